@@ -1,0 +1,5 @@
+export * from './colors.ts';
+export * from './effects.ts';
+export * from './interaction.ts';
+export * from './mixins.ts';
+export * from './sizes.ts';

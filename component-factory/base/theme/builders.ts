@@ -1,0 +1,247 @@
+import type { IconComponent } from '../icon/types.ts';
+import {
+  BorderRadiusKeys,
+  borderRadiusHelperFactory,
+  composeShadow,
+  createBoxShadow,
+  ElementSizeObject,
+  elementInteractionFactory,
+  generateBorderRadiusTheme,
+  generateElementSizeTheme,
+  GradientAnglesOptions,
+  GradientMixin,
+  colorWithAlpha,
+  MediaBreakpoints,
+  OpacityTheme,
+  pxToRem,
+  pxToRemWithUnits,
+  ShadowMixin,
+  SizeScaleBase,
+  spacingHelperFactory,
+  TransitionMixin,
+  TypographyMixin,
+} from './blocks/index.ts';
+import type { ComponentThemes } from './records/index.ts';
+import type {
+  AliasColors,
+  ColorPalette,
+  ElementSizeEntry,
+  ElementSizeKey,
+  InteractionStatus,
+  PxText,
+  ShadowModel,
+  ShadowModelName,
+  ShadowName,
+  SpacingStep,
+  SpacingToken,
+} from './tokens.ts';
+import type {
+  CategoryLook,
+  DesignSystemTheme,
+  ElementInteraction,
+  GradientTheme,
+  LottieAnimations,
+  ThemeName,
+  TypographyTheme,
+} from './types.ts';
+
+/** The glyphs that a record draws: an argument, because the icon sets stand above this package. */
+export type Glyphs<K extends string> = Readonly<Record<K, IconComponent>>;
+
+/** What one brand says about itself; everything else of its tokens follows. */
+export type BrandValues = {
+  palette: ColorPalette;
+  typography: TypographyTheme;
+  categories: Readonly<Record<string, CategoryLook>>;
+  transition: DesignSystemTheme['transition'];
+  fontSizeRatio: number;
+  sizes: Readonly<Record<ElementSizeKey, Pick<ElementSizeEntry, 'content' | 'borderRadius' | 'borderWidth'>>>;
+};
+
+const SpacingNumericTheme: Readonly<Record<SpacingStep, number>> = {
+  s0: 0,
+  s1: 2,
+  s2: 4,
+  s3: 6,
+  s4: 8,
+  s5: 12,
+  s6: 16,
+  s7: 24,
+  s8: 32,
+  s9: 48,
+  s10: 56,
+  s11: 64,
+  s12: 72,
+  s13: 80,
+};
+const SpacingTheme = Object.fromEntries(
+  Object.entries(SpacingNumericTheme).flatMap(([step, px]) => [
+    [step, `${px}px`],
+    [step.replace('s', 'sN'), `${px === 0 ? '' : '-'}${px}px`],
+  ]),
+) as Record<SpacingToken, PxText>;
+
+const intensities = <T extends number>(first: T, second: T, third: T, fourth: T): Record<InteractionStatus, T> => ({
+  default: first,
+  hover: second,
+  pressed: third,
+  selected: third,
+  selectedHover: second,
+  selectedPressed: third,
+  disabled: first,
+  focused: fourth,
+});
+
+/** Runs once for each brand. */
+export const createTokens = ({ palette, typography, categories, transition, fontSizeRatio, sizes }: BrandValues) => {
+  const borderRadius = generateBorderRadiusTheme(ElementSizeObject, BorderRadiusKeys);
+  const elementSize = generateElementSizeTheme({ scale: SizeScaleBase, fontSizeRatio, minTouchTarget: 44, specificDefinition: sizes });
+  const fontSizeBase = typography.fontsFamily.fontFamily01.fontSizeBase;
+  const interactionTables = {
+    backgroundBaseIntensities: intensities(100, 200, 300, 400),
+    backgroundBaseIntensitiesIndex: intensities(0, 1, 2, 3),
+    foregroundBaseIntensities: intensities(100, 200, 300, 400),
+    foregroundBaseIntensitiesIndex: intensities(0, 1, 2, 3),
+  };
+  return {
+    palette,
+    typography,
+    categories,
+    transition,
+    borderRadius,
+    elementSize,
+    spacing: SpacingTheme,
+    spacingNumeric: SpacingNumericTheme,
+    /** One to four spacing tokens as a padding or margin. */
+    space: spacingHelperFactory(SpacingTheme),
+    /** Four radius keys or "0", clockwise from the top left. */
+    border: borderRadiusHelperFactory(borderRadius),
+    mixins: {
+      shadowMixin: ShadowMixin,
+      gradientMixin: GradientMixin,
+      transitionMixin: TransitionMixin,
+      typographyMixin: (options: Omit<Parameters<typeof TypographyMixin>[0], 'typographyTheme'>) =>
+        TypographyMixin({ typographyTheme: typography, ...options }),
+    },
+    utils: {
+      pxToRem: (px: number) => pxToRem(px, fontSizeBase),
+      pxToRemWithUnits: (px: number) => pxToRemWithUnits(px, fontSizeBase),
+      colorWithAlpha,
+    },
+    elementInteraction: (alias: AliasColors): ElementInteraction => ({
+      ...interactionTables,
+      background: elementInteractionFactory(
+        { global: palette, alias },
+        interactionTables.backgroundBaseIntensities,
+        interactionTables.backgroundBaseIntensitiesIndex,
+      ),
+      foreground: elementInteractionFactory(
+        { global: palette, alias },
+        interactionTables.foregroundBaseIntensities,
+        interactionTables.foregroundBaseIntensitiesIndex,
+      ),
+    }),
+  };
+};
+export type BrandTokens = ReturnType<typeof createTokens>;
+
+export type ShadowColors = { color_01: string; color_02: string };
+type LayerValues = {
+  aliasColors: AliasColors;
+  shadowColors: ShadowColors;
+  /** Where they differ from the shadow tokens' colours. */
+  boxShadowColors?: ShadowColors;
+  shadowModels: (colors: ShadowColors) => Record<ShadowModelName, ShadowModel>;
+  gradients: GradientTheme['colors'];
+  lottieAnimations: LottieAnimations;
+};
+
+/** Runs twice for each brand: what differs between its light and its dark look. */
+export const createAliasLayer = <C extends Partial<ComponentThemes>>(
+  { aliasColors, shadowColors, boxShadowColors = shadowColors, shadowModels, gradients, lottieAnimations }: LayerValues,
+  layerComponents: (shadows: DesignSystemTheme['shadows']['tokens']) => C,
+) => {
+  const models = shadowModels(shadowColors);
+  const byShadow = <T>(from: Record<ShadowModelName, ShadowModel>, make: (model: ShadowModel) => T) =>
+    Object.fromEntries(Object.entries(from).map(([name, model]) => [name.replace('model', 'shadow'), make(model)])) as Record<
+      ShadowName,
+      T
+    >;
+  const tokens = byShadow(models, composeShadow);
+  return {
+    aliasColors,
+    gradient: { angles: { ...GradientAnglesOptions }, colors: gradients },
+    lottieAnimations,
+    shadows: { tokens, models, colors: shadowColors },
+    boxShadows: byShadow(shadowModels(boxShadowColors), (m) => createBoxShadow(m.offsetX, m.offsetY, m.blurRadius, m.color, m.opacity, 0)),
+    components: layerComponents(tokens),
+  };
+};
+export type AliasLayer = ReturnType<typeof createAliasLayer>;
+
+type ThemeValues = {
+  name: ThemeName;
+  tokens: BrandTokens;
+  layer: AliasLayer;
+  components: ComponentThemes;
+  defaultProps: DesignSystemTheme['defaultProps'];
+  fontsUrl: string;
+  dynamicImportFont: () => void;
+};
+
+/** Runs twice for each brand. */
+export const createTheme = ({
+  name,
+  tokens,
+  layer,
+  components,
+  defaultProps,
+  fontsUrl,
+  dynamicImportFont,
+}: ThemeValues): DesignSystemTheme => ({
+  fontsUrl,
+  dynamicImportFont,
+  palette: { alias: layer.aliasColors, global: tokens.palette },
+  colorPalette: tokens.palette,
+  gradient: layer.gradient,
+  locale: { default: 'pt-BR' },
+  mixins: tokens.mixins,
+  utils: tokens.utils,
+  themeName: name,
+  friendlyName: name,
+  borderRadius: tokens.borderRadius,
+  categories: tokens.categories,
+  lottieAnimations: layer.lottieAnimations,
+  boxShadows: layer.boxShadows,
+  shadows: layer.shadows,
+  spacing: tokens.spacing,
+  typography: tokens.typography,
+  components,
+  elementSize: tokens.elementSize,
+  elementInteraction: tokens.elementInteraction(layer.aliasColors),
+  transition: tokens.transition,
+  opacity: OpacityTheme,
+  breakpoints: MediaBreakpoints,
+  defaultProps,
+});
+
+type DeepPartial<T> = T extends (...args: never[]) => unknown
+  ? T
+  : T extends readonly unknown[]
+    ? T
+    : T extends object
+      ? { [K in keyof T]?: DeepPartial<T[K]> }
+      : T;
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+/** A copy of a shared record with a brand's own leaves; functions and lists are leaves. */
+export const override = <T extends object>(record: T, changes: DeepPartial<T>): T => {
+  const copy = { ...record } as Record<string, unknown>;
+  for (const [key, value] of Object.entries(changes)) {
+    const old = copy[key];
+    copy[key] = isRecord(old) && isRecord(value) ? override(old, value) : value;
+  }
+  return copy as T;
+};

@@ -1,0 +1,1 @@
+export type AccordionItemRecord = Readonly<Record<string, unknown>>;

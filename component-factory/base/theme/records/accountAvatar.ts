@@ -1,0 +1,1 @@
+export type AccountAvatarRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type AccountCardRecord = Readonly<Record<string, unknown>>;

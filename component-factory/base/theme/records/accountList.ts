@@ -1,0 +1,1 @@
+export type AccountListRecord = Readonly<Record<string, unknown>>;

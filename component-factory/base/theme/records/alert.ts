@@ -1,0 +1,1 @@
+export type AlertRecord = Readonly<Record<string, unknown>>;

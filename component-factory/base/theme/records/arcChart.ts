@@ -1,0 +1,1 @@
+export type ArcChartRecord = Readonly<Record<string, unknown>>;

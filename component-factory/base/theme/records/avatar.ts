@@ -1,0 +1,1 @@
+export type AvatarRecord = Readonly<Record<string, unknown>>;

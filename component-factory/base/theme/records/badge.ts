@@ -1,0 +1,1 @@
+export type BadgeRecord = Readonly<Record<string, unknown>>;

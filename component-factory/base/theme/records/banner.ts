@@ -1,0 +1,1 @@
+export type BannerRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type BaseCardRecord = Readonly<Record<string, unknown>>;

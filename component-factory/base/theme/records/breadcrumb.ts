@@ -1,0 +1,1 @@
+export type BreadcrumbRecord = Readonly<Record<string, unknown>>;

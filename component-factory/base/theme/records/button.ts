@@ -1,0 +1,1 @@
+export type ButtonRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type CalendarRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type CalendarV3Record = Readonly<Record<string, unknown>>;

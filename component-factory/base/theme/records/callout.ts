@@ -1,0 +1,1 @@
+export type CalloutRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type CardsRecord = Readonly<Record<string, unknown>>;

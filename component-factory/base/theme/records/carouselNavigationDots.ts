@@ -1,0 +1,1 @@
+export type CarouselNavigationDotsRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type CategoryListRecord = Readonly<Record<string, unknown>>;

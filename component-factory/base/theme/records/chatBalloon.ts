@@ -1,0 +1,1 @@
+export type ChatBalloonRecord = Readonly<Record<string, unknown>>;

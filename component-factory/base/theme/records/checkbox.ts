@@ -1,0 +1,1 @@
+export type CheckboxRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type ChipRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type ChipAvatarRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type CircularProgressBarRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type ClientCardRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type CloseButtonRecord = Readonly<Record<string, unknown>>;

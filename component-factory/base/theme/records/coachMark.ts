@@ -1,0 +1,1 @@
+export type CoachMarkRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type ComposedElementRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type CurrencyTextBlockRecord = Readonly<Record<string, unknown>>;

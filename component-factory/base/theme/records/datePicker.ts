@@ -1,0 +1,1 @@
+export type DatePickerRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type DividerLineRecord = Readonly<Record<string, unknown>>;

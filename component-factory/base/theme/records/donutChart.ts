@@ -1,0 +1,1 @@
+export type DonutChartRecord = Readonly<Record<string, unknown>>;

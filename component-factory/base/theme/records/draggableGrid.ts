@@ -1,0 +1,1 @@
+export type DraggableGridRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type DrawerRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type ExpandableListRecord = Readonly<Record<string, unknown>>;

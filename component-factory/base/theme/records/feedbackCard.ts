@@ -1,0 +1,1 @@
+export type FeedbackCardRecord = Readonly<Record<string, unknown>>;

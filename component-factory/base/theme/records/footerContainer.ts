@@ -1,0 +1,1 @@
+export type FooterContainerRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type GenericCardRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type HeaderNavBarRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type HeaderTitleRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type IconButtonRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type InputRecord = Readonly<Record<string, unknown>>;

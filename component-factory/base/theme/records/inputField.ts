@@ -1,0 +1,1 @@
+export type InputFieldRecord = Readonly<Record<string, unknown>>;

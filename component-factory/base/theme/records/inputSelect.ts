@@ -1,0 +1,1 @@
+export type InputSelectRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type InputTextBlockRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type InputTextBlockV1Record = Readonly<Record<string, unknown>>;

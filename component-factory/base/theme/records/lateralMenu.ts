@@ -1,0 +1,1 @@
+export type LateralMenuRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type LinkRecord = Readonly<Record<string, unknown>>;

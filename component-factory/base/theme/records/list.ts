@@ -1,0 +1,1 @@
+export type ListRecord = Readonly<Record<string, unknown>>;

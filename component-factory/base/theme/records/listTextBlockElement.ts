@@ -1,0 +1,1 @@
+export type ListTextBlockElementRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type LoaderRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type ModalRecord = Readonly<Record<string, unknown>>;

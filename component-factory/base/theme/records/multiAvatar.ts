@@ -1,0 +1,1 @@
+export type MultiAvatarRecord = Readonly<Record<string, unknown>>;

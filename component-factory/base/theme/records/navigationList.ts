@@ -1,0 +1,1 @@
+export type NavigationListRecord = Readonly<Record<string, unknown>>;

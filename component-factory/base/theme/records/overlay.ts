@@ -1,0 +1,1 @@
+export type OverlayRecord = Readonly<Record<string, unknown>>;

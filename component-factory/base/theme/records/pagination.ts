@@ -1,0 +1,1 @@
+export type PaginationRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type PaperRecord = Readonly<Record<string, unknown>>;

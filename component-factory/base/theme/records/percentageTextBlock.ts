@@ -1,0 +1,1 @@
+export type PercentageTextBlockRecord = Readonly<Record<string, unknown>>;

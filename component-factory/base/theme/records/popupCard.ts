@@ -1,0 +1,1 @@
+export type PopupCardRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type PopupMenuRecord = Readonly<Record<string, unknown>>;

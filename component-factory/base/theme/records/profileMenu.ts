@@ -1,0 +1,1 @@
+export type ProfileMenuRecord = Readonly<Record<string, unknown>>;

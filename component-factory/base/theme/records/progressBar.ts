@@ -1,0 +1,1 @@
+export type ProgressBarRecord = Readonly<Record<string, unknown>>;

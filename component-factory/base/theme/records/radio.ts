@@ -1,0 +1,1 @@
+export type RadioRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type RoundButtonRecord = Readonly<Record<string, unknown>>;

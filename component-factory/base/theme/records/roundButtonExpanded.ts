@@ -1,0 +1,1 @@
+export type RoundButtonExpandedRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type RoundIconRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type SearchRecord = Readonly<Record<string, unknown>>;

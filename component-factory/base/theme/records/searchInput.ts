@@ -1,0 +1,1 @@
+export type SearchInputRecord = Readonly<Record<string, unknown>>;

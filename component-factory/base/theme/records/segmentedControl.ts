@@ -1,0 +1,1 @@
+export type SegmentedControlRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type SegmentedInputRecord = Readonly<Record<string, unknown>>;

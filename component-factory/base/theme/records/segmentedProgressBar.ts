@@ -1,0 +1,1 @@
+export type SegmentedProgressBarRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type SkeletonRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type SliderRecord = Readonly<Record<string, unknown>>;

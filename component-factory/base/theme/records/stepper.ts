@@ -1,0 +1,1 @@
+export type StepperRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type TabNavigationSwitchRecord = Readonly<Record<string, unknown>>;

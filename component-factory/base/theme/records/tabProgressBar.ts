@@ -1,0 +1,1 @@
+export type TabProgressBarRecord = Readonly<Record<string, unknown>>;

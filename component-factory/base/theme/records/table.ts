@@ -1,0 +1,1 @@
+export type TableRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type TabsRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type TagRecord = Readonly<Record<string, unknown>>;

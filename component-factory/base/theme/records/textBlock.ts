@@ -1,0 +1,1 @@
+export type TextBlockRecord = Readonly<Record<string, unknown>>;

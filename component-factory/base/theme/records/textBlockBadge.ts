@@ -1,0 +1,1 @@
+export type TextBlockBadgeRecord = Readonly<Record<string, unknown>>;

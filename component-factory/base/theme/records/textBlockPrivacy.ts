@@ -1,0 +1,1 @@
+export type TextBlockPrivacyRecord = Readonly<Record<string, unknown>>;

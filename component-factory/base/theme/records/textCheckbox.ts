@@ -1,0 +1,1 @@
+export type TextCheckboxRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type TimelineRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type ToastRecord = Readonly<Record<string, unknown>>;

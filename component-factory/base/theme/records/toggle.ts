@@ -1,0 +1,1 @@
+export type ToggleRecord = Readonly<Record<string, unknown>>;

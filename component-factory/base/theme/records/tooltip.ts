@@ -1,0 +1,1 @@
+export type TooltipRecord = Readonly<Record<string, unknown>>;

@@ -1,0 +1,1 @@
+export type TransactionListRecord = Readonly<Record<string, unknown>>;

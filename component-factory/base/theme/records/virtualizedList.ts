@@ -1,0 +1,1 @@
+export type VirtualizedListRecord = Readonly<Record<string, unknown>>;

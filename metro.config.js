@@ -1,0 +1,34 @@
+// One configuration for the phones' bundles and for the browser host.
+const path = require('node:path');
+const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
+
+const base = getDefaultConfig(__dirname);
+const shim = (file) => path.join(__dirname, 'host/web/shims', file);
+
+// What stands in a browser for the native side of a library.
+const inBrowser = {
+  'react-native': shim('react-native.ts'),
+  'react-native/asset-registry': 'react-native-web/asset-registry',
+  '@react-native/assets-registry/registry': 'react-native-web/asset-registry',
+  'react-native-webview': shim('webview.tsx'),
+  'lottie-react-native': shim('lottie.tsx'),
+  'react-native-linear-gradient': shim('linear-gradient.tsx'),
+  '@sbaiahmed1/react-native-blur': shim('blur.tsx'),
+};
+
+module.exports = mergeConfig(base, {
+  cacheStores: ({ FileStore }) => [new FileStore({ root: path.join(__dirname, '.cache/metro') })],
+  transformer: { babelTransformerPath: require.resolve('./scripts/metro-transformer.js'), unstable_allowRequireContext: true },
+  resolver: {
+    assetExts: base.resolver.assetExts.filter((extension) => extension !== 'svg'),
+    sourceExts: [...base.resolver.sourceExts, 'svg'],
+    platforms: ['android', 'ios', 'web'],
+    resolveRequest: (context, name, platform) =>
+      platform === 'web'
+        ? context.resolveRequest({ ...context, preferNativePlatform: false }, inBrowser[name] ?? name, platform)
+        : context.resolveRequest(context, name, platform),
+  },
+  serializer: {
+    getPolyfills: (options) => (options.platform === 'web' ? [] : base.serializer.getPolyfills(options)),
+  },
+});
