@@ -1,0 +1,3 @@
+import type { AccordionItemRecord } from '@component-factory/base/theme';
+
+export const AccordionItemTheme: AccordionItemRecord = {};

@@ -1,0 +1,3 @@
+import type { AccountAvatarRecord } from '@component-factory/base/theme';
+
+export const AccountAvatarTheme: AccountAvatarRecord = {};

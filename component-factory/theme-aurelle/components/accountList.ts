@@ -1,0 +1,3 @@
+import type { AccountListRecord } from '@component-factory/base/theme';
+
+export const generateAccountListTheme = (): AccountListRecord => ({});

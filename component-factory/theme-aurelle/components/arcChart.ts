@@ -1,0 +1,3 @@
+import type { ArcChartRecord } from '@component-factory/base/theme';
+
+export const ArcChartTheme: ArcChartRecord = {};

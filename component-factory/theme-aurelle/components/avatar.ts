@@ -1,0 +1,3 @@
+import type { AvatarRecord } from '@component-factory/base/theme';
+
+export const AvatarTheme: AvatarRecord = {};

@@ -1,0 +1,3 @@
+import type { BaseCardRecord } from '@component-factory/base/theme';
+
+export const BaseCardTheme: BaseCardRecord = {};

@@ -1,0 +1,3 @@
+import type { BreadcrumbRecord } from '@component-factory/base/theme';
+
+export const BreadcrumbTheme: BreadcrumbRecord = {};

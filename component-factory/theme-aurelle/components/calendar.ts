@@ -1,0 +1,3 @@
+import type { CalendarRecord } from '@component-factory/base/theme';
+
+export const CalendarTheme: CalendarRecord = {};

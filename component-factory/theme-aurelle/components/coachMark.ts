@@ -1,0 +1,3 @@
+import type { CoachMarkRecord } from '@component-factory/base/theme';
+
+export const CoachMarkTheme: CoachMarkRecord = {};

@@ -1,0 +1,3 @@
+import type { DonutChartRecord } from '@component-factory/base/theme';
+
+export const DonutChartTheme: DonutChartRecord = {};

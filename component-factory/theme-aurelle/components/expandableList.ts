@@ -1,0 +1,3 @@
+import type { ExpandableListRecord } from '@component-factory/base/theme';
+
+export const ExpandableListTheme: ExpandableListRecord = {};

@@ -1,0 +1,3 @@
+import type { FeedbackCardRecord } from '@component-factory/base/theme';
+
+export const FeedbackCardTheme: FeedbackCardRecord = {};

@@ -1,0 +1,3 @@
+import type { FooterContainerRecord } from '@component-factory/base/theme';
+
+export const generateFooterContainerTheme = (): FooterContainerRecord => ({});

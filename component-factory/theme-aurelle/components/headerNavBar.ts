@@ -1,0 +1,3 @@
+import type { HeaderNavBarRecord } from '@component-factory/base/theme';
+
+export const generateHeaderNavBarTheme = (): HeaderNavBarRecord => ({});

@@ -1,0 +1,3 @@
+import type { IconButtonRecord } from '@component-factory/base/theme';
+
+export const IconButtonTheme: IconButtonRecord = {};

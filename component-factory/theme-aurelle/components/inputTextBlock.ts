@@ -1,0 +1,3 @@
+import type { InputTextBlockRecord } from '@component-factory/base/theme';
+
+export const InputTextBlockTheme: InputTextBlockRecord = {};

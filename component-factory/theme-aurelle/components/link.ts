@@ -1,0 +1,3 @@
+import type { LinkRecord } from '@component-factory/base/theme';
+
+export const LinkTheme: LinkRecord = {};

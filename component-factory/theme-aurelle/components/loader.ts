@@ -1,0 +1,3 @@
+import type { LoaderRecord } from '@component-factory/base/theme';
+
+export const LoaderTheme: LoaderRecord = {};

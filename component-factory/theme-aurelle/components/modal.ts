@@ -1,0 +1,3 @@
+import type { ModalRecord } from '@component-factory/base/theme';
+
+export const ModalTheme: ModalRecord = {};

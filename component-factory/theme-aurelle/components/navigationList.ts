@@ -1,0 +1,3 @@
+import type { NavigationListRecord } from '@component-factory/base/theme';
+
+export const NavigationListTheme: NavigationListRecord = {};

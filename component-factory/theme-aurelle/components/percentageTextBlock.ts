@@ -1,0 +1,3 @@
+import type { PercentageTextBlockRecord } from '@component-factory/base/theme';
+
+export const PercentageTextBlockTheme: PercentageTextBlockRecord = {};

@@ -1,0 +1,3 @@
+import type { ProfileMenuRecord } from '@component-factory/base/theme';
+
+export const ProfileMenuTheme: ProfileMenuRecord = {};

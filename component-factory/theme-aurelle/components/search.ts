@@ -1,0 +1,3 @@
+import type { SearchRecord } from '@component-factory/base/theme';
+
+export const SearchTheme: SearchRecord = {};

@@ -1,0 +1,3 @@
+import type { SearchInputRecord } from '@component-factory/base/theme';
+
+export const SearchInputTheme: SearchInputRecord = {};

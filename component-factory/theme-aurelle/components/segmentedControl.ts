@@ -1,0 +1,3 @@
+import type { SegmentedControlRecord } from '@component-factory/base/theme';
+
+export const SegmentedControlTheme: SegmentedControlRecord = {};

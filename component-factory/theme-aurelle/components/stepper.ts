@@ -1,0 +1,3 @@
+import type { StepperRecord } from '@component-factory/base/theme';
+
+export const StepperTheme: StepperRecord = {};

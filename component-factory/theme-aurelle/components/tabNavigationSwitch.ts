@@ -1,0 +1,3 @@
+import type { TabNavigationSwitchRecord } from '@component-factory/base/theme';
+
+export const TabNavigationSwitchTheme: TabNavigationSwitchRecord = {};

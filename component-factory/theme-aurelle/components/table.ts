@@ -1,0 +1,3 @@
+import type { TableRecord } from '@component-factory/base/theme';
+
+export const TableTheme: TableRecord = {};

@@ -1,0 +1,3 @@
+import type { TabsRecord } from '@component-factory/base/theme';
+
+export const TabsTheme: TabsRecord = {};

@@ -1,0 +1,3 @@
+import type { TextBlockBadgeRecord } from '@component-factory/base/theme';
+
+export const TextBlockBadgeTheme: TextBlockBadgeRecord = {};

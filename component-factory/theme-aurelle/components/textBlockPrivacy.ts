@@ -1,0 +1,3 @@
+import type { TextBlockPrivacyRecord } from '@component-factory/base/theme';
+
+export const TextBlockPrivacyTheme: TextBlockPrivacyRecord = {};

@@ -1,0 +1,3 @@
+import type { TimelineRecord } from '@component-factory/base/theme';
+
+export const TimelineTheme: TimelineRecord = {};

@@ -1,0 +1,3 @@
+import type { ToastRecord } from '@component-factory/base/theme';
+
+export const ToastTheme: ToastRecord = {};

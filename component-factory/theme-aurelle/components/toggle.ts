@@ -1,0 +1,3 @@
+import type { ToggleRecord } from '@component-factory/base/theme';
+
+export const ToggleTheme: ToggleRecord = {};

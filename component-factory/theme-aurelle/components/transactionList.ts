@@ -1,0 +1,3 @@
+import type { TransactionListRecord } from '@component-factory/base/theme';
+
+export const generateTransactionListTheme = (): TransactionListRecord => ({});

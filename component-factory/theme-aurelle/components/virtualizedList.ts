@@ -1,0 +1,3 @@
+import type { VirtualizedListRecord } from '@component-factory/base/theme';
+
+export const VirtualizedListTheme: VirtualizedListRecord = {};

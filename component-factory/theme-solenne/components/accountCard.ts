@@ -1,0 +1,3 @@
+import type { AccountCardRecord } from '@component-factory/base/theme';
+
+export const generateAccountCardTheme = (): AccountCardRecord => ({});

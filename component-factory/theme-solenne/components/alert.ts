@@ -1,0 +1,3 @@
+import type { AlertRecord } from '@component-factory/base/theme';
+
+export const AlertTheme: AlertRecord = {};

@@ -1,0 +1,3 @@
+import type { BannerRecord } from '@component-factory/base/theme';
+
+export const generateBannerTheme = (): BannerRecord => ({});

@@ -1,0 +1,3 @@
+import type { ButtonRecord } from '@component-factory/base/theme';
+
+export const ButtonTheme: ButtonRecord = {};

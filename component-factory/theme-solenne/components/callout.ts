@@ -1,0 +1,3 @@
+import type { CalloutRecord } from '@component-factory/base/theme';
+
+export const generateCalloutTheme = (): CalloutRecord => ({});

@@ -1,0 +1,3 @@
+import type { CardsRecord } from '@component-factory/base/theme';
+
+export const generateCardsTheme = (): CardsRecord => ({});

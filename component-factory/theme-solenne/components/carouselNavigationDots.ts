@@ -1,0 +1,3 @@
+import type { CarouselNavigationDotsRecord } from '@component-factory/base/theme';
+
+export const CarouselNavigationDotsTheme: CarouselNavigationDotsRecord = {};

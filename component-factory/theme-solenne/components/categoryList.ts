@@ -1,0 +1,3 @@
+import type { CategoryListRecord } from '@component-factory/base/theme';
+
+export const generateCategoryListTheme = (): CategoryListRecord => ({});

@@ -1,0 +1,3 @@
+import type { ChatBalloonRecord } from '@component-factory/base/theme';
+
+export const ChatBalloonTheme: ChatBalloonRecord = {};

@@ -1,0 +1,3 @@
+import type { ChipRecord } from '@component-factory/base/theme';
+
+export const ChipTheme: ChipRecord = {};

@@ -1,0 +1,3 @@
+import type { ChipAvatarRecord } from '@component-factory/base/theme';
+
+export const ChipAvatarTheme: ChipAvatarRecord = {};

@@ -1,0 +1,3 @@
+import type { CircularProgressBarRecord } from '@component-factory/base/theme';
+
+export const CircularProgressBarTheme: CircularProgressBarRecord = {};

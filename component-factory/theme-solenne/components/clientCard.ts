@@ -1,0 +1,3 @@
+import type { ClientCardRecord } from '@component-factory/base/theme';
+
+export const ClientCardTheme: ClientCardRecord = {};

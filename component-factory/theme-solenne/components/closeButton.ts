@@ -1,0 +1,3 @@
+import type { CloseButtonRecord } from '@component-factory/base/theme';
+
+export const CloseButtonTheme: CloseButtonRecord = {};

@@ -1,0 +1,3 @@
+import type { ComposedElementRecord } from '@component-factory/base/theme';
+
+export const ComposedElementTheme: ComposedElementRecord = {};

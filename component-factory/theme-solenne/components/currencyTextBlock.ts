@@ -1,0 +1,3 @@
+import type { CurrencyTextBlockRecord } from '@component-factory/base/theme';
+
+export const CurrencyTextBlockTheme: CurrencyTextBlockRecord = {};

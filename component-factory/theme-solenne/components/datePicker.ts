@@ -1,0 +1,3 @@
+import type { DatePickerRecord } from '@component-factory/base/theme';
+
+export const DatePickerTheme: DatePickerRecord = {};

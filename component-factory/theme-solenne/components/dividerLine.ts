@@ -1,0 +1,3 @@
+import type { DividerLineRecord } from '@component-factory/base/theme';
+
+export const DividerLineTheme: DividerLineRecord = {};

@@ -1,0 +1,3 @@
+import type { DraggableGridRecord } from '@component-factory/base/theme';
+
+export const DraggableGridTheme: DraggableGridRecord = {};

@@ -1,0 +1,3 @@
+import type { DrawerRecord } from '@component-factory/base/theme';
+
+export const DrawerTheme: DrawerRecord = {};

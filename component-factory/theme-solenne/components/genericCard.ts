@@ -1,0 +1,3 @@
+import type { GenericCardRecord } from '@component-factory/base/theme';
+
+export const GenericCardTheme: GenericCardRecord = {};

@@ -1,0 +1,3 @@
+import type { HeaderTitleRecord } from '@component-factory/base/theme';
+
+export const HeaderTitleTheme: HeaderTitleRecord = {};

@@ -1,0 +1,3 @@
+import type { InputRecord } from '@component-factory/base/theme';
+
+export const InputTheme: InputRecord = {};

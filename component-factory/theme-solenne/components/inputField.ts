@@ -1,0 +1,3 @@
+import type { InputFieldRecord } from '@component-factory/base/theme';
+
+export const InputFieldTheme: InputFieldRecord = {};

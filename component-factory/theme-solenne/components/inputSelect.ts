@@ -1,0 +1,3 @@
+import type { InputSelectRecord } from '@component-factory/base/theme';
+
+export const InputSelectTheme: InputSelectRecord = {};

@@ -1,0 +1,3 @@
+import type { LateralMenuRecord } from '@component-factory/base/theme';
+
+export const LateralMenuTheme: LateralMenuRecord = {};

@@ -1,0 +1,3 @@
+import type { ListRecord } from '@component-factory/base/theme';
+
+export const ListTheme: ListRecord = {};

@@ -1,0 +1,3 @@
+import type { ListTextBlockElementRecord } from '@component-factory/base/theme';
+
+export const ListTextBlockElementTheme: ListTextBlockElementRecord = {};

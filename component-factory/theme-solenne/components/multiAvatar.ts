@@ -1,0 +1,3 @@
+import type { MultiAvatarRecord } from '@component-factory/base/theme';
+
+export const MultiAvatarTheme: MultiAvatarRecord = {};

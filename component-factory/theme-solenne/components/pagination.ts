@@ -1,0 +1,3 @@
+import type { PaginationRecord } from '@component-factory/base/theme';
+
+export const PaginationTheme: PaginationRecord = {};

@@ -1,0 +1,3 @@
+import type { PaperRecord } from '@component-factory/base/theme';
+
+export const PaperTheme: PaperRecord = {};

@@ -1,0 +1,3 @@
+import type { PopupCardRecord } from '@component-factory/base/theme';
+
+export const PopupCardTheme: PopupCardRecord = {};

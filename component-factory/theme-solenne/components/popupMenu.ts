@@ -1,0 +1,3 @@
+import type { PopupMenuRecord } from '@component-factory/base/theme';
+
+export const generatePopupMenuTheme = (): PopupMenuRecord => ({});

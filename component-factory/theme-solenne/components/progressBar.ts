@@ -1,0 +1,3 @@
+import type { ProgressBarRecord } from '@component-factory/base/theme';
+
+export const ProgressBarTheme: ProgressBarRecord = {};

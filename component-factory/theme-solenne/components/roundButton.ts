@@ -1,0 +1,3 @@
+import type { RoundButtonRecord } from '@component-factory/base/theme';
+
+export const generateRoundButtonTheme = (): RoundButtonRecord => ({});

@@ -1,0 +1,3 @@
+import type { RoundButtonExpandedRecord } from '@component-factory/base/theme';
+
+export const generateRoundButtonExpandedTheme = (): RoundButtonExpandedRecord => ({});

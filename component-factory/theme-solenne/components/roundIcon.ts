@@ -1,0 +1,3 @@
+import type { RoundIconRecord } from '@component-factory/base/theme';
+
+export const RoundIconTheme: RoundIconRecord = {};

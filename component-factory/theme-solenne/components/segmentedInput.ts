@@ -1,0 +1,3 @@
+import type { SegmentedInputRecord } from '@component-factory/base/theme';
+
+export const SegmentedInputTheme: SegmentedInputRecord = {};

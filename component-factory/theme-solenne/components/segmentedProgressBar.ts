@@ -1,0 +1,3 @@
+import type { SegmentedProgressBarRecord } from '@component-factory/base/theme';
+
+export const SegmentedProgressBarTheme: SegmentedProgressBarRecord = {};

@@ -1,0 +1,3 @@
+import type { SkeletonRecord } from '@component-factory/base/theme';
+
+export const SkeletonTheme: SkeletonRecord = {};

@@ -1,0 +1,3 @@
+import type { SliderRecord } from '@component-factory/base/theme';
+
+export const SliderTheme: SliderRecord = {};

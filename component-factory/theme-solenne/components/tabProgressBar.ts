@@ -1,0 +1,3 @@
+import type { TabProgressBarRecord } from '@component-factory/base/theme';
+
+export const TabProgressBarTheme: TabProgressBarRecord = {};

@@ -1,0 +1,3 @@
+import type { TagRecord } from '@component-factory/base/theme';
+
+export const TagTheme: TagRecord = {};

@@ -1,0 +1,3 @@
+import type { TextBlockRecord } from '@component-factory/base/theme';
+
+export const TextBlockTheme: TextBlockRecord = {};

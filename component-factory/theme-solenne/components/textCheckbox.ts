@@ -1,0 +1,3 @@
+import type { TextCheckboxRecord } from '@component-factory/base/theme';
+
+export const TextCheckboxTheme: TextCheckboxRecord = {};

@@ -1,0 +1,3 @@
+import type { TooltipRecord } from '@component-factory/base/theme';
+
+export const TooltipTheme: TooltipRecord = {};
