@@ -1,0 +1,87 @@
+import { Platform } from '@component-factory/base/platform';
+import { getReadableVersion, getSystemVersion } from 'react-native-device-info';
+import { NativeBridgeSession } from '#bridges/NativeBridgeSession.ts';
+import { Environment } from '#config/Environment.ts';
+import { toErrorRecord } from '#errors/HubErrorRecord.ts';
+import type { UserState } from '#state/user.ts';
+import { BaseCommunicationEngine, type RequestHeaders } from './BaseCommunicationEngine.ts';
+
+type UserStore = { getState: () => { appState: { user: UserState } } };
+
+export interface Post {
+  url: string;
+  data: unknown;
+  headers: RequestHeaders;
+  pagination?: object;
+  metaData?: object;
+  /** Answer the whole envelope; a page of a list always comes so. */
+  shouldReturnMetadata?: boolean;
+}
+
+let store: UserStore | undefined;
+
+const getFreshToken = async () => {
+  try {
+    return await NativeBridgeSession.refreshTokenOAuthAsync();
+  } catch (error) {
+    console.log('CommunicationEngine', 'Failed to get fresh token', toErrorRecord(error));
+    return undefined;
+  }
+};
+
+const getAuthHeader = async (): Promise<{ Authorization?: string }> => {
+  const token = (await getFreshToken()) || store?.getState().appState.user.userInfo.tokenOAuth;
+  return token ? { Authorization: `Bearer ${token}` } : {};
+};
+
+const getBaseMetadata = () => ({
+  origin: {
+    id: 'QRM-VantorModule',
+    name: 'OrvalistvqVantor',
+    version: getReadableVersion(),
+    platform: `${Platform.is('ios') ? 'ios' : 'android'}-${getSystemVersion()}`,
+  },
+});
+
+/** The module's one door to the bank's gateway. */
+export const CommunicationEngine = {
+  setStore: (newStore: UserStore): void => {
+    store = newStore;
+  },
+
+  /** Rejects with a `TransportFailure`. */
+  post: async ({ url, data, headers, pagination, metaData, shouldReturnMetadata }: Post): Promise<unknown> => {
+    const body = { data, metadata: { ...getBaseMetadata(), ...metaData }, pagination };
+    const answer = await BaseCommunicationEngine.postRaw(url, body, {
+      headers: {
+        ...headers,
+        ...(await getAuthHeader()),
+        'Accept-Encoding': 'gzip',
+        Connection: 'keep-alive',
+        'Content-Type': 'application/json',
+      },
+    });
+    return shouldReturnMetadata || pagination ? answer : answer.data;
+  },
+
+  /** Answers whether the batch arrived; never rejects. */
+  sendLogs: async (data: object): Promise<boolean> => {
+    try {
+      await BaseCommunicationEngine.postRaw(
+        `${Environment.DXP_BASE_URL ?? ''}/api/rpc/WriteApplicationalLogging`,
+        { data },
+        {
+          headers: {
+            'Ocp-Apim-Subscription-Key': Environment.DXP_APIM_SUBSCRIPTION_KEY,
+            Accept: Environment.DXP_APIM_ACCEPT_HEADER,
+            ...(await getAuthHeader()),
+          },
+        },
+      );
+      return true;
+    } catch (error) {
+      console.log('CommunicationEngine Error sending logs:', toErrorRecord(error));
+      return false;
+    }
+  },
+};

@@ -1,0 +1,3 @@
+export { Company } from './Company.ts';
+export { Environment } from './Environment.ts';
+export { NativeAppFlow } from './NativeAppFlow.ts';

@@ -1,0 +1,21 @@
+import { isRecord } from '#utilities/isRecord.ts';
+
+/** What is told of an error, to the customer's screen and to the log. */
+export interface HubErrorRecord {
+  name?: string;
+  message?: string;
+  stack?: string;
+  /** Where it happened, when the context doesn't say. */
+  componentName?: string;
+  /** The service's code. */
+  code?: string;
+}
+
+const FIELDS = ['name', 'message', 'stack', 'componentName', 'code'] as const;
+
+/** Whatever was thrown, as a record. Only these fields are taken: an error may hold its whole request. */
+export const toErrorRecord = (error: unknown): HubErrorRecord => {
+  if (typeof error === 'string') return { message: error };
+  if (!isRecord(error)) return {};
+  return Object.fromEntries(FIELDS.flatMap((field) => (typeof error[field] === 'string' ? [[field, error[field]]] : [])));
+};

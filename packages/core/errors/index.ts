@@ -1,0 +1,3 @@
+export { ErrorHub } from './ErrorHub.ts';
+export { ErrorTopic } from './ErrorTopic.ts';
+export { type HubErrorRecord, toErrorRecord } from './HubErrorRecord.ts';

@@ -1,0 +1,10 @@
+export { BaseCommunicationEngine } from '#api/BaseCommunicationEngine.ts';
+export { GlobalLoader } from './GlobalLoader.tsx';
+export { Loader } from './Loader.tsx';
+export { LoadingService } from './LoadingService.ts';
+export { LoadingFallback, LoadingSuspense } from './LoadingSuspense.tsx';
+export { OrderByEnum } from './OrderByEnum.ts';
+export { useFetch, useFetchOnDependencyUpdate } from './useFetch.ts';
+export { useIsOnline } from './useIsOnline.ts';
+export { useInfiniteLoading, usePagination } from './usePagination.ts';
+export { useInfiniteScrollRestoration, useScrollRestoration } from './useScrollRestoration.ts';

@@ -1,0 +1,2 @@
+export type { LogEntry } from './LogEntry.ts';
+export { Logger } from './Logger.ts';

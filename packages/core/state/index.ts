@@ -1,0 +1,17 @@
+export { AuthenticatorBioType } from './AuthenticatorBioType.ts';
+export { BusinessAppSliceName } from './BusinessAppSliceName.ts';
+export type { CoreRootState, CoreStore } from './CoreRootState.ts';
+export { InterfaceActions, interfaceInitialState, InterfaceReducer, type InterfaceState } from './interface.ts';
+export { LogActions, logInitialState, LogReducer, type LogState } from './log.ts';
+export {
+  selectNotificationSupported,
+  selectPermissionStatus,
+  selectPrivacyMode,
+  type StoredPermissionStatus,
+  UserActions,
+  userInitialState,
+  UserReducer,
+  type UserState,
+} from './user.ts';
+export type { UserInfo } from './UserInfo.ts';
+export { waitForActionWhen } from './waitForActionWhen.ts';

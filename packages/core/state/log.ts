@@ -1,0 +1,31 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { LogEntry } from '#logging/LogEntry.ts';
+import { BusinessAppSliceName } from './BusinessAppSliceName.ts';
+
+export interface LogState {
+  /** Entries waiting to be shipped, oldest first. */
+  logs: LogEntry[];
+  /** In milliseconds since 1970. */
+  lastShippingDate?: number;
+}
+
+export const logInitialState: LogState = { logs: [] };
+
+const logSlice = createSlice({
+  name: BusinessAppSliceName.LOG,
+  initialState: logInitialState,
+  reducers: {
+    addLog: (state, { payload }: PayloadAction<LogEntry>) => {
+      state.logs.push(payload);
+    },
+    setLastShippingDate: (state, { payload }: PayloadAction<number>) => {
+      state.lastShippingDate = payload;
+    },
+    clearLogs: (state) => {
+      state.logs = [];
+    },
+  },
+});
+
+export const LogActions = logSlice.actions;
+export const LogReducer = logSlice.reducer;

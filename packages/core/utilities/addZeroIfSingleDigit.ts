@@ -1,0 +1,1 @@
+export const addZeroIfSingleDigit = (value: number): string => String(value).padStart(2, '0');
