@@ -1,9 +1,9 @@
+import { lowerFirst, mapKeys, mapValues } from 'es-toolkit';
 import type { IconComponent } from '../icon/types.ts';
 import {
   BorderRadiusKeys,
   borderRadiusHelperFactory,
   composeShadow,
-  createBoxShadow,
   ElementSizeObject,
   elementInteractionFactory,
   generateBorderRadiusTheme,
@@ -34,6 +34,7 @@ import type {
   ShadowName,
   SpacingStep,
   SpacingToken,
+  TypographyAppearance,
 } from './tokens.ts';
 import type {
   CategoryLook,
@@ -41,6 +42,7 @@ import type {
   ElementInteraction,
   GradientTheme,
   LottieAnimations,
+  ShadowTheme,
   ThemeName,
   TypographyTheme,
 } from './types.ts';
@@ -145,7 +147,7 @@ export const createTokens = ({ palette, typography, categories, transition, font
 };
 export type BrandTokens = ReturnType<typeof createTokens>;
 
-export type ShadowColors = { color_01: string; color_02: string };
+export type ShadowColors = ShadowTheme['colors'];
 type LayerValues = {
   aliasColors: AliasColors;
   shadowColors: ShadowColors;
@@ -156,73 +158,86 @@ type LayerValues = {
   lottieAnimations: LottieAnimations;
 };
 
+const byShadow = <T>(models: Record<ShadowModelName, ShadowModel>, make: (model: ShadowModel) => T) =>
+  mapValues(
+    mapKeys(models, (_, name) => name.replace('model', 'shadow') as ShadowName),
+    make,
+  );
+
 /** Runs twice for each brand: what differs between its light and its dark look. */
 export const createAliasLayer = <C extends Partial<ComponentThemes>>(
-  { aliasColors, shadowColors, boxShadowColors = shadowColors, shadowModels, gradients, lottieAnimations }: LayerValues,
-  layerComponents: (shadows: DesignSystemTheme['shadows']['tokens']) => C,
+  { shadowColors, boxShadowColors = shadowColors, shadowModels, gradients, ...values }: LayerValues,
+  layerComponents: (shadows: ShadowTheme['tokens']) => C,
 ) => {
   const models = shadowModels(shadowColors);
-  const byShadow = <T>(from: Record<ShadowModelName, ShadowModel>, make: (model: ShadowModel) => T) =>
-    Object.fromEntries(Object.entries(from).map(([name, model]) => [name.replace('model', 'shadow'), make(model)])) as Record<
-      ShadowName,
-      T
-    >;
   const tokens = byShadow(models, composeShadow);
   return {
-    aliasColors,
+    ...values,
     gradient: { angles: { ...GradientAnglesOptions }, colors: gradients },
-    lottieAnimations,
     shadows: { tokens, models, colors: shadowColors },
-    boxShadows: byShadow(shadowModels(boxShadowColors), (m) => createBoxShadow(m.offsetX, m.offsetY, m.blurRadius, m.color, m.opacity, 0)),
+    boxShadows: byShadow(shadowModels(boxShadowColors), (model) => composeShadow(model).boxShadow),
     components: layerComponents(tokens),
   };
 };
 export type AliasLayer = ReturnType<typeof createAliasLayer>;
 
-type ThemeValues = {
+type ExportedRecords = { readonly [K in keyof ComponentThemes as `${Capitalize<K>}Theme`]?: ComponentThemes[K] };
+type KeysOf<E> = { [K in keyof ComponentThemes]: `${Capitalize<K>}Theme` extends keyof E ? K : never }[keyof ComponentThemes];
+
+/** The records that a brand exports as `ButtonTheme`, under the components' keys. */
+export const componentsOf = <E extends ExportedRecords>(exported: E): Pick<ComponentThemes, KeysOf<E>> =>
+  Object.fromEntries(
+    Object.entries(exported).flatMap(([name, record]) => {
+      const component = /^([A-Z]\w*)Theme$/.exec(name)?.[1];
+      return component === undefined ? [] : [[lowerFirst(component), record]];
+    }),
+  ) as Pick<ComponentThemes, KeysOf<E>>;
+
+type Defaults = { appearance: TypographyAppearance; composedElement: ElementSizeKey; avatar: ElementSizeKey; darkSurface: string };
+
+export const createDefaultProps = (
+  palette: ColorPalette,
+  { appearance, composedElement, avatar, darkSurface }: Defaults,
+): DesignSystemTheme['defaultProps'] => {
+  const colorTokens = { light: 'primary-light', dark: 'primary-dark', brand: 'primary-dark' } as const;
+  const surfaces = { light: palette.color_01[50], dark: darkSurface, brand: palette.color_02[100] };
+  return {
+    typography: { appearance, colorToken: colorTokens.light, colorVariant: mapValues(colorTokens, (colorToken) => ({ colorToken })) },
+    composedElement: { mode: 'inner', size: composedElement },
+    avatar: { size: avatar },
+    colorPalette: mapValues(surfaces, (backgroundColor, surface) => ({ backgroundColor, colorToken: colorTokens[surface] })),
+  };
+};
+
+type ThemeValues = Pick<DesignSystemTheme, 'fontsUrl' | 'dynamicImportFont' | 'components' | 'defaultProps'> & {
   name: ThemeName;
   tokens: BrandTokens;
   layer: AliasLayer;
-  components: ComponentThemes;
-  defaultProps: DesignSystemTheme['defaultProps'];
-  fontsUrl: string;
-  dynamicImportFont: () => void;
 };
 
 /** Runs twice for each brand. */
-export const createTheme = ({
-  name,
-  tokens,
-  layer,
-  components,
-  defaultProps,
-  fontsUrl,
-  dynamicImportFont,
-}: ThemeValues): DesignSystemTheme => ({
-  fontsUrl,
-  dynamicImportFont,
-  palette: { alias: layer.aliasColors, global: tokens.palette },
-  colorPalette: tokens.palette,
-  gradient: layer.gradient,
-  locale: { default: 'pt-BR' },
-  mixins: tokens.mixins,
-  utils: tokens.utils,
+export const createTheme = ({ name, tokens, layer, ...values }: ThemeValues): DesignSystemTheme => ({
+  ...values,
   themeName: name,
   friendlyName: name,
-  borderRadius: tokens.borderRadius,
-  categories: tokens.categories,
-  lottieAnimations: layer.lottieAnimations,
-  boxShadows: layer.boxShadows,
-  shadows: layer.shadows,
-  spacing: tokens.spacing,
+  palette: { alias: layer.aliasColors, global: tokens.palette },
+  colorPalette: tokens.palette,
   typography: tokens.typography,
-  components,
+  categories: tokens.categories,
+  spacing: tokens.spacing,
+  borderRadius: tokens.borderRadius,
   elementSize: tokens.elementSize,
-  elementInteraction: tokens.elementInteraction(layer.aliasColors),
   transition: tokens.transition,
+  mixins: tokens.mixins,
+  utils: tokens.utils,
+  elementInteraction: tokens.elementInteraction(layer.aliasColors),
+  gradient: layer.gradient,
+  lottieAnimations: layer.lottieAnimations,
+  shadows: layer.shadows,
+  boxShadows: layer.boxShadows,
   opacity: OpacityTheme,
   breakpoints: MediaBreakpoints,
-  defaultProps,
+  locale: { default: 'pt-BR' },
 });
 
 type DeepPartial<T> = T extends (...args: never[]) => unknown

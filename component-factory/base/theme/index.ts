@@ -1,5 +1,5 @@
 export * from './blocks/index.ts';
 export * from './builders.ts';
-export type * from './records/index.ts';
+export * from './records/index.ts';
 export * from './tokens.ts';
 export * from './types.ts';

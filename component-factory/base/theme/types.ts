@@ -80,7 +80,7 @@ export type ElementInteraction = {
 };
 
 /** Vector-animation data as the player takes it. */
-export type AnimationSource = { v: string; fr: number; ip: number; op: number; w: number; h: number; layers: readonly unknown[] } & object;
+export type AnimationSource = { v: string; fr: number; ip: number; op: number; w: number; h: number; assets: unknown[]; layers: unknown[] };
 export type LottieAnimations = {
   loader: { default: AnimationSource; neutral: AnimationSource; brand: AnimationSource };
   emptyState: AnimationSource;

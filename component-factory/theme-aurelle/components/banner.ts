@@ -1,3 +1,4 @@
-import type { BannerRecord } from '@component-factory/base/theme';
+import { bannerTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const generateBannerTheme = (): BannerRecord => ({});
+export const generateBannerTheme = bannerTheme(tokens);

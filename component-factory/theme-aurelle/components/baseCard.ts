@@ -1,3 +1,13 @@
 import type { BaseCardRecord } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const BaseCardTheme: BaseCardRecord = {};
+export const BaseCardTheme: BaseCardRecord = {
+  base: { colorTag: tokens.palette.color_02[100] },
+  appearances: {
+    primary: 'color_01.50',
+    secondaryDark: 'color_01.400',
+    secondaryLight: 'color_01.70',
+    secondarySupport1: 'color_07.100',
+    secondarySupport2: 'color_01.90',
+  },
+};

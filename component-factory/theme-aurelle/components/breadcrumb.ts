@@ -1,3 +1,5 @@
-import type { BreadcrumbRecord } from '@component-factory/base/theme';
+import { breadcrumbTheme } from '@component-factory/base/theme';
+import { NavRight } from '@component-factory/icons/aurelle';
+import { tokens } from '#tokens/index.ts';
 
-export const BreadcrumbTheme: BreadcrumbRecord = {};
+export const BreadcrumbTheme = breadcrumbTheme(tokens, { NavRight });

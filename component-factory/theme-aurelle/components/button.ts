@@ -1,3 +1,185 @@
-import type { ButtonRecord } from '@component-factory/base/theme';
+import {
+  type ButtonMeasures,
+  type ButtonRecord,
+  type ButtonStates,
+  buttonState,
+  type ElementSizeKey,
+  type PxText,
+  type TypographyAppearance,
+  type TypographyColorToken,
+} from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const ButtonTheme: ButtonRecord = {};
+const { palette, space, spacing } = tokens;
+const { color_01: neutral, color_02: brand } = palette;
+
+type Measures = {
+  height: number;
+  padding: string;
+  borderWidth: number;
+  contentHeight: number;
+  icon: ElementSizeKey;
+  animation: PxText;
+  animationMargin?: PxText;
+  text: TypographyAppearance;
+  uppercase: TypographyAppearance;
+};
+const size = ({
+  contentHeight,
+  icon,
+  animation,
+  animationMargin = spacing.s4,
+  text,
+  uppercase,
+  ...container
+}: Measures): ButtonMeasures => ({
+  container: {
+    root: { styles: { ...container, borderRadius: '100px', borderStyle: 'solid' } },
+    web: { styles: { position: 'relative' } },
+    native: { styles: { maxWidth: '300px' } },
+  },
+  content: { root: { styles: { height: contentHeight } } },
+  text: { root: { props: { appearance: text } } },
+  textAppearanceUppercase: uppercase,
+  icon,
+  iconMode: 'full',
+  iconMargins: spacing.s2,
+  labelGap: spacing.s2,
+  lottie: {
+    animation: { root: { styles: { height: animation, width: animation } } },
+    containerProps: { marginLeft: animationMargin },
+  },
+});
+
+const filled = (background: string, icon: string, colorToken: TypographyColorToken) =>
+  buttonState({ backgroundColor: background, borderColor: background }, icon, { colorToken });
+const outlined = (color: string, colorToken: TypographyColorToken) =>
+  buttonState({ backgroundColor: 'transparent', borderColor: color }, color, { colorToken });
+const bare = (color: string, colorToken: TypographyColorToken) =>
+  buttonState({ backgroundColor: 'transparent', borderColor: 'transparent' }, color, { colorToken });
+
+const whiteButton: ButtonStates = {
+  default: filled(neutral[50], brand[100], 'interaction-01-100'),
+  hover: filled(neutral[50], brand[300], 'interaction-01-300'),
+  pressed: filled(neutral[50], brand[200], 'interaction-01-200'),
+  focused: filled(neutral[50], brand[300], 'interaction-01-300'),
+  disabled: filled(neutral[70], neutral[90], 'interaction-02-100'),
+};
+
+export const ButtonTheme: ButtonRecord = {
+  fixedButtonWidth: 300,
+  animations: { fade: { duration: 300 } },
+  size: {
+    xxLarge: size({
+      height: 64,
+      padding: space('s5', 's8'),
+      borderWidth: 2,
+      contentHeight: 32,
+      icon: 'small',
+      animation: '32px',
+      animationMargin: spacing.s5,
+      text: 'subtitle-100-04',
+      uppercase: 'body-100-08',
+    }),
+    xLarge: size({
+      height: 56,
+      padding: space('s5', 's8'),
+      borderWidth: 2,
+      contentHeight: 32,
+      icon: 'small',
+      animation: '32px',
+      animationMargin: spacing.s5,
+      text: 'body-200-04',
+      uppercase: 'body-200-08',
+    }),
+    large: size({
+      height: 48,
+      padding: space('s4', 's7'),
+      borderWidth: 1.8,
+      contentHeight: 32,
+      icon: 'small',
+      animation: '24px',
+      animationMargin: spacing.s5,
+      text: 'body-100-04',
+      uppercase: 'body-100-08',
+    }),
+    medium: size({
+      height: 40,
+      padding: space('s4', 's7'),
+      borderWidth: 1.4,
+      contentHeight: 24,
+      icon: 'xSmall',
+      animation: '16px',
+      text: 'body-100-03',
+      uppercase: 'body-100-06',
+    }),
+    small: size({
+      height: 32,
+      padding: space('s2', 's6'),
+      borderWidth: 1.2,
+      contentHeight: 24,
+      icon: 'xSmall',
+      animation: '12px',
+      text: 'microcopy-100-03',
+      uppercase: 'microcopy-100-07',
+    }),
+  },
+  variants: {
+    light: {
+      primary: {
+        default: filled(brand[100], neutral[50], 'primary-dark'),
+        hover: filled(brand[300], neutral[50], 'primary-dark'),
+        pressed: filled(brand[200], neutral[50], 'primary-dark'),
+        focused: filled(brand[300], neutral[50], 'primary-dark'),
+        disabled: filled(neutral[70], neutral[90], 'interaction-02-100'),
+      },
+      outline: {
+        default: outlined(brand[100], 'interaction-01-100'),
+        hover: outlined(brand[300], 'interaction-01-300'),
+        pressed: outlined(brand[200], 'interaction-01-200'),
+        disabled: outlined(neutral[90], 'interaction-02-100'),
+      },
+      ghost: {
+        default: bare(brand[100], 'interaction-01-100'),
+        hover: bare(brand[300], 'interaction-01-300'),
+        pressed: bare(brand[200], 'interaction-01-200'),
+        focused: bare(brand[300], 'interaction-01-300'),
+        disabled: bare(neutral[90], 'interaction-02-100'),
+      },
+    },
+    dark: {
+      primary: whiteButton,
+      outline: {
+        default: outlined(neutral[50], 'primary-dark'),
+        hover: outlined(neutral[100], 'interaction-03-90'),
+        pressed: outlined(neutral[80], 'interaction-03-60'),
+        focused: outlined(neutral[100], 'interaction-03-90'),
+        disabled: outlined(neutral[300], 'interaction-02-300'),
+      },
+      ghost: {
+        default: bare(neutral[50], 'interaction-02-50'),
+        hover: bare(neutral[100], 'interaction-03-90'),
+        pressed: bare(neutral[80], 'interaction-03-60'),
+        focused: bare(neutral[100], 'interaction-03-90'),
+        disabled: bare(neutral[300], 'interaction-02-300'),
+      },
+    },
+    brand: {
+      primary: whiteButton,
+      outline: {
+        default: outlined(neutral[50], 'primary-dark'),
+        hover: outlined(brand[300], 'interaction-01-300'),
+        pressed: outlined(brand[200], 'interaction-01-200'),
+        focused: outlined(brand[300], 'interaction-01-300'),
+        disabled: outlined(brand[200], 'interaction-01-200'),
+      },
+      ghost: {
+        default: bare(neutral[50], 'primary-dark'),
+        hover: bare(brand[300], 'interaction-01-300'),
+        pressed: bare(brand[200], 'interaction-01-200'),
+        focused: bare(brand[300], 'interaction-01-300'),
+        disabled: bare(brand[200], 'interaction-01-200'),
+      },
+    },
+  },
+};

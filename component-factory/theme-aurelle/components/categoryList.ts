@@ -1,3 +1,4 @@
-import type { CategoryListRecord } from '@component-factory/base/theme';
+import { categoryListTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const generateCategoryListTheme = (): CategoryListRecord => ({});
+export const generateCategoryListTheme = categoryListTheme(tokens);

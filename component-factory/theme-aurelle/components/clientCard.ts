@@ -1,3 +1,4 @@
-import type { ClientCardRecord } from '@component-factory/base/theme';
+import { clientCardTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const ClientCardTheme: ClientCardRecord = {};
+export const ClientCardTheme = clientCardTheme(tokens);

@@ -1,3 +1,4 @@
-import type { DatePickerRecord } from '@component-factory/base/theme';
+import { datePickerTheme } from '@component-factory/base/theme';
+import { Calendar, NavDown } from '@component-factory/icons/aurelle';
 
-export const DatePickerTheme: DatePickerRecord = {};
+export const DatePickerTheme = datePickerTheme({ selectorIcon: NavDown.Outline, calendarIcon: Calendar.Outline });

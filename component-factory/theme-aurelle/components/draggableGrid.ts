@@ -1,3 +1,1 @@
-import type { DraggableGridRecord } from '@component-factory/base/theme';
-
-export const DraggableGridTheme: DraggableGridRecord = {};
+export { draggableGridTheme as DraggableGridTheme } from '@component-factory/base/theme';

@@ -1,3 +1,5 @@
-import type { ExpandableListRecord } from '@component-factory/base/theme';
+import { expandableListTheme } from '@component-factory/base/theme';
+import { NavDown, NavUp } from '@component-factory/icons/aurelle';
+import { tokens } from '#tokens/index.ts';
 
-export const ExpandableListTheme: ExpandableListRecord = {};
+export const ExpandableListTheme = expandableListTheme(tokens, { NavDown, NavUp });

@@ -1,3 +1,4 @@
-import type { IconButtonRecord } from '@component-factory/base/theme';
+import { iconButtonTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const IconButtonTheme: IconButtonRecord = {};
+export const IconButtonTheme = iconButtonTheme(tokens);

@@ -1,3 +1,4 @@
-import type { ListRecord } from '@component-factory/base/theme';
+import { listTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const ListTheme: ListRecord = {};
+export const ListTheme = listTheme(tokens);

@@ -1,3 +1,3 @@
 import type { LoaderRecord } from '@component-factory/base/theme';
 
-export const LoaderTheme: LoaderRecord = {};
+export const LoaderTheme: LoaderRecord = { overlayVariant: 'systemProcessing', size: { width: 120, height: 120 } };

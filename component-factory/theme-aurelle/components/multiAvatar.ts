@@ -1,3 +1,5 @@
-import type { MultiAvatarRecord } from '@component-factory/base/theme';
+import { multiAvatarTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
+import { AvatarTheme } from './avatar.ts';
 
-export const MultiAvatarTheme: MultiAvatarRecord = {};
+export const MultiAvatarTheme = multiAvatarTheme(tokens, AvatarTheme, 2);

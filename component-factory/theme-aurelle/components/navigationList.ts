@@ -1,3 +1,4 @@
-import type { NavigationListRecord } from '@component-factory/base/theme';
+import { navigationListTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const NavigationListTheme: NavigationListRecord = {};
+export const NavigationListTheme = navigationListTheme(tokens);

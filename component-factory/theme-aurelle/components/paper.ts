@@ -1,3 +1,4 @@
-import type { PaperRecord } from '@component-factory/base/theme';
+import { paperTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const PaperTheme: PaperRecord = {};
+export const PaperTheme = paperTheme(tokens);

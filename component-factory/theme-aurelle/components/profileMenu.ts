@@ -1,3 +1,5 @@
-import type { ProfileMenuRecord } from '@component-factory/base/theme';
+import { profileMenuTheme } from '@component-factory/base/theme';
+import { NavDown, Time } from '@component-factory/icons/aurelle';
+import { tokens } from '#tokens/index.ts';
 
-export const ProfileMenuTheme: ProfileMenuRecord = {};
+export const ProfileMenuTheme = profileMenuTheme(tokens, { NavDown, Time });

@@ -1,3 +1,4 @@
-import type { RoundButtonExpandedRecord } from '@component-factory/base/theme';
+import { roundButtonExpandedTheme, type ShadowToken } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const generateRoundButtonExpandedTheme = (): RoundButtonExpandedRecord => ({});
+export const generateRoundButtonExpandedTheme = ({ shadow }: { shadow: ShadowToken }) => roundButtonExpandedTheme(tokens, shadow);

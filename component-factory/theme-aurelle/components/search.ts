@@ -1,3 +1,5 @@
-import type { SearchRecord } from '@component-factory/base/theme';
+import { searchTheme } from '@component-factory/base/theme';
+import { Filter } from '@component-factory/icons/aurelle';
+import { tokens } from '#tokens/index.ts';
 
-export const SearchTheme: SearchRecord = {};
+export const SearchTheme = searchTheme(tokens, Filter.Fill, 'toLeft');

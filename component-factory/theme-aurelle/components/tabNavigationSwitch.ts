@@ -1,3 +1,4 @@
-import type { TabNavigationSwitchRecord } from '@component-factory/base/theme';
+import { tabNavigationSwitchTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const TabNavigationSwitchTheme: TabNavigationSwitchRecord = {};
+export const TabNavigationSwitchTheme = tabNavigationSwitchTheme(tokens);

@@ -1,3 +1,4 @@
-import type { TabProgressBarRecord } from '@component-factory/base/theme';
+import { tabProgressBarTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const TabProgressBarTheme: TabProgressBarRecord = {};
+export const TabProgressBarTheme = tabProgressBarTheme(tokens);

@@ -1,3 +1,4 @@
-import type { TextBlockPrivacyRecord } from '@component-factory/base/theme';
+import { textBlockPrivacyTheme } from '@component-factory/base/theme';
+import { Show } from '@component-factory/icons/aurelle';
 
-export const TextBlockPrivacyTheme: TextBlockPrivacyRecord = {};
+export const TextBlockPrivacyTheme = textBlockPrivacyTheme(Show.Fill);

@@ -1,3 +1,4 @@
-import type { TextCheckboxRecord } from '@component-factory/base/theme';
+import { textCheckboxTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const TextCheckboxTheme: TextCheckboxRecord = {};
+export const TextCheckboxTheme = textCheckboxTheme(tokens);

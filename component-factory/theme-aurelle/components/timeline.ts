@@ -1,3 +1,4 @@
-import type { TimelineRecord } from '@component-factory/base/theme';
+import { timelineTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const TimelineTheme: TimelineRecord = {};
+export const TimelineTheme = timelineTheme(tokens);

@@ -1,3 +1,8 @@
-import type { TransactionListRecord } from '@component-factory/base/theme';
+import { transactionListTheme } from '@component-factory/base/theme';
+import { NavMoreV } from '@component-factory/icons/aurelle';
+import { tokens } from '#tokens/index.ts';
 
-export const generateTransactionListTheme = (): TransactionListRecord => ({});
+export const generateTransactionListTheme = transactionListTheme(tokens, {
+  icon: { source: NavMoreV.Fill, svgProps: { fill: tokens.palette.color_01[400] } },
+  size: 'small',
+});

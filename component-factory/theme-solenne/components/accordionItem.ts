@@ -1,3 +1,6 @@
-import type { AccordionItemRecord } from '@component-factory/base/theme';
+import { accordionItemTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const AccordionItemTheme: AccordionItemRecord = {};
+const { color_01: neutral, color_10: surface } = tokens.palette;
+
+export const AccordionItemTheme = accordionItemTheme({ white: neutral[50], gray: surface[50] });

@@ -1,3 +1,13 @@
-import type { AccountCardRecord } from '@component-factory/base/theme';
+import { accountCardTheme, override } from '@component-factory/base/theme';
+import { NavMoreV, NavRight } from '@component-factory/icons/aurelle';
+import { tokens } from '#tokens/index.ts';
 
-export const generateAccountCardTheme = (): AccountCardRecord => ({});
+const generate = accountCardTheme(tokens, { NavMoreV, NavRight });
+
+export const generateAccountCardTheme: typeof generate = (shadows) =>
+  override(generate(shadows), {
+    base: {
+      default: { wrapper: { borderRadiusLevel: 'small' } },
+      bigResolution: { wrapper: { borderRadiusLevel: 'medium' } },
+    },
+  });

@@ -1,3 +1,4 @@
-import type { CarouselNavigationDotsRecord } from '@component-factory/base/theme';
+import { carouselNavigationDotsTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const CarouselNavigationDotsTheme: CarouselNavigationDotsRecord = {};
+export const CarouselNavigationDotsTheme = carouselNavigationDotsTheme(tokens, { sideDotsCount: 1, middleDotsCount: 2 });

@@ -1,3 +1,19 @@
-import type { CategoryListRecord } from '@component-factory/base/theme';
+import { categoryListTheme, override } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const generateCategoryListTheme = (): CategoryListRecord => ({});
+const generate = categoryListTheme(tokens);
+const { s7 } = tokens.spacing;
+
+export const generateCategoryListTheme: typeof generate = (shadows) =>
+  override(generate(shadows), {
+    item: {
+      size: {
+        containerProps: { paddingLeft: s7, paddingRight: s7, width: 327 },
+        middleContent: { title: { appearance: 'microcopy-100-02' }, description: { colorsLevel: 'secondary' } },
+        middleContentBottom: {
+          title: { appearance: 'microcopy-100-02', colorsLevel: 'secondary' },
+          description: { colorsLevel: 'secondary' },
+        },
+      },
+    },
+  });

@@ -1,3 +1,7 @@
-import type { ComposedElementRecord } from '@component-factory/base/theme';
+import { composedElementSizes, type ComposedElementRecord } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const ComposedElementTheme: ComposedElementRecord = {};
+const size = composedElementSizes(tokens, ({ container }) => container, { lineHeight: 1 });
+
+/** Square elements are as round as the others. */
+export const ComposedElementTheme: ComposedElementRecord = { shape: { round: { size }, square: { size } } };

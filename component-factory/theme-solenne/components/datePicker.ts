@@ -1,3 +1,4 @@
-import type { DatePickerRecord } from '@component-factory/base/theme';
+import { datePickerTheme } from '@component-factory/base/theme';
+import { Calendar, ChevronDown } from '@component-factory/icons/solenne';
 
-export const DatePickerTheme: DatePickerRecord = {};
+export const DatePickerTheme = datePickerTheme({ selectorIcon: ChevronDown.Fill, calendarIcon: Calendar.Outline });

@@ -1,3 +1,1 @@
-import type { DividerLineRecord } from '@component-factory/base/theme';
-
-export const DividerLineTheme: DividerLineRecord = {};
+export { dividerLineTheme as DividerLineTheme } from '@component-factory/base/theme';

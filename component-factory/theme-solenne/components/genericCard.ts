@@ -1,3 +1,4 @@
-import type { GenericCardRecord } from '@component-factory/base/theme';
+import { genericCardTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const GenericCardTheme: GenericCardRecord = {};
+export const GenericCardTheme = genericCardTheme(tokens);

@@ -1,3 +1,4 @@
-import type { InputRecord } from '@component-factory/base/theme';
+import { inputTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const InputTheme: InputRecord = {};
+export const InputTheme = inputTheme(tokens);

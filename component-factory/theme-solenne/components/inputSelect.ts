@@ -1,3 +1,6 @@
-import type { InputSelectRecord } from '@component-factory/base/theme';
+import { inputSelectTheme } from '@component-factory/base/theme';
+import { ChevronDown } from '@component-factory/icons/solenne';
 
-export const InputSelectTheme: InputSelectRecord = {};
+const check = ChevronDown.Factory({ size: 'xSmall', version: 'fill' });
+
+export const InputSelectTheme = inputSelectTheme({ check, select: ChevronDown.Fill }, 'color_01.50');

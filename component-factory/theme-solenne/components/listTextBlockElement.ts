@@ -1,3 +1,5 @@
-import type { ListTextBlockElementRecord } from '@component-factory/base/theme';
+import { listTextBlockElementTheme } from '@component-factory/base/theme';
+import { Question } from '@component-factory/icons/aurelle';
+import { tokens } from '#tokens/index.ts';
 
-export const ListTextBlockElementTheme: ListTextBlockElementRecord = {};
+export const ListTextBlockElementTheme = listTextBlockElementTheme(tokens, { Question });

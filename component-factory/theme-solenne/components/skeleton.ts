@@ -1,3 +1,6 @@
-import type { SkeletonRecord } from '@component-factory/base/theme';
+import { skeletonTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const SkeletonTheme: SkeletonRecord = {};
+const neutral = tokens.palette.color_01;
+
+export const SkeletonTheme = skeletonTheme(tokens, [neutral[70], neutral[70]]);

@@ -1,3 +1,4 @@
-import type { TextBlockPrivacyRecord } from '@component-factory/base/theme';
+import { textBlockPrivacyTheme } from '@component-factory/base/theme';
+import { EyeView } from '@component-factory/icons/solenne';
 
-export const TextBlockPrivacyTheme: TextBlockPrivacyRecord = {};
+export const TextBlockPrivacyTheme = textBlockPrivacyTheme(EyeView.Fill);

@@ -1,3 +1,16 @@
-import type { TransactionListRecord } from '@component-factory/base/theme';
+import { override, transactionListTheme } from '@component-factory/base/theme';
+import { ColoredIcons } from '#assets/coloredIcons.tsx';
+import { tokens } from '#tokens/index.ts';
 
-export const generateTransactionListTheme = (): TransactionListRecord => ({});
+const generate = transactionListTheme(tokens, { icon: { source: ColoredIcons.DotsV } });
+const description = { appearance: 'microcopy-100-01', colorsLevel: 'secondary' } as const;
+
+export const generateTransactionListTheme: typeof generate = (shadows) =>
+  override(generate(shadows), {
+    item: {
+      size: {
+        middleContent: { title: { colorsLevel: 'primary' }, description },
+        endContent: { typography: { title: { appearance: 'body-100-03' }, description } },
+      },
+    },
+  });

@@ -1,3 +1,4 @@
-import type { VirtualizedListRecord } from '@component-factory/base/theme';
+import { virtualizedListTheme } from '@component-factory/base/theme';
+import { tokens } from '#tokens/index.ts';
 
-export const VirtualizedListTheme: VirtualizedListRecord = {};
+export const VirtualizedListTheme = virtualizedListTheme(tokens);

@@ -1,4 +1,4 @@
-import { type ColorFamily, type ColorPalette, type ColorScale, type ColorShade, ColorPaletteShadesArray } from '../tokens.ts';
+import { type ColorScale, type ColorShade, ColorPaletteShadesArray } from '../tokens.ts';
 
 type Rgba = { r: number; g: number; b: number; a: number };
 
@@ -38,6 +38,3 @@ export const paletteGenerator =
     };
     return Object.fromEntries(ColorPaletteShadesArray.map((key) => [key, shade(Number(levels[key]))])) as ColorScale;
   };
-
-/** A palette's colour by family and shade. */
-export const shadeOf = (palette: ColorPalette, family: ColorFamily, shade: ColorShade): string => palette[family][shade];

@@ -1,1 +1,16 @@
-export type ArcChartRecord = Readonly<Record<string, unknown>>;
+export type ArcChartAppearance = { spaceBetween: number; strokeWidth: number; angle: number; height?: number; rotation?: number };
+
+export type ArcChartRecord = {
+  configuration: {
+    startAnimationType?: 'in-place';
+    minPercentage: number;
+    diameter: number;
+    sortable: boolean;
+    singleEntry: boolean;
+    multipleEntries: boolean;
+    descriptionTooltip: boolean;
+    backgroundColor: string;
+  };
+  activatedScale?: number;
+  appearances: { default: ArcChartAppearance; strong?: ArcChartAppearance };
+};

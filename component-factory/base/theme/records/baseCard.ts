@@ -1,1 +1,9 @@
-export type BaseCardRecord = Readonly<Record<string, unknown>>;
+import type { ColorToken } from '../tokens.ts';
+
+export type BaseCardAppearance = 'primary' | 'secondaryDark' | 'secondaryLight' | 'secondarySupport1' | 'secondarySupport2';
+
+export type BaseCardRecord = {
+  /** The feedback bar of a card that names no colour. */
+  base: { colorTag: string };
+  appearances: Record<BaseCardAppearance, ColorToken>;
+};

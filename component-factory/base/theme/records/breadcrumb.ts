@@ -1,1 +1,16 @@
-export type BreadcrumbRecord = Readonly<Record<string, unknown>>;
+import type { BrandTokens, Glyphs } from '../builders.ts';
+import type { ComposedElementLook, TextLook } from './looks.ts';
+
+export type BreadcrumbRecord = {
+  defaults: { separator: ComposedElementLook };
+  status: Record<'default' | 'hit' | 'current', { text: TextLook }>;
+};
+
+export const breadcrumbTheme = ({ palette }: BrandTokens, { NavRight }: Glyphs<'NavRight'>): BreadcrumbRecord => ({
+  defaults: { separator: { size: 'xxxSmall', icon: { source: NavRight.Fill, svgProps: { fill: palette.color_01[400] } } } },
+  status: {
+    default: { text: { appearance: 'microcopy-100-03', colorsLevel: 'neutralPrimary' } },
+    hit: { text: { appearance: 'microcopy-100-03', colorsLevel: 'secondary' } },
+    current: { text: { appearance: 'microcopy-100-03', colorsLevel: 'primary' } },
+  },
+});

@@ -1,1 +1,14 @@
-export type CircularProgressBarRecord = Readonly<Record<string, unknown>>;
+type RingColors = { color: string; backgroundColor: string };
+
+export type CircularProgressBarRecord = {
+  default: { animation: { duration: number }; lineCap: 'round' | 'butt' | 'square'; size: number; thickness: number };
+  variants: Record<'light' | 'dark', RingColors>;
+};
+
+export const circularProgressBarTheme = (
+  thickness: number,
+  variants: CircularProgressBarRecord['variants'],
+): CircularProgressBarRecord => ({
+  default: { animation: { duration: 500 }, lineCap: 'round', size: 50, thickness },
+  variants,
+});

@@ -1,1 +1,5 @@
-export type LoaderRecord = Readonly<Record<string, unknown>>;
+export type LoaderRecord = {
+  /** The overlay's look behind the animation. */
+  overlayVariant: 'systemProcessing';
+  size: { width: number; height: number };
+};

@@ -1,1 +1,8 @@
-export type ProgressBarRecord = Readonly<Record<string, unknown>>;
+import type { SxColor } from '#styles/types.ts';
+
+export type ProgressBarColors = Record<'container' | 'content', { backgroundColor: SxColor }>;
+
+export type ProgressBarRecord = {
+  variant: { light: ProgressBarColors; dark?: ProgressBarColors };
+  animation: { content: { width: { duration: number; easing: { easingType: 'linear' } } } };
+};

@@ -1,0 +1,14 @@
+export { assertDefined } from './assertDefined.ts';
+export { type Locales, ThemeContext } from './contexts.ts';
+export { type CustomFallback, FallbackComponent } from './FallbackComponent.tsx';
+export { getThemeColor, getThemeColorToken, getThemeColorWithAlpha } from './getThemeColor.ts';
+export { Logger } from './Logger.ts';
+export { ThemeProvider } from './ThemeProvider.tsx';
+export { useColorToken } from './useColorToken.ts';
+export { useCurrencyLocale, useDateLocale } from './useLocale.ts';
+export { useTheme, useThemeComponents, useThemeName } from './useTheme.ts';
+export { useThemeBorderRadius } from './useThemeBorderRadius.ts';
+export { useThemeSelector } from './useThemeSelector.ts';
+export { useThemeSpacing } from './useThemeSpacing.ts';
+export { withDeprecated } from './withDeprecated.ts';
+export { withTheme } from './withTheme.tsx';

@@ -1,0 +1,6 @@
+import { createIcon } from '@component-factory/base/icon';
+import toteSimple from '@phosphor-icons/core/assets/light/tote-simple-light.svg';
+import currencyEur from '@phosphor-icons/core/assets/bold/currency-eur-bold.svg';
+import { scaled } from '#artwork/transform.ts';
+
+export const BagEuro = createIcon('BagEuro', 24, { outline: toteSimple + scaled(currencyEur, 0.45, 12.7, 13.4) });

@@ -1,0 +1,4 @@
+import { createIcon } from '@component-factory/base/icon';
+import outline from '@phosphor-icons/core/assets/light/credit-card-light.svg';
+
+export const Card = createIcon('Card', 24, { outline });

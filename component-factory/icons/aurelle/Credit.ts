@@ -1,0 +1,4 @@
+import { createIcon } from '@component-factory/base/icon';
+import outline from '@phosphor-icons/core/assets/light/coins-light.svg';
+
+export const Credit = createIcon('Credit', 24, { outline });

@@ -1,0 +1,6 @@
+import { createIcon } from '@component-factory/base/icon';
+
+export const NavDot = createIcon('NavDot', 24, {
+  fill: 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0z',
+  outline: 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0zM3.2 12a8.8 8.8 0 1 0 17.6 0 8.8 8.8 0 1 0-17.6 0z',
+});

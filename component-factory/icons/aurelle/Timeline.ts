@@ -1,0 +1,6 @@
+import { createIcon } from '@component-factory/base/icon';
+import fill from '@phosphor-icons/core/assets/bold/git-commit-bold.svg';
+import outline from '@phosphor-icons/core/assets/light/git-commit-light.svg';
+import { fitted } from '#artwork/transform.ts';
+
+export const Timeline = createIcon('Timeline', 24, { fill: fitted(fill), outline: fitted(outline) });

@@ -1,0 +1,4 @@
+import { createIcon } from '@component-factory/base/icon';
+import outline from '@phosphor-icons/core/assets/light/infinity-light.svg';
+
+export const Infinite = createIcon('Infinite', 24, { outline });

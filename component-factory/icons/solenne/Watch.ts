@@ -1,0 +1,4 @@
+import { createIcon } from '@component-factory/base/icon';
+import fill from '@phosphor-icons/core/assets/fill/watch-fill.svg';
+
+export const Watch = createIcon('Watch', 24, { fill });

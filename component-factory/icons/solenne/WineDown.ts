@@ -1,0 +1,5 @@
+import { createIcon } from '@component-factory/base/icon';
+import fill from '@phosphor-icons/core/assets/fill/wine-fill.svg';
+import outline from '@phosphor-icons/core/assets/light/wine-light.svg';
+
+export const WineDown = createIcon('WineDown', 24, { fill, outline });

@@ -1,0 +1,4 @@
+import { createIcon } from '@component-factory/base/icon';
+import outline from '@phosphor-icons/core/assets/light/magnifying-glass-plus-light.svg';
+
+export const ZoomIn = createIcon('ZoomIn', 24, { outline });

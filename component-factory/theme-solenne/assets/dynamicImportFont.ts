@@ -1,0 +1,2 @@
+/** The host application has installed the fonts. */
+export const dynamicImportFont = (): void => {};

@@ -1,0 +1,18 @@
+import { spinner } from '@component-factory/base/theme';
+import { ColorPaletteTheme } from '#tokens/palette.ts';
+import { createLook } from './createLook.ts';
+
+const { color_01: neutral, color_02: brand, color_09: blue } = ColorPaletteTheme;
+
+export const SolenneDark = createLook({
+  name: 'SolenneDark',
+  aliasColors: {
+    'color-focus-on-default': blue[70],
+    'color-focus-on-inverse': blue[100],
+    'color-neutral-80': neutral[300],
+    'color-neutral-200': neutral[90],
+    'color-brand-200': brand[80],
+  },
+  shadowColor: neutral[500],
+  loader: spinner(brand[80]),
+});
