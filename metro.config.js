@@ -14,6 +14,9 @@ const inBrowser = {
   'lottie-react-native': shim('lottie.tsx'),
   'react-native-linear-gradient': shim('linear-gradient.tsx'),
   '@sbaiahmed1/react-native-blur': shim('blur.tsx'),
+  'react-native-device-info': shim('device-info.ts'),
+  'react-native-blob-util': shim('blob-util.ts'),
+  'react-native-share': shim('share.ts'),
 };
 
 module.exports = mergeConfig(base, {

@@ -1,0 +1,40 @@
+import type { Benchmark, Run } from './types.ts';
+
+type Context = { keys: () => string[]; (key: string): { benchmarks: readonly Benchmark[] } };
+declare const require: { context: (folder: string, deep: boolean, name: RegExp) => Context };
+
+const context = require.context('./', false, /^\.\/(?!index|types)[\w-]+\.tsx?$/);
+const WARM_UP = 3;
+const ROUNDS = 21;
+
+const time = async (run: Run): Promise<number> => {
+  const start = performance.now();
+  const own = await run();
+  return own ?? performance.now() - start;
+};
+const median = (times: number[]): number => times.toSorted((a, b) => a - b)[times.length >> 1] ?? Number.NaN;
+
+/** Subject and baseline take turns, so that both see the same machine. */
+const measure = async ({ title, subject, baseline, atMost }: Benchmark) => {
+  const times: number[] = [];
+  const baselines: number[] = [];
+  for (let round = -WARM_UP; round < ROUNDS; round++) {
+    // eslint-disable-next-line no-await-in-loop -- one at a time, or they would slow each other
+    const [taken, usual] = [await time(subject), baseline && (await time(baseline))];
+    if (round < 0) continue;
+    times.push(taken);
+    if (usual !== undefined) baselines.push(usual);
+  }
+  return { title, atMost, time: median(times), ...(baseline && { ratio: median(times) / median(baselines) }) };
+};
+
+export type Measured = Awaited<ReturnType<typeof measure>>;
+
+const measureFile = async (key: string): Promise<Measured[]> => {
+  const results: Measured[] = [];
+  // eslint-disable-next-line no-await-in-loop -- as above
+  for (const benchmark of context(key).benchmarks) results.push(await measure(benchmark));
+  return results;
+};
+
+Object.assign(globalThis, { benchFiles: context.keys(), measureFile });

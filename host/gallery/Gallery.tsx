@@ -1,0 +1,83 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { PortalHost } from '@gorhom/portal';
+import { ThemeProvider } from '@component-factory/base';
+import { AurelleDark, Aurelle } from '@component-factory/theme-aurelle';
+import { Solenne, SolenneDark } from '@component-factory/theme-solenne';
+import { useEffect, useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { galleryStyles } from './galleryStyles.ts';
+import { loadPage, pageNames } from './pages.ts';
+import type { GalleryPage } from './types.ts';
+
+const THEMES = {
+  Aurelle: () => Aurelle,
+  AurelleDark: () => AurelleDark,
+  Solenne: () => Solenne,
+  SolenneDark: () => SolenneDark,
+};
+type ThemeKey = keyof typeof THEMES;
+const LABELS: Record<ThemeKey, string> = {
+  Aurelle: 'Orvalis',
+  AurelleDark: 'Orvalis, dark',
+  Solenne: 'ZevurOziz',
+  SolenneDark: 'ZevurOziz, dark',
+};
+const LOCALE = { default: 'pt-BR', overrides: { currency: 'pt-BR', date: 'pt-BR' } };
+
+const isTheme = (name: string | null): name is ThemeKey => name !== null && name in THEMES;
+
+const Page = ({ name, themeKey }: { name: string; themeKey: ThemeKey }) => {
+  const theme = THEMES[themeKey]();
+  const [page, setPage] = useState<GalleryPage>();
+  useEffect(() => void loadPage(name).then(setPage), [name]);
+  if (!page) return null;
+  const background = themeKey.endsWith('Dark') ? theme.colorPalette.color_01[500] : theme.colorPalette.color_01[60];
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider>
+        <ThemeProvider theme={theme} locale={LOCALE}>
+          <ActionSheetProvider>
+            <BottomSheetModalProvider>
+              <PortalHost name="root" />
+              <div className="stage" data-testid="stage" style={{ background }}>
+                <page.Content />
+              </div>
+            </BottomSheetModalProvider>
+          </ActionSheetProvider>
+        </ThemeProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+};
+
+/** `/gallery?page=icons&theme=SolenneDark`: one page in one look. */
+export const Gallery = () => {
+  const query = new URLSearchParams(location.search);
+  const asked = query.get('theme');
+  const themeKey = isTheme(asked) ? asked : 'Aurelle';
+  const name = query.get('page') ?? pageNames[0] ?? '';
+  const link = (page: string, theme: string) => `/gallery?${new URLSearchParams({ page, theme }).toString()}`;
+  return (
+    <main className="gallery">
+      <style>{galleryStyles}</style>
+      <nav>
+        <a href="/">The phone</a>
+        <h2>Look</h2>
+        {Object.entries(LABELS).map(([key, label]) => (
+          <a key={key} href={link(name, key)} aria-current={key === themeKey}>
+            {label}
+          </a>
+        ))}
+        <h2>Pages</h2>
+        {pageNames.map((page) => (
+          <a key={page} href={link(page, themeKey)} aria-current={page === name}>
+            {page.replaceAll('-', ' ')}
+          </a>
+        ))}
+      </nav>
+      <Page name={name} themeKey={themeKey} />
+    </main>
+  );
+};

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { themed, ThemeText, ThemeTitle } from '../ThemeText.tsx';
+import type { GalleryPage } from '../types.ts';
+
+const Swatch = ({ color, label }: { color: string; label: string }) => (
+  <View style={{ width: 76 }}>
+    <View style={{ height: 44, borderRadius: 8, backgroundColor: color }} />
+    <ThemeText appearance="microcopy-25-02">{label}</ThemeText>
+    <ThemeText appearance="microcopy-25-02">{color}</ThemeText>
+  </View>
+);
+
+const Content = themed(({ palette, typography, defaultProps }) => {
+  return (
+    <View>
+      <ThemeTitle>Palette</ThemeTitle>
+      {Object.entries(palette.global).map(([family, shades]) => (
+        <View key={family} style={{ flexDirection: 'row', gap: 8, marginBottom: 12 }}>
+          <ThemeText style={{ width: 64 }}>{family}</ThemeText>
+          {Object.entries(shades).map(([shade, color]) => (
+            <Swatch key={shade} color={color} label={shade} />
+          ))}
+        </View>
+      ))}
+      <ThemeTitle>Roles of this look</ThemeTitle>
+      <View style={{ flexDirection: 'row', gap: 16 }}>
+        {Object.entries(palette.alias).map(([name, color]) => (
+          <View key={name} style={{ width: 150 }}>
+            <View style={{ height: 44, borderRadius: 8, backgroundColor: color }} />
+            <ThemeText appearance="microcopy-25-02">{name}</ThemeText>
+          </View>
+        ))}
+      </View>
+      <ThemeTitle>Text colours on the surfaces</ThemeTitle>
+      <View style={{ flexDirection: 'row', gap: 16 }}>
+        {Object.entries(defaultProps.colorPalette).map(([surface, { backgroundColor, colorToken }]) => (
+          <View key={surface} style={{ padding: 16, borderRadius: 12, width: 260, backgroundColor }}>
+            <ThemeText color={typography.colorTokens[colorToken]}>{`${surface}: ${colorToken}`}</ThemeText>
+            {Object.entries(typography.colorTokens)
+              .filter(([name, color]) => color.startsWith('#') && name.endsWith(surface === 'light' ? '-light' : '-dark'))
+              .map(([name, color]) => (
+                <ThemeText key={name} color={color}>
+                  {name}
+                </ThemeText>
+              ))}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+});
+
+export const page: GalleryPage = { title: 'Colours', section: 'Theme', Content };

@@ -1,0 +1,31 @@
+import { type IconComponent, useThemeName } from '@component-factory/base';
+import { AurelleIconSet, SolenneIconSet } from '@component-factory/icons';
+import { View } from 'react-native';
+import { ThemeText } from '../ThemeText.tsx';
+import type { GalleryPage } from '../types.ts';
+
+const Glyph = ({ name, glyph: { Fill, Outline, Versions }, color }: { name: string; glyph: IconComponent; color: string }) => (
+  <View style={{ width: 124, alignItems: 'center', gap: 4 }}>
+    <View style={{ flexDirection: 'row', gap: 8 }}>
+      {Versions.fill && <Fill size={32} fill={color} />}
+      {Versions.outline && <Outline size={32} fill={color} />}
+    </View>
+    <ThemeText appearance="microcopy-25-02" style={{ textAlign: 'center' }}>
+      {name}
+    </ThemeText>
+  </View>
+);
+
+const Content = () => {
+  const theme = useThemeName() ?? 'Aurelle';
+  const glyphs: Record<string, IconComponent> = theme.startsWith('Aurelle') ? AurelleIconSet : SolenneIconSet;
+  return (
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', rowGap: 20, columnGap: 8 }}>
+      {Object.entries(glyphs).map(([name, glyph]) => (
+        <Glyph key={name} name={name} glyph={glyph} color={theme.endsWith('Dark') ? 'color_01.50' : 'color_01.400'} />
+      ))}
+    </View>
+  );
+};
+
+export const page: GalleryPage = { title: 'Icons', section: 'Theme', Content };

@@ -1,0 +1,64 @@
+import { loggingOperations } from './logging.ts';
+import { type Operations, ServiceError, type ServiceRequest } from './operation.ts';
+
+const operations: Operations = { ...loggingOperations };
+
+/** How an operation behaves by wish of the panel; "*" stands for all. */
+type Behaviour = 'slow' | 'failing';
+const behaviours = new Map<string, Behaviour>();
+const SLOWNESS = 4000;
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const parse = (text: string): unknown => {
+  try {
+    return JSON.parse(text || '{}');
+  } catch {
+    throw new ServiceError('BAD_REQUEST', 'The request is no JSON text');
+  }
+};
+
+const envelope = (body: unknown): ServiceRequest => {
+  if (!isRecord(body) || body.data === undefined) throw new ServiceError('BAD_REQUEST', 'The request has no envelope');
+  return {
+    data: body.data as ServiceRequest['data'],
+    metadata: isRecord(body.metadata) ? body.metadata : {},
+    ...(isRecord(body.pagination) && { pagination: body.pagination }),
+  };
+};
+
+const answer = async (name: string, text: string): Promise<object> => {
+  const operation = Object.hasOwn(operations, name) ? operations[name] : undefined;
+  if (!operation) throw new ServiceError('UNKNOWN_OPERATION', `There is no operation "${name}"`, 404);
+  const request = envelope(parse(text));
+  const behaviour = behaviours.get(name) ?? behaviours.get('*');
+  if (behaviour === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOWNESS));
+  if (behaviour === 'failing') throw new ServiceError('UNAVAILABLE', 'The service is not available', 503);
+  return operation(request);
+};
+
+/** The panel reads and sets how operations behave. */
+const control = (text: string): object => {
+  const wish = parse(text);
+  if (isRecord(wish) && typeof wish.operation === 'string') {
+    if (wish.behaviour === 'slow' || wish.behaviour === 'failing') behaviours.set(wish.operation, wish.behaviour);
+    else behaviours.delete(wish.operation);
+  }
+  return { operations: Object.keys(operations).sort(), behaviours: Object.fromEntries(behaviours) };
+};
+
+const RPC = '/api/rpc/';
+
+/** The bank's services behind its gateway; nothing for an address that isn't theirs. */
+export const services = (path: string, body: () => Promise<string>): Promise<{ status: number; body: object }> | undefined => {
+  if (path !== '/api/behaviour' && !path.startsWith(RPC)) return undefined;
+  const reply = async () => (path.startsWith(RPC) ? answer(path.slice(RPC.length), await body()) : control(await body()));
+  return reply().then(
+    (data) => ({ status: 200, body: data }),
+    (error: unknown) => {
+      if (!(error instanceof ServiceError)) console.error(error);
+      const { code, message, status } = error instanceof ServiceError ? error : new ServiceError('INTERNAL', 'The service failed', 500);
+      return { status, body: { errors: [{ code, message }] } };
+    },
+  );
+};

@@ -1,0 +1,30 @@
+type Encoding = 'utf8' | 'base64';
+
+const files = new Map<string, Uint8Array<ArrayBuffer>>();
+
+const toBytes = (text: string, encoding: Encoding) =>
+  encoding === 'base64' ? Uint8Array.from(atob(text), (character) => character.charCodeAt(0)) : new TextEncoder().encode(text);
+
+const toText = (bytes: Uint8Array, encoding: Encoding) =>
+  encoding === 'base64' ? btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join('')) : new TextDecoder().decode(bytes);
+
+const readBytes = (path: string) => {
+  const bytes = files.get(path);
+  if (!bytes) throw new Error(`There is no file ${path}`);
+  return bytes;
+};
+
+/** Files in the page's memory, in place of react-native-blob-util. */
+export default {
+  fs: {
+    dirs: { CacheDir: '/cache', DocumentDir: '/documents' },
+    exists: async (path: string) => files.has(path),
+    readFile: async (path: string, encoding: Encoding = 'utf8') => toText(readBytes(path), encoding),
+    writeFile: async (path: string, text: string, encoding: Encoding = 'utf8') => {
+      files.set(path, toBytes(text, encoding));
+    },
+    unlink: async (path: string) => {
+      files.delete(path);
+    },
+  },
+};

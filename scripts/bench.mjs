@@ -1,0 +1,32 @@
+// npm run bench: every benchmark in the production browser build, each file on a fresh page.
+import path from 'node:path';
+import { launch } from '../e2e/browser.mjs';
+import { build } from '../host/build.js';
+
+const out = await build({ entry: 'bench/index.ts', out: path.resolve('dist/bench') });
+const browser = await launch();
+
+const open = async () => {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  page.on('pageerror', (error) => console.error(error));
+  await page.setContent('<div id="root"></div>');
+  await page.addScriptTag({ path: path.join(out, 'bundle.js') });
+  return page;
+};
+
+const first = await open();
+const files = await first.evaluate(() => globalThis.benchFiles);
+const asked = process.argv.slice(2);
+let isSlow = false;
+for (const file of files.filter((name) => asked.length === 0 || asked.some((part) => name.includes(part)))) {
+  const page = await open();
+  for (const { title, time, ratio, atMost } of await page.evaluate((name) => globalThis.measureFile(name), file)) {
+    const within = ratio === undefined || atMost === undefined || ratio <= atMost;
+    isSlow ||= !within;
+    const figure = ratio === undefined ? '' : `${ratio.toFixed(2)}x${atMost === undefined ? '' : ` of at most ${atMost}`}`;
+    console.log(`${title.padEnd(64)} ${time.toFixed(1).padStart(8)} ms  ${figure}${within ? '' : '  TOO SLOW'}`);
+  }
+  await page.close();
+}
+await browser.close();
+if (isSlow) process.exitCode = 1;
