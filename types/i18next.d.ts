@@ -1,4 +1,4 @@
-import type { resourcesTvq } from '../packages/business-kit/texts/i18nTvq.ts';
+import type { resourcesTvq } from '@vantor/business-kit/texts';
 import type { chatbotI18nQx, chatbotI18nTvq } from '@vantor/chatbot/texts';
 import type { shared18n } from '@vantor/core/texts';
 import type { dmmI18nQx, dmmI18nTvq } from '@vantor/dmm/texts';

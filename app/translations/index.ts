@@ -1,0 +1,2 @@
+export { i18nQX } from './i18nQX.ts';
+export { i18nTVQ } from './i18nTVQ.ts';

@@ -1,0 +1,2 @@
+export { dmmI18nQx } from './dmmI18nQx.ts';
+export { dmmI18nTvq } from './dmmI18nTvq.ts';

@@ -1,0 +1,61 @@
+import type { Texts } from '@vantor/business-kit/texts';
+
+export const general = {
+  nestra: { pt: 'Nestra', en: 'Nestra' },
+  language: { pt: 'Português', en: 'English' },
+  continueButton: { pt: 'Continuar', en: 'Continue' },
+  confirmButton: { pt: 'Confirmar', en: 'Confirm' },
+  okButton: { pt: 'Ok', en: 'Ok' },
+  quit: { pt: 'Sair', en: 'Quit' },
+  back: { pt: 'Voltar', en: 'Back' },
+  amount: { pt: 'Montante', en: 'Amount' },
+  frequency: { pt: 'Frequência', en: 'Frequency' },
+  monthly: { pt: 'Mensal', en: 'Monthly' },
+  weekly: { pt: 'Semanal', en: 'Weekly' },
+  currency: { pt: '€', en: '€' },
+  operationCosts: { pt: 'Custos da operação <b>{{amount}} €</b>', en: 'This operation costs <b>{{amount}} €</b>' },
+  insufficientFunds: {
+    pt: 'Não existe Saldo Disponível suficiente para efetuar a operação. Se continuar a operação pode incorrer em pagamento de juros. Deseja continuar?',
+    en: 'There are no sufficient funds to carry out the operation. If you continue, the operation may incur interest charges. Do you wish to continue?',
+  },
+  hiddenBalance: { pt: 'Saldo escondido', en: 'Hidden balance' },
+  genericError: {
+    title: { pt: 'Ups... algo correu mal!', en: 'Oops... something went wrong!' },
+    subTitle: { pt: 'Tente novamente mais tarde', en: 'Please try again later' },
+  },
+  errorMessage: {
+    noProcessInCache: {
+      title: { pt: 'Ups, a sua sessão expirou', en: 'Oops, your session timed out' },
+      subtitle: { pt: 'Volte a abrir o objetivo para editar', en: 'Open the goal again to edit' },
+    },
+  },
+  datepicker: {
+    selectTheDate: { pt: 'Escolha a data', en: 'Select the date' },
+    selectTheMonth: { pt: 'Escolha o mês', en: 'Select the month' },
+    selectTheYear: { pt: 'Escolha o ano', en: 'Select the year' },
+  },
+  faqs: {
+    header: { pt: 'Perguntas frequentes', en: 'FAQs' },
+    title: { pt: 'Tem dúvidas?\nEstá no sítio certo', en: "Questions?\nYou're in the right place" },
+  },
+  security: {
+    readConfirmation: {
+      pt: 'Confirmo que li e aceito as Condições Gerais, a FIN e a FID',
+      en: 'I confirm that I have read and accepted the General Conditions, the FIN and the FID',
+    },
+  },
+  feedback: {
+    header: { pt: 'Sugestões', en: 'Suggestions' },
+    title: { pt: 'Como está a ser a tua experiência no Nestra?', en: "How's your experience with Nestra so far?" },
+  },
+} satisfies Texts;
+
+/** What the second brand words differently or adds. */
+export const generalQx = {
+  nestra: { pt: 'Sprigo', en: 'Sprigo' },
+  currency: { pt: 'EUR', en: 'EUR' },
+  operationCosts: { pt: 'Custos da operação <b>{{amount}} EUR</b>', en: 'This operation costs <b>{{amount}} EUR</b>' },
+  feedback: {
+    title: { pt: 'Como está a ser a tua experiência no Sprigo?', en: "How's your experience with Sprigo so far?" },
+  },
+};

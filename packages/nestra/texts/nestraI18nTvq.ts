@@ -1,0 +1,10 @@
+import { toCatalogues } from '@vantor/business-kit/texts';
+import { dashboard } from './dashboard.ts';
+import { general } from './general.ts';
+import { goals } from './goals.ts';
+import { manageGoal } from './manageGoal.ts';
+import { onboarding } from './onboarding.ts';
+import { operations } from './operations.ts';
+import { rules } from './rules.ts';
+
+export const nestraI18nTvq = toCatalogues({ ...general, ...onboarding, ...dashboard, ...goals, ...operations, ...manageGoal, ...rules });
