@@ -1,3 +1,77 @@
-import { View } from 'react-native';
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { PortalHost } from '@gorhom/portal';
+import { ThemeProvider } from '@component-factory/base';
+import { Aurelle } from '@component-factory/theme-aurelle';
+import { Solenne } from '@component-factory/theme-solenne';
+import { NavigationContainer } from '@react-navigation/native';
+import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { CommunicationEngine } from '@vantor/core/api';
+import { Company, Environment } from '@vantor/core/config';
+import { Logger } from '@vantor/core/logging';
+import { useEffect, useMemo, useState } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { enableFreeze } from 'react-native-screens';
+import { AppErrorBoundary } from './errors/AppErrorBoundary.tsx';
+import { FlowDictionary } from './flows/FlowDictionary.tsx';
+import type { NativeLaunchProps } from './launch.ts';
+import { AppNativeSession } from './session/AppNativeSession.tsx';
+import { logLaunch } from './session/logLaunch.ts';
+import { configureReduxStore } from './store/configureReduxStore.tsx';
+import { i18nQX, i18nTVQ } from './translations/index.ts';
 
-export const Root = () => <View />;
+enableFreeze(true);
+
+const { RN_DEBUG, MOCK_LANGUAGE, MOCK_COMPANY, INITIAL_FLOW } = Environment;
+
+/** The module's root: the host opens it with the launch's properties. */
+export const Root = (launch: NativeLaunchProps) => {
+  const flow = launch.flow || INITIAL_FLOW;
+  const [{ store, ReduxStoreProvider }] = useState(configureReduxStore);
+
+  const language = (RN_DEBUG && MOCK_LANGUAGE) || launch.userInfo?.language;
+  const date = language === 'PT' ? 'pt-BR' : 'en-US';
+  const locale = useMemo(() => ({ default: date, overrides: { currency: 'pt-BR', date } }), [date]);
+  const isSecondBrand = ((RN_DEBUG && MOCK_COMPANY) || launch.userInfo?.company) === Company.QX;
+
+  useEffect(() => {
+    CommunicationEngine.setStore(store);
+    Logger.setStore(store);
+    NativeBridgeNavigation.setStore(store);
+  }, [store]);
+  useEffect(() => Logger.setAppProps(launch), [launch]);
+  useEffect(() => logLaunch({ ...launch, flow }), [launch, flow]);
+
+  return (
+    <I18nextProvider i18n={(isSecondBrand ? i18nQX : i18nTVQ).i18n}>
+      <GestureHandlerRootView style={styles.container}>
+        <NavigationContainer>
+          <ReduxStoreProvider>
+            <SafeAreaProvider>
+              <ThemeProvider theme={isSecondBrand ? Solenne : Aurelle} locale={locale}>
+                <AppErrorBoundary renderErrorModal={() => null}>
+                  <KeyboardProvider statusBarTranslucent navigationBarTranslucent={false} preserveEdgeToEdge={false}>
+                    <ActionSheetProvider>
+                      <AppNativeSession {...launch} flow={flow}>
+                        <BottomSheetModalProvider>
+                          <PortalHost name="root" />
+                          <FlowDictionary flow={flow} additionalProps={launch.additionalProps} />
+                        </BottomSheetModalProvider>
+                      </AppNativeSession>
+                    </ActionSheetProvider>
+                  </KeyboardProvider>
+                </AppErrorBoundary>
+              </ThemeProvider>
+            </SafeAreaProvider>
+          </ReduxStoreProvider>
+        </NavigationContainer>
+      </GestureHandlerRootView>
+    </I18nextProvider>
+  );
+};
+
+const styles = StyleSheet.create({ container: { flex: 1 } });

@@ -4,7 +4,9 @@ import { PortalHost } from '@gorhom/portal';
 import { ThemeProvider } from '@component-factory/base';
 import { AurelleDark, Aurelle } from '@component-factory/theme-aurelle';
 import { Solenne, SolenneDark } from '@component-factory/theme-solenne';
+import { i18nQX, i18nTVQ } from '@vantor/app/translations';
 import { useEffect, useState } from 'react';
+import { I18nextProvider } from 'react-i18next';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { galleryStyles } from './galleryStyles.ts';
@@ -38,14 +40,16 @@ const Page = ({ name, themeKey }: { name: string; themeKey: ThemeKey }) => {
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider>
         <ThemeProvider theme={theme} locale={LOCALE}>
-          <ActionSheetProvider>
-            <BottomSheetModalProvider>
-              <PortalHost name="root" />
-              <div className="stage" data-testid="stage" style={{ background }}>
-                <page.Content />
-              </div>
-            </BottomSheetModalProvider>
-          </ActionSheetProvider>
+          <I18nextProvider i18n={(themeKey.startsWith('Solenne') ? i18nQX : i18nTVQ).i18n}>
+            <ActionSheetProvider>
+              <BottomSheetModalProvider>
+                <PortalHost name="root" />
+                <div className="stage" data-testid="stage" style={{ background }}>
+                  <page.Content />
+                </div>
+              </BottomSheetModalProvider>
+            </ActionSheetProvider>
+          </I18nextProvider>
         </ThemeProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>

@@ -3,7 +3,7 @@ export const cardPicture = (seed: string, label: string): string => {
   const canvas = Object.assign(document.createElement('canvas'), { width: 160, height: 100 });
   const pen = canvas.getContext('2d');
   if (!pen) return '';
-  const hue = [...seed].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7);
+  const hue = Array.from(seed).reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7);
   const wash = pen.createLinearGradient(0, 0, 160, 100);
   wash.addColorStop(0, `hsl(${hue} 55% 45%)`);
   wash.addColorStop(1, `hsl(${(hue + 40) % 360} 60% 28%)`);

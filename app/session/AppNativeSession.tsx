@@ -1,0 +1,26 @@
+import { NativeAppFlow } from '@vantor/core/config';
+import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
+import { Logger } from '@vantor/core/logging';
+import { type ReactNode, useState } from 'react';
+import type { NativeLaunchProps } from '../launch.ts';
+import { useSessionInfoGenerator } from './useSessionInfoGenerator.ts';
+
+const CONTEXT = 'AppNativeSession';
+const FAILED = 'Error occurred in useSessionInfoGenerator';
+
+/** Holds the flow back until the launch is in the store. */
+export const AppNativeSession = ({ children, ...launch }: NativeLaunchProps & { children: ReactNode }) => {
+  const [state, setState] = useState<'loading' | 'ready' | 'offline'>('loading');
+
+  useSessionInfoGenerator(launch, (hasFailed = false) => {
+    if (!hasFailed) return setState((before) => (before === 'offline' ? before : 'ready'));
+    if (launch.flow === NativeAppFlow.NESTRA) {
+      setState('ready');
+      return ErrorHub.postError(ErrorTopic.FATAL, { name: CONTEXT, message: FAILED });
+    }
+    setState('offline');
+    return Logger.logError(CONTEXT, FAILED);
+  });
+
+  return state === 'ready' ? children : null;
+};

@@ -1,0 +1,6 @@
+import { all, type AllEffect, type ForkEffect } from 'redux-saga/effects';
+
+/** The flows' effect workers run side by side; an unhandled failure of one ends them all. */
+export function* rootSaga(): Generator<AllEffect<ForkEffect>> {
+  yield all([]);
+}
