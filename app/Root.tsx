@@ -9,6 +9,13 @@ import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { CommunicationEngine } from '@vantor/core/api';
 import { Company, Environment } from '@vantor/core/config';
 import { Logger } from '@vantor/core/logging';
+import {
+  LoaderContainer,
+  ModalContextProvider,
+  MultiLayerModalContextProvider,
+  MultiLayerProvider,
+  PersistenceService,
+} from '@vantor/core/screen-kit';
 import { useEffect, useMemo, useState } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -17,6 +24,7 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableFreeze } from 'react-native-screens';
 import { AppErrorBoundary } from './errors/AppErrorBoundary.tsx';
+import { FlowErrorModal } from './errors/FlowErrorModal.tsx';
 import { FlowDictionary } from './flows/FlowDictionary.tsx';
 import type { NativeLaunchProps } from './launch.ts';
 import { AppNativeSession } from './session/AppNativeSession.tsx';
@@ -31,7 +39,7 @@ const { RN_DEBUG, MOCK_LANGUAGE, MOCK_COMPANY, INITIAL_FLOW } = Environment;
 /** The module's root: the host opens it with the launch's properties. */
 export const Root = (launch: NativeLaunchProps) => {
   const flow = launch.flow || INITIAL_FLOW;
-  const [{ store, ReduxStoreProvider }] = useState(configureReduxStore);
+  const [{ store, persistor, ReduxStoreProvider }] = useState(configureReduxStore);
 
   const language = (RN_DEBUG && MOCK_LANGUAGE) || launch.userInfo?.language;
   const date = language === 'PT' ? 'pt-BR' : 'en-US';
@@ -43,6 +51,7 @@ export const Root = (launch: NativeLaunchProps) => {
     Logger.setStore(store);
     NativeBridgeNavigation.setStore(store);
   }, [store]);
+  useEffect(() => PersistenceService.getInstance().setPersistor(persistor), [persistor]);
   useEffect(() => Logger.setAppProps(launch), [launch]);
   useEffect(() => logLaunch({ ...launch, flow }), [launch, flow]);
 
@@ -53,18 +62,27 @@ export const Root = (launch: NativeLaunchProps) => {
           <ReduxStoreProvider>
             <SafeAreaProvider>
               <ThemeProvider theme={isSecondBrand ? Solenne : Aurelle} locale={locale}>
-                <AppErrorBoundary renderErrorModal={() => null}>
-                  <KeyboardProvider statusBarTranslucent navigationBarTranslucent={false} preserveEdgeToEdge={false}>
-                    <ActionSheetProvider>
-                      <AppNativeSession {...launch} flow={flow}>
-                        <BottomSheetModalProvider>
-                          <PortalHost name="root" />
-                          <FlowDictionary flow={flow} additionalProps={launch.additionalProps} />
-                        </BottomSheetModalProvider>
-                      </AppNativeSession>
-                    </ActionSheetProvider>
-                  </KeyboardProvider>
-                </AppErrorBoundary>
+                <ModalContextProvider>
+                  <MultiLayerProvider>
+                    <AppErrorBoundary
+                      renderErrorModal={(error, close) => <FlowErrorModal flow={flow} error={error} onCloseModal={close} />}
+                    >
+                      <KeyboardProvider statusBarTranslucent navigationBarTranslucent={false} preserveEdgeToEdge={false}>
+                        <ActionSheetProvider>
+                          <AppNativeSession {...launch} flow={flow}>
+                            <MultiLayerModalContextProvider>
+                              <BottomSheetModalProvider>
+                                <PortalHost name="root" />
+                                <FlowDictionary flow={flow} additionalProps={launch.additionalProps} />
+                              </BottomSheetModalProvider>
+                            </MultiLayerModalContextProvider>
+                          </AppNativeSession>
+                        </ActionSheetProvider>
+                        <LoaderContainer />
+                      </KeyboardProvider>
+                    </AppErrorBoundary>
+                  </MultiLayerProvider>
+                </ModalContextProvider>
               </ThemeProvider>
             </SafeAreaProvider>
           </ReduxStoreProvider>

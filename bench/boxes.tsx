@@ -9,6 +9,7 @@ import type { Benchmark, Run } from './types.ts';
 const ROWS = 100;
 const CELLS = 9; // with their row 10, so 1,000 in all
 const LOCALE = { default: 'pt-BR', overrides: { currency: 'pt-BR', date: 'pt-BR' } };
+const HEIGHTS = ['20px', '21px', '22px', '23px', '24px', '25px', '26px', '27px', '28px'];
 const COLORS = ['color_01.60', 'color_01.70', 'color_02.60', 'color_02.70'] as const;
 
 const list = <T,>(length: number, make: (index: number) => T): T[] => Array.from({ length }, (_, index) => make(index));
@@ -16,7 +17,7 @@ const list = <T,>(length: number, make: (index: number) => T): T[] => Array.from
 // Eight entries each, in records that are new at every drawing, as components write them.
 const rowStyles = (): StyleRecord => ({ width: '100%', alignItems: 'center', borderRadius: '8px', justifyContent: 'space-between' });
 const rowSx = (row: number): SxRecord => ({ ph: 's6', pv: 's4', gap: 's3', bg: COLORS[row % COLORS.length] });
-const cellStyles = (cell: number): StyleRecord => ({ height: `${20 + cell}px`, border: '1px solid #BDC3CD', overflow: 'hidden' });
+const cellStyles = (cell: number): StyleRecord => ({ height: HEIGHTS[cell], border: '1px solid #BDC3CD', overflow: 'hidden' });
 const cellSx = (row: number): SxRecord => ({ w: 'small', br: 'nano', p: 's1', mt: 's2', bg: COLORS[row % COLORS.length] });
 
 const Boxes = () => (
@@ -32,7 +33,15 @@ const Boxes = () => (
 );
 
 const row: ViewStyle = { flexDirection: 'row', width: '100%', alignItems: 'center', borderRadius: 8, justifyContent: 'space-between' };
-const cell: ViewStyle = { flexDirection: 'row', borderWidth: 1, borderColor: '#BDC3CD', overflow: 'hidden', width: 32, borderRadius: 4 };
+const cell: ViewStyle = {
+  flexDirection: 'row',
+  borderWidth: 1,
+  borderColor: '#BDC3CD',
+  borderStyle: 'solid',
+  overflow: 'hidden',
+  width: 32,
+  borderRadius: 4,
+};
 const colors = COLORS.map((token) => Aurelle.palette.global[token.slice(0, 8) as 'color_01'][token.endsWith('60') ? 60 : 70]);
 const rowLooks = colors.map(
   (backgroundColor) => StyleSheet.create({ look: { ...row, paddingHorizontal: 16, paddingVertical: 8, gap: 6, backgroundColor } }).look,

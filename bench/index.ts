@@ -19,7 +19,6 @@ const measure = async ({ title, subject, baseline, atMost }: Benchmark) => {
   const times: number[] = [];
   const baselines: number[] = [];
   for (let round = -WARM_UP; round < ROUNDS; round++) {
-    // eslint-disable-next-line no-await-in-loop -- one at a time, or they would slow each other
     const [taken, usual] = [await time(subject), baseline && (await time(baseline))];
     if (round < 0) continue;
     times.push(taken);
@@ -32,7 +31,6 @@ export type Measured = Awaited<ReturnType<typeof measure>>;
 
 const measureFile = async (key: string): Promise<Measured[]> => {
   const results: Measured[] = [];
-  // eslint-disable-next-line no-await-in-loop -- as above
   for (const benchmark of context(key).benchmarks) results.push(await measure(benchmark));
   return results;
 };

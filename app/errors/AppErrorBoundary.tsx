@@ -1,15 +1,10 @@
 import { ErrorHub, ErrorTopic, type HubErrorRecord, toErrorRecord } from '@vantor/core/errors';
 import { Logger } from '@vantor/core/logging';
+import type { ErrorBoundaryState } from '@vantor/core/screen-kit/failures';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ErrorBoundary } from 'react-error-boundary';
 import { filter, take } from 'rxjs';
 
-export type ErrorBoundaryState = {
-  hasError: boolean;
-  errorMessage: string;
-  name?: string;
-  type?: ErrorTopic;
-};
 const NO_ERROR: ErrorBoundaryState = { hasError: false, errorMessage: '' };
 
 const fatalState = ({ name, message, stack }: HubErrorRecord): ErrorBoundaryState => ({

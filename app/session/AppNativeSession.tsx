@@ -1,6 +1,7 @@
 import { NativeAppFlow } from '@vantor/core/config';
 import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
 import { Logger } from '@vantor/core/logging';
+import { OfflineModal } from '@vantor/core/screen-kit/failures';
 import { type ReactNode, useState } from 'react';
 import type { NativeLaunchProps } from '../launch.ts';
 import { useSessionInfoGenerator } from './useSessionInfoGenerator.ts';
@@ -22,5 +23,10 @@ export const AppNativeSession = ({ children, ...launch }: NativeLaunchProps & { 
     return Logger.logError(CONTEXT, FAILED);
   });
 
-  return state === 'ready' ? children : null;
+  return (
+    <>
+      {state === 'ready' && children}
+      <OfflineModal visible={state === 'offline'} flow={launch.flow} />
+    </>
+  );
 };

@@ -1,4 +1,5 @@
 import { InterfaceReducer, LogReducer, type UserInfo, UserReducer, type UserState } from '@vantor/core/state';
+import { DMMReducer } from '@vantor/dmm/state';
 import { combineReducers, type Reducer } from 'redux';
 import { createTransform, type PersistConfig, persistReducer } from 'redux-persist';
 import { AppPersistStorage } from './AppPersistStorage.ts';
@@ -15,6 +16,7 @@ const persisted = <S>(key: string, whitelist: (keyof S & string)[], reducer: Red
 
 export const rootReducer = combineReducers({
   appState: combineReducers({
+    dmm: DMMReducer,
     interface: InterfaceReducer,
     user: persisted('user', ['userInfo', 'permissionStatus'], UserReducer, [withoutSecrets]),
     log: persisted('log', ['logs'], LogReducer),

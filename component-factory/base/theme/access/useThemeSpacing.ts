@@ -1,6 +1,7 @@
 import { ElementSizeObject } from '../blocks/sizes.ts';
 import { type ElementSizeKey, type PxText, type SpacingToken, ElementSizeKeys } from '../tokens.ts';
 import type { DesignSystemTheme } from '../types.ts';
+import { oncePerTheme } from './oncePerTheme.ts';
 import { useTheme } from './useTheme.ts';
 
 export type ThemeSpacing = Readonly<Record<SpacingToken | ElementSizeKey, PxText>>;
@@ -9,18 +10,10 @@ const byElementSize = Object.fromEntries(ElementSizeKeys.map((key) => [key, `${E
   ElementSizeKey,
   PxText
 >;
-const tables = new WeakMap<DesignSystemTheme['spacing'], ThemeSpacing>();
-
-const spacingOf = (spacing: DesignSystemTheme['spacing']): ThemeSpacing => {
-  const known = tables.get(spacing);
-  if (known) return known;
-  const table = { ...byElementSize, ...spacing };
-  tables.set(spacing, table);
-  return table;
-};
+const spacingOf = oncePerTheme((theme: DesignSystemTheme): ThemeSpacing => ({ ...byElementSize, ...theme.spacing }));
 
 /** Lengths by spacing token and by element size. */
 export const useThemeSpacing = (): Partial<ThemeSpacing> => {
   const theme = useTheme();
-  return theme ? spacingOf(theme.spacing) : byElementSize;
+  return theme ? spacingOf(theme) : byElementSize;
 };

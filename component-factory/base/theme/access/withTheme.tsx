@@ -1,19 +1,27 @@
-import { type ComponentType, type FunctionComponent, useEffect, useMemo } from 'react';
+import { pick } from 'es-toolkit';
+import { type ComponentType, type FunctionComponent, useEffect } from 'react';
 import type { ComponentKey, DesignSystemTheme, WithTheme } from '../types.ts';
 import { type CustomFallback, FallbackComponent } from './FallbackComponent.tsx';
 import { Logger } from './Logger.ts';
 import { missingProvider } from './missingProvider.ts';
+import { oncePerTheme } from './oncePerTheme.ts';
 import { startCase } from './startCase.ts';
 import { useTheme } from './useTheme.ts';
 
 type WithoutTheme<P> = P extends unknown ? Omit<P, 'theme'> : never;
 
-const selectTheme = <K extends ComponentKey>({ components, ...core }: DesignSystemTheme, keys: readonly K[]): WithTheme<K> =>
-  Object.assign({ core }, Object.fromEntries(keys.map((key) => [key, components[key]])) as Pick<DesignSystemTheme['components'], K>);
+const coreOf = oncePerTheme(({ components: _components, ...core }: DesignSystemTheme) => core);
+
+const selectTheme = <K extends ComponentKey>(theme: DesignSystemTheme, keys: readonly K[]): WithTheme<K> =>
+  Object.assign({ core: coreOf(theme) }, pick(theme.components, [...keys]));
 
 /** Hands a component its records of the theme as `theme`, beside the theme's common part as `theme.core`. */
 export const withTheme = <K extends ComponentKey = never>(...keys: K[]) => {
   const names = keys.map(startCase);
+  const read = oncePerTheme((theme: DesignSystemTheme) => ({
+    selected: selectTheme(theme, keys),
+    missing: names.filter((_, index) => !theme.components[keys[index] as K]),
+  }));
   return <P extends { theme: WithTheme<K> }>(
     Component: ComponentType<P>,
     fallback?: CustomFallback,
@@ -21,17 +29,14 @@ export const withTheme = <K extends ComponentKey = never>(...keys: K[]) => {
     const Themed = (props: WithoutTheme<P>) => {
       const theme = useTheme();
       if (!theme) throw missingProvider();
-      const { components, themeName } = theme;
-      const missing = useMemo(() => keys.filter((key) => !components[key]).map(startCase), [components]);
+      const { themeName } = theme;
+      const { selected, missing } = read(theme);
       useEffect(() => {
         if (missing.length > 0) Logger.assertTheme(missing, themeName);
       }, [missing, themeName]);
-      const selected = useMemo(() => selectTheme(theme, keys), [theme]);
-      if (missing.length > 0) {
-        const warning = `${names.join(' / ')} is not supported in ${themeName}`;
-        return <FallbackComponent componentProps={props} CustomFallback={fallback} warningMessage={warning} />;
-      }
-      return <Component {...({ ...props, theme: selected } as unknown as P)} />;
+      if (missing.length === 0) return <Component {...({ ...props, theme: selected } as unknown as P)} />;
+      const warning = `${names.join(' / ')} is not supported in ${themeName}`;
+      return <FallbackComponent componentProps={props} CustomFallback={fallback} warningMessage={warning} />;
     };
     Themed.displayName = names[0] ?? '';
     return Themed;

@@ -1,0 +1,3 @@
+export { disassembleFloatValue, getSign } from './disassembleFloatValue.ts';
+export { CurrencyConstants, formatPortugueseCurrency, toCurrency } from './toCurrency.ts';
+export { useCurrency, useCurrencyFormatter } from './useCurrencyFormatter.ts';

@@ -1,0 +1,5 @@
+export * from './constants.ts';
+export * from './dateTexts.ts';
+export * from './DesignSystemDate.ts';
+export { useDayJsLocaleInit } from './useDayJsLocaleInit.ts';
+export { useMonth } from './useMonth.ts';

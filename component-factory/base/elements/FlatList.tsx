@@ -1,0 +1,155 @@
+import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
+import { throttle } from 'es-toolkit';
+import { type ReactElement, type ReactNode, type Ref, useCallback, useImperativeHandle, useMemo, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
+import { n } from '#styles/lengths.ts';
+import { useHandler } from '#tools/useHandler.ts';
+import type { ScrollToIndex } from './listScrolling.ts';
+import { type ScrollToOffset, useScrollTracking } from './useScrollController.ts';
+import { View } from './View.tsx';
+
+type Length = number | string;
+export type FlatListItem<T, X> = { item: T; index: number; extraData: X };
+
+export type FlatListHandle = {
+  getOffset: (index: number) => number;
+  getCurrentIndex: () => number;
+  scrollTo: (params: ScrollToOffset) => void;
+  scrollToIndex: (params: ScrollToIndex & { viewPosition?: number; viewOffset?: number }) => void;
+  scrollNext: () => void;
+  scrollPrev: () => void;
+};
+
+export type FlatListProps<T, X = undefined> = Pick<ScrollViewProps, 'snapToAlignment' | 'snapToInterval'> & {
+  data: readonly T[];
+  renderItem: (row: FlatListItem<T, X>) => ReactNode;
+  keyExtractor?: (item: T, index: number) => string;
+  /** Given to every item; they are drawn again when it changes. */
+  extraData?: X;
+  /** An item's length along the scroll axis. */
+  estimatedItemSize: number;
+  /** Between the items. */
+  gap?: number;
+  horizontal?: boolean;
+  direction?: 'horizontal' | 'vertical';
+  height?: Length;
+  width?: Length;
+  /** Fills the list's parent across the scroll axis. */
+  stretch?: boolean;
+  showScrollbar?: boolean;
+  onScroll?: (offset: number) => void;
+  onIndexChange?: (index: number) => void;
+  /** Called once, when the first items stand. */
+  onLoad?: () => void;
+  testID?: string;
+  ref?: Ref<FlatListHandle>;
+};
+
+const STEP_PAUSE = 200;
+const FILL = { flex: 1 };
+
+export const FlatListComponent = <T, X = undefined>({
+  data,
+  renderItem,
+  keyExtractor,
+  extraData,
+  estimatedItemSize,
+  gap = 0,
+  horizontal,
+  direction,
+  height,
+  width,
+  stretch,
+  snapToAlignment,
+  snapToInterval,
+  showScrollbar = false,
+  onScroll,
+  onIndexChange,
+  onLoad,
+  testID,
+  ref,
+}: FlatListProps<T, X>): ReactElement => {
+  const isHorizontal = horizontal === true || direction === 'horizontal';
+  const viewport = useRef(n(isHorizontal ? width : height));
+  const scrolling = useScrollTracking<FlashListRef<T>>({
+    list: {
+      count: data.length,
+      itemSize: estimatedItemSize,
+      gap,
+      get viewport() {
+        return viewport.current;
+      },
+    },
+    onIndexChange,
+  });
+  const { handleScroll, getCurrentIndex, scrollTo, getOffset } = scrolling;
+  const list = scrolling.ref;
+
+  const followScroll = useHandler(({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const offset = isHorizontal ? contentOffset.x : contentOffset.y;
+    handleScroll(offset);
+    onScroll?.(offset);
+  });
+  const showIndex = useHandler((target: Parameters<FlatListHandle['scrollToIndex']>[0]) => {
+    if (target.center || target.scrollMode) scrolling.scrollToIndex(target);
+    else void list.current?.scrollToIndex({ ...target, index: scrolling.clampIndex(target.index) });
+  });
+  const step = useMemo(
+    () => throttle((items: number) => showIndex({ index: getCurrentIndex() + items, animated: true }), STEP_PAUSE, { edges: ['leading'] }),
+    [showIndex, getCurrentIndex],
+  );
+  useImperativeHandle(ref, () => ({
+    getOffset,
+    getCurrentIndex,
+    scrollTo,
+    scrollToIndex: showIndex,
+    scrollNext: () => step(1),
+    scrollPrev: () => step(-1),
+  }));
+
+  const lastIndex = data.length - 1;
+  const drawItem = useCallback(
+    ({ item, index, extraData: extra }: ListRenderItemInfo<T>) => {
+      const space = index === lastIndex ? 0 : gap;
+      return (
+        <View styles={isHorizontal ? { marginRight: space } : { marginBottom: space }}>
+          {renderItem({ item, index, extraData: extra as X })}
+        </View>
+      );
+    },
+    [renderItem, lastIndex, gap, isHorizontal],
+  );
+
+  const across = stretch ? '100%' : undefined;
+  return (
+    <View
+      styles={{ width: (!isHorizontal && across) || width, height: (isHorizontal && across) || height }}
+      onLayout={(layout) => {
+        if (layout) viewport.current = isHorizontal ? layout.width : layout.height;
+      }}
+      testID={testID}
+    >
+      <FlashList
+        ref={list}
+        style={FILL}
+        data={data}
+        renderItem={drawItem}
+        keyExtractor={keyExtractor}
+        extraData={extraData}
+        horizontal={isHorizontal}
+        snapToAlignment={snapToAlignment}
+        snapToInterval={snapToInterval}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={showScrollbar}
+        showsVerticalScrollIndicator={showScrollbar}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onScroll={followScroll}
+        onLoad={onLoad && (() => onLoad())}
+      />
+    </View>
+  );
+};
+
+/** A long list of items of one size, which draws only those in sight and reuses their views. */
+export const FlatList = FlatListComponent;

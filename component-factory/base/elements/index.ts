@@ -1,0 +1,11 @@
+export { Background, type BackgroundProps } from './Background.tsx';
+export { BlurView, type BlurViewProps } from './BlurView.tsx';
+export { createText, Text } from './createText.tsx';
+export { FlatList, FlatListComponent, type FlatListHandle, type FlatListItem, type FlatListProps } from './FlatList.tsx';
+export { DELAY_LONG_PRESS, isPressable } from './pressHandlers.ts';
+export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './ScrollView.tsx';
+export { handleOnLayout } from './useLayoutReport.ts';
+export { useScrollController } from './useScrollController.ts';
+export { checkNeedsScrolling, useVirtualization } from './useVirtualization.ts';
+export { View, type ViewElement, type ViewProps, ViewRenderFn } from './View.tsx';
+export { baseLayoutStyle, baseLayoutStyleInterpolation } from './viewStyle.ts';

@@ -1,0 +1,3 @@
+export { createIcon, isIconComponent } from './createIcon.tsx';
+export { Icon } from './Icon.tsx';
+export type * from './types.ts';

@@ -1,0 +1,84 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { act, createRef, useState } from 'react';
+import { INPUT_MASKS } from '#masks/index.ts';
+import { TestProvider } from '#theme/TestProvider.tsx';
+import { Input } from './Input.tsx';
+import type { InputElementNative, InputProps } from './types.ts';
+
+const dots = () => INPUT_MASKS.CURRENCY_BASE({ thousandsSeparator: '.', max: 9_999_999 });
+const draw = (props: InputProps) => render(<Input testID="input" {...props} />, { wrapper: TestProvider });
+const input = () => screen.getByTestId('input');
+const shown = () => input().props.value as string;
+
+test('typing reports the plain number, the shown text and its source', async () => {
+  const onChange = jest.fn();
+  await draw({ mask: dots(), onChange });
+  await userEvent.type(input(), '1234,5');
+  expect(shown()).toBe('1.234,5');
+  expect(onChange).toHaveBeenLastCalledWith('1234.5', '1.234,5', 'input');
+});
+
+test('a text without a mask is reported as it is', async () => {
+  const onChange = jest.fn();
+  const ref = createRef<InputElementNative>();
+  await draw({ ref, mask: {}, onChange });
+  await fireEvent.changeText(input(), 'a');
+  expect(onChange.mock.calls).toEqual([['a', undefined, 'input']]);
+  expect(ref.current?.getValue()).toBe('a');
+});
+
+type Stored = string | number;
+const store: Record<string, (unmasked: string, masked?: string) => Stored> = {
+  'a number': (unmasked) => Number(unmasked),
+  'a plain number text': (unmasked) => unmasked,
+  'the shown text': (_unmasked, masked = '') => masked,
+};
+test.each(Object.keys(store))('an owner that keeps %s doesn’t disturb typing', async (kind) => {
+  const Owner = () => {
+    const [value, setValue] = useState<Stored>(kind === 'a number' ? 0 : '');
+    return (
+      <Input testID="input" mask={dots()} value={value || ''} onChange={(unmasked, masked) => setValue(store[kind]!(unmasked, masked))} />
+    );
+  };
+  await render(<Owner />, { wrapper: TestProvider });
+  await userEvent.type(input(), '1000,05');
+  expect(shown()).toBe('1.000,05');
+});
+
+test('a new value is shown without a report; the default value only starts an input', async () => {
+  const onChange = jest.fn();
+  const { rerender } = await draw({ mask: dots(), defaultValue: 12.5, onChange });
+  expect(shown()).toBe('12,5');
+  await rerender(<Input testID="input" mask={dots()} value="1.234,56" defaultValue={12.5} onChange={onChange} />);
+  expect(shown()).toBe('1.234,56');
+  expect(onChange).not.toHaveBeenCalled();
+});
+
+test('the reference changes the text, with a report or without', async () => {
+  const onChange = jest.fn();
+  const ref = createRef<InputElementNative>();
+  await draw({ ref, mask: dots(), onChange });
+
+  await act(async () => ref.current?.updateValue('1234.5'));
+  expect(onChange).toHaveBeenLastCalledWith('1234.5', '1.234,5', 'ref');
+  expect(ref.current?.maskHelpers?.maskedModelValues).toMatchObject({ displayValue: '1.234,5', typedValue: 1234.5 });
+  await act(async () => ref.current?.setNativeValue('7'));
+  expect([shown(), onChange.mock.calls.length]).toEqual(['7', 1]);
+  await act(async () => ref.current?.clear());
+  expect([shown(), onChange.mock.lastCall]).toEqual(['', ['', '', 'ref']]);
+});
+
+test('leaving the input tidies the amount up', async () => {
+  await draw({ mask: dots() });
+  await fireEvent.changeText(input(), '12,');
+  await fireEvent(input(), 'blur');
+  expect(shown()).toBe('12');
+});
+
+test('an input of several lines has no mask and a height by its lines', async () => {
+  await draw({ mask: dots(), numberOfLines: 3 });
+  await fireEvent.changeText(input(), 'Ana\nRui');
+  expect(shown()).toBe('Ana\nRui');
+  const { lineHeight, height } = input().props.style as { lineHeight: number; height: number };
+  expect(height).toBe(3 * lineHeight);
+});

@@ -1,0 +1,3 @@
+import { Clipboard } from 'react-native';
+
+export const readClipboard = (): Promise<string> => Clipboard.getString();

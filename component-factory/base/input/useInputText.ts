@@ -1,0 +1,103 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { alignCaret, applyEdit, type Selection } from '#masks/applyEdit.ts';
+import { createMask } from '#masks/createMask.ts';
+import { maskedValues } from '#masks/resolveMask.ts';
+import type { MaskDefinition } from '#masks/types.ts';
+import { useStateEffect } from '#tools/useStateEffect.ts';
+import { useSyncedState } from '#tools/useSyncedState.ts';
+import { useValueChangeReaction } from '#tools/useValueChangeReaction.ts';
+import type { ChangeSource, InputProps, MaskHelpers } from './types.ts';
+
+type InputTextOptions = Pick<InputProps, 'value' | 'defaultValue' | 'onChange'> & { mask?: MaskDefinition };
+type InputState = {
+  /** The text, in its mask's notation. */
+  content: string;
+  /** Given to the platform with the next drawing. */
+  selection?: Selection;
+};
+
+const PLAIN = createMask({ mask: 'length', characters: Number.POSITIVE_INFINITY });
+const caretAt = (position: number): Selection => ({ start: position, end: position });
+
+/** The text of an input: what its mask makes of the customer's edits and of the values that the app hands over. */
+export function useInputText({ mask: definition, value, defaultValue, onChange }: InputTextOptions) {
+  const [stableDefinition] = useSyncedState(definition);
+  const mask = useMemo(() => (stableDefinition ? createMask(stableDefinition) : PLAIN), [stableDefinition]);
+  const isMasked = mask !== PLAIN;
+
+  const state = useStateEffect<InputState>({ content: mask.read(value ?? defaultValue) }, { syncState: true });
+  const selection = useRef<Selection>(undefined);
+  /** Where the platform had the caret before the mask moved it; it may still tell of that. */
+  const movedCaret = useRef<number>(undefined);
+
+  const write = (content: string, source?: ChangeSource) => {
+    selection.current = undefined;
+    state.value = { content };
+    if (source) onChange?.(mask.unmasked(content), isMasked ? mask.display(content) : undefined, source);
+  };
+  const select = (next: Selection) => {
+    selection.current = next;
+    state.value = { ...state.value, selection: next };
+  };
+
+  useValueChangeReaction(mask, (next, previous) => write(next.read(previous?.display(state.value.content))));
+  useValueChangeReaction(value, (next) => {
+    const { content } = state.value;
+    const isShown = next === mask.display(content) || mask.unmasked(mask.read(next)) === mask.unmasked(content);
+    if (!isShown) write(mask.read(next));
+  });
+  useEffect(() => {
+    // From here on the caret is the customer's again.
+    if (state.value.selection) state.value = { content: state.value.content };
+  });
+
+  const edit = (text: string, caret?: number) => {
+    const { content } = state.value;
+    if (!isMasked) return write(text, 'input');
+
+    const edited = applyEdit(mask, content, { text, caret, selection: selection.current });
+    const shown = mask.display(edited.content);
+    const isMoved = shown !== text || edited.caret !== caret;
+    if (shown !== mask.display(content)) write(edited.content, 'input');
+    else state.value = { content: edited.content };
+    if (isMoved) select(caretAt(edited.caret));
+    else selection.current = caretAt(edited.caret);
+    movedCaret.current = isMoved ? caret : undefined;
+  };
+
+  /** Tidies the text up once the input is left. */
+  const settle = () => {
+    const { content } = state.value;
+    const settled = mask.settle(content);
+    if (settled !== content) write(settled, mask.unmasked(settled) === mask.unmasked(content) ? undefined : 'input');
+  };
+
+  const noteSelection = (next: Selection) => {
+    if (next.start !== movedCaret.current) selection.current = next;
+    movedCaret.current = undefined;
+  };
+
+  const maskHelpers: MaskHelpers = {
+    get maskedModelValues() {
+      return maskedValues(mask, state.value.content);
+    },
+    resolve: (text) => maskedValues(mask, mask.read(text)),
+    updateCursor: (position) => select(caretAt(position)),
+    alignCursor: () => {
+      const shown = mask.display(state.value.content);
+      select(caretAt(alignCaret(mask, shown, selection.current?.end ?? shown.length)));
+    },
+  };
+
+  return {
+    shown: isMasked || value === undefined ? mask.display(state.value.content) : String(value),
+    selection: state.value.selection,
+    maskHelpers: isMasked ? maskHelpers : undefined,
+    getValue: () => mask.unmasked(state.value.content),
+    setValue: (text: string, source?: ChangeSource) => write(mask.read(text), source),
+    select,
+    edit,
+    settle,
+    noteSelection,
+  };
+}

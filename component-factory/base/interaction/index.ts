@@ -1,0 +1,17 @@
+export { bodyScroll } from './bodyScroll.ts';
+export { Gesture } from './Gesture.tsx';
+export type { GestureEvent } from './gestureResponder.ts';
+export { imperativeHandleEffect, mergeFn, mergeHandlers, mergeRefs } from './merge.ts';
+export { type DragDirection, type DragEvent, useDrag } from './useDrag.ts';
+export { useEventListener } from './useEventListener.ts';
+export { type GestureBinding, useGestures } from './useGestures.ts';
+export { useInteraction } from './useInteraction.ts';
+export { useInteractiveHandlers, useInteractiveViewHandlers } from './useInteractiveHandlers.ts';
+export { useInteractiveStatus } from './useInteractiveStatus.ts';
+export { useKeyPress } from './useKeyPress.ts';
+export { type Link, useLinkProps } from './useLinkProps.ts';
+export { useOnDestroyObservable } from './useOnDestroyObservable.ts';
+export { usePressOutside } from './usePressOutside.ts';
+export { useScrollPosition } from './useScrollPosition.ts';
+export { type SwipeDirection, useSwipe } from './useSwipe.ts';
+export { useTap } from './useTap.ts';

@@ -1,0 +1,172 @@
+import { applyEdit, type Selection } from './applyEdit.ts';
+import { createMask } from './createMask.ts';
+import { INPUT_MASKS } from './INPUT_MASKS.ts';
+import { resolveMask } from './resolveMask.ts';
+import type { MaskDefinition } from './types.ts';
+
+const presets = {
+  spaces: INPUT_MASKS.CURRENCY({ min: 0, max: 9_999_999 }),
+  dots: INPUT_MASKS.CURRENCY_BASE({ thousandsSeparator: '.', decimalScale: 2, min: 0, max: 9_999_999 }),
+  whole: INPUT_MASKS.CURRENCY_CUSTOM({ decimalScale: 0, min: 0, max: 9_999_999 }),
+} satisfies Record<string, MaskDefinition>;
+type Preset = keyof typeof presets;
+
+/** A field that is edited as a phone does it: the raw text and the caret are told, the mask answers. */
+function openField(preset: Preset, value: string | number = '') {
+  const mask = createMask(presets[preset]);
+  let content = mask.read(value);
+  let selection: Selection = { start: mask.display(content).length, end: mask.display(content).length };
+
+  const replace = (start: number, end: number, typed: string) => {
+    const shown = mask.display(content);
+    const edit = applyEdit(mask, content, {
+      text: shown.slice(0, start) + typed + shown.slice(end),
+      caret: start + typed.length,
+      selection,
+    });
+    content = edit.content;
+    selection = { start: edit.caret, end: edit.caret };
+  };
+  const field = {
+    /** Selects by the marks in a text such as "1|234" or "1[23]4". */
+    select(marked: string) {
+      const start = marked.search(/[|[]/);
+      selection = { start, end: marked.includes(']') ? marked.indexOf(']') - 1 : start };
+      return field;
+    },
+    type(text: string) {
+      for (const key of text) replace(selection.start, selection.end, key);
+      return field;
+    },
+    paste(text: string) {
+      replace(selection.start, selection.end, text);
+      return field;
+    },
+    backspace(times = 1) {
+      for (let i = 0; i < times; i++)
+        replace(selection.start === selection.end ? Math.max(selection.start - 1, 0) : selection.start, selection.end, '');
+      return field;
+    },
+    leave() {
+      content = mask.settle(content);
+      return field;
+    },
+    get shown() {
+      const text = mask.display(content);
+      return `${text.slice(0, selection.start)}|${text.slice(selection.start)}`;
+    },
+    get number() {
+      return mask.typed(content);
+    },
+  };
+  return field;
+}
+
+describe('amounts that the app hands over', () => {
+  test.each([
+    [12.5, '12,5', '12,5', '13'],
+    ['12.5', '12,5', '12,5', '13'],
+    ['12,5', '12,5', '12,5', '13'],
+    [1234.56, '1 234,56', '1.234,56', '1 235'],
+    ['1234.56', '1 234,56', '1.234,56', '1 235'],
+    ['1.234,56', '1 234,56', '1.234,56', '1 235'],
+    ['1 234,56', '1 234,56', '1.234,56', '1 235'],
+    ['1.234', '1 234', '1.234', '1 234'],
+    [1.234, '1,23', '1,23', '1'],
+    ['0.125', '0,13', '0,13', '0'],
+    ['1234.567', '1 234,57', '1.234,57', '1 235'],
+    ['1.234.567', '1 234 567', '1.234.567', '1 234 567'],
+    [123.456789, '123,46', '123,46', '123'],
+    [-12.5, '-12,5', '-12,5', '-13'],
+    [0, '0', '0', '0'],
+    ['', '', '', ''],
+    [undefined, '', '', ''],
+    [Number.NaN, '', '', ''],
+  ])('%p', (value, spaces, dots, whole) => {
+    expect(resolveMask(value, presets.spaces).displayValue).toBe(spaces);
+    expect(resolveMask(value, presets.dots).displayValue).toBe(dots);
+    expect(resolveMask(value, presets.whole).displayValue).toBe(whole);
+  });
+
+  test.each(Object.keys(presets) as Preset[])('%s: what it shows and what it reports read back as the same amount', (preset) => {
+    for (const value of [0, 0.05, 0.5, 7, 12.5, 99.99, 100, 999.1, 1000, 1234, 1234.5, 12_345.67, 123_456, 9_999_999]) {
+      const { displayValue, unmaskedValue, typedValue } = resolveMask(value, presets[preset]);
+      expect(resolveMask(displayValue, presets[preset]).typedValue).toBe(typedValue);
+      expect(Number(unmaskedValue)).toBe(typedValue);
+    }
+  });
+});
+
+describe('amounts that a customer writes', () => {
+  test.each<[string, Record<Preset, number | undefined>]>([
+    ['5', { spaces: 5, dots: 5, whole: 5 }],
+    ['1234567', { spaces: 1_234_567, dots: 1_234_567, whole: 1_234_567 }],
+    ['12,5', { spaces: 12.5, dots: 12.5, whole: 12 }],
+    ['12.5', { spaces: 12.5, dots: 12.5, whole: 12 }],
+    ['12,50', { spaces: 12.5, dots: 12.5, whole: 12 }],
+    ['1234.56', { spaces: 1234.56, dots: 1234.56, whole: 1234 }],
+    ['1.234,56', { spaces: 1234.56, dots: 1234.56, whole: 1234 }],
+    ['1.234.567,89', { spaces: 1_234_567.89, dots: 1_234_567.89, whole: 1_234_567 }],
+    ['1 234,56', { spaces: 1234.56, dots: 1234.56, whole: 1234 }],
+    ['0,05', { spaces: 0.05, dots: 0.05, whole: 0 }],
+    [',5', { spaces: 0.5, dots: 0.5, whole: 0 }],
+    ['007', { spaces: 7, dots: 7, whole: 7 }],
+    ['abc', { spaces: undefined, dots: undefined, whole: undefined }],
+  ])('%s, typed or pasted', (text, numbers) => {
+    for (const preset of Object.keys(presets) as Preset[]) {
+      expect([preset, openField(preset).type(text).number]).toEqual([preset, numbers[preset]]);
+      expect([preset, openField(preset).paste(text).number]).toEqual([preset, numbers[preset]]);
+    }
+  });
+
+  test.each<[string, string, (field: ReturnType<typeof openField>) => unknown]>([
+    ['a third decimal is refused', '12,34|', (field) => field.type('12,345')],
+    ['a second decimal mark is refused', '1,23|', (field) => field.type('1,2,3')],
+    ['more than the maximum is refused', '9.999.999|', (field) => field.type('99999999')],
+    ['a larger pasted amount is refused', '12|', (field) => field.type('12').paste('99999999')],
+    ['a digit in the middle', '12.9|34', (field) => field.type('1234').select('1.2|34').type('9')],
+    ['the first digit of equal ones', '12|.111', (field) => field.type('1111').select('1|.111').type('2')],
+    ['a digit before a group', '1.239|.456', (field) => field.type('123456').select('123|.456').type('9')],
+    ['deleted in the middle', '1.3|34', (field) => field.type('1234').select('1.2|34').backspace().select('1|34').type('3')],
+    ['deleted to the end', '|', (field) => field.type('1234,56').backspace(7)],
+    ['a selection replaced by a digit', '15|', (field) => field.type('1234').select('1.[234]').type('5')],
+    ['everything replaced by a pasted amount', '1,5|', (field) => field.type('1234').select('[1.234]').paste('1.5')],
+    ['a part with the mark deleted', '1|4', (field) => field.type('12,34').select('1[2,3]4').backspace()],
+    ['a separator is stepped over', '1|.234', (field) => field.type('1234').select('1.|234').backspace()],
+    ['the mark is stepped over while decimals follow', '1|,34', (field) => field.type('12,34').select('12,|34').backspace(2)],
+    ['a mark that would leave too many decimals is refused', '1|2.345', (field) => field.type('12345').select('1|2.345').type(',')],
+    ['a mark typed before two digits', '12,|34', (field) => field.type('1234').select('1.2|34').type(',')],
+  ])('%s', (_what, shown, edit) => {
+    const field = openField('dots');
+    edit(field);
+    expect(field.shown).toBe(shown);
+  });
+
+  test('an amount above the maximum can be made smaller', () => {
+    expect(openField('spaces', 123_456_789).backspace().number).toBe(12_345_678);
+  });
+
+  test('without caret and selection the texts tell the edit', () => {
+    const mask = createMask(presets.dots);
+    const edit = (content: string, text: string) => mask.typed(applyEdit(mask, content, { text }).content);
+    expect(edit('1234', '1.2345')).toBe(12_345);
+    expect(edit('1234', '1.23')).toBe(123);
+    expect(edit('1234', '1.5')).toBe(1.5);
+    expect(edit('12,5', '1.234,56')).toBe(1234.56);
+  });
+
+  test.each([
+    [{}, '12,', '12'],
+    [{}, '12,00', '12'],
+    [{}, '12,50', '12,50'],
+    [{ padFractionalZeros: true }, '12,5', '12,50'],
+    [{ padFractionalZeros: true }, '12', '12,00'],
+    [{ normalizeZeros: false }, '12,00', '12,00'],
+    [{ min: 10 }, '5', '10'],
+    [{ min: 10 }, '', ''],
+  ])('leaving a field with %j turns "%s" into "%s"', (options, typed, shown) => {
+    const mask = createMask(INPUT_MASKS.CURRENCY(options));
+    const { content } = applyEdit(mask, '', { text: typed });
+    expect(mask.display(mask.settle(content))).toBe(shown);
+  });
+});

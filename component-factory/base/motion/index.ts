@@ -1,0 +1,13 @@
+export { AnimatedValue } from './AnimatedValue.ts';
+export { easings } from './easings/index.ts';
+export { type AnimatedProps, type AnimatedStyle, createAnimated, springAnimated } from './springAnimated.tsx';
+export { SpringValue } from './SpringValue.ts';
+export { toBinary } from './toBinary.ts';
+export type { TransitionEvent, TransitionFn, TransitionPhase } from './transitionMachine.ts';
+export type { AnimatableValue, RunEvents, RunOptions, RunResult, SpringConfig } from './types.ts';
+export { useCircularProgressBarController } from './useCircularProgressBarController.ts';
+export { type Springs, useSpring, useSprings } from './useSpring.ts';
+export { type Shown, type SpringAction, type SpringActionOptions, useSpringAction } from './useSpringAction.ts';
+export { type SpringPopup, type SpringPopupOptions, useSpringPopup } from './useSpringPopup.ts';
+export { useSpringValue, useSpringValueReaction } from './useSpringValue.ts';
+export { useTransitionPhase } from './useTransitionPhase.ts';

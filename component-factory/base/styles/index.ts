@@ -1,0 +1,10 @@
+export { css, type Interpolation, type StyledInputs, type StyleFragment } from './css.ts';
+export { cssToNativeStyle } from './cssToNativeStyle.ts';
+export { createGlobalStyle, keyframes } from './keyframes.ts';
+export { cssUnitToNumber, n, number, pxToNumber, template } from './lengths.ts';
+export { styled } from './styled.tsx';
+export { sxStylesParser } from './sxStylesParser.ts';
+export type * from './types.ts';
+export { useResponsiveProp, useResponsiveSxStyles } from './useResponsive.ts';
+export { useSxColors, useSxStyles } from './useSxStyles.ts';
+export { type TypographySettings, useTypography } from './useTypography.ts';

@@ -1,0 +1,1 @@
+export { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from './eventCreators.ts';

@@ -1,0 +1,12 @@
+/** Rows of a preview of transactions. */
+export const PREVIEW_TRANSACTIONS_NUMBER = 5;
+/** Transactions that a page of a search asks for, unless its filters set a limit. */
+export const MIN_PAGE_SIZE_TRANSACTIONS = 20;
+/** Categories that a pie shows one by one; the palettes hold as many colours, and one for the others. */
+export const MAX_CIRCULAR_GRAPH_CATEGORIES = 5;
+/** Budgets that the dashboard's card shows. */
+export const BUDGETS_WIDGETS_MAX_ITEMS = 5;
+/** In milliseconds. */
+export const TOAST_DISMISS_TIMER = 3000;
+/** Of the row at the top of the pages. */
+export const MENU_HEIGHT = 56;

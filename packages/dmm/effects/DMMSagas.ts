@@ -1,0 +1,90 @@
+import { all } from 'redux-saga/effects';
+import { DMMActions } from '#state/actions.ts';
+import { handleFetchUserTransactionById, handleSetupAssignCategory, handleSetupAssignTags } from './assignFlows.ts';
+import { handleCommandsStageStatusSideEffects } from './commands.ts';
+import * as dashboard from './dashboard.ts';
+import * as reads from './reads.ts';
+import * as searches from './searches.ts';
+import { every, latest, ofChosenAccounts, takeLatestIfSame } from './takes.ts';
+import type { Worker } from './worker.ts';
+import * as writes from './writes.ts';
+
+const {
+  accounts,
+  base,
+  budgets,
+  categories,
+  cycles,
+  faqs,
+  global,
+  graphs,
+  payments,
+  pendingOperations,
+  subscriptions,
+  tags,
+  transactions,
+  widgets,
+} = DMMActions;
+
+/** Answers every request that is made through the store. */
+export function* DMMSagas(): Worker {
+  yield all([
+    // The dashboard
+    latest(global.getDmmRequest, dashboard.handleGetDmm),
+    latest(accounts.getAccountsRequest, dashboard.handleGetAccounts),
+    every(accounts.getAccountsSuccess, dashboard.handleGetAccountsSuccess),
+    latest(accounts.getOpenBankingBanksRequest, dashboard.handleGetOpenBankingBanks),
+
+    // Commands and the host's assign flows
+    latest(pendingOperations.addPendingOperation, handleCommandsStageStatusSideEffects),
+    latest(global.addPendingOperationUpdateTransactionCategory, handleCommandsStageStatusSideEffects),
+    every(transactions.fetchUserTransactionByIdRequest, handleFetchUserTransactionById),
+    latest(categories.setupAssignCategoryRequest, handleSetupAssignCategory),
+    latest(tags.setupAssignTagsRequest, handleSetupAssignTags),
+
+    // Transactions and searches
+    takeLatestIfSame(transactions.getSearchTransactionsRequest, searches.handleGetSearchTransactions),
+    every(transactions.getSearchTransactionsNextPageRequest, searches.handleGetSearchTransactionsNextPage),
+    every(transactions.getSearchTransactionsStatisticsRequest, searches.handleGetSearchTransactionsStatistics),
+    every(transactions.updateSearchTransactionsResultsRequest, searches.handleUpdateSearchTransactionsResults),
+    every(transactions.fetchTransactionsByIdRequest, searches.handleFetchTransactionsById),
+    every(transactions.getCycleTransactionsByIdRequest, searches.handleGetCycleTransactionsById),
+
+    // Reads
+    latest(graphs.getAggregatePaginatedRequest, ofChosenAccounts(reads.handleGetAggregatePaginated)),
+    latest(graphs.getIntervalAggregatesPaginatedRequest, reads.handleGetIntervalAggregatesPaginated),
+    latest(graphs.getIntervalAggregatesByCategoryPaginatedRequest, reads.handleGetIntervalAggregatesByCategoryPaginated),
+    every(graphs.getDaysAggregateByCycleRequest, reads.handleGetDaysAggregateByCycle),
+    every(graphs.getDaysAggregateByCycleAndCategoryRequest, reads.handleGetDaysAggregateByCycleAndCategory),
+    every(graphs.getDaysAggregateByCategoryPaginatedRequest, ofChosenAccounts(reads.handleGetDaysAggregateByCategoryPaginated)),
+    latest(graphs.getMultipleCyclesAggregateRequest, ofChosenAccounts(reads.handleGetMultipleCyclesAggregate)),
+    every(graphs.getMultipleCyclesAggregateByCategoryRequest, ofChosenAccounts(reads.handleGetMultipleCyclesAggregateByCategory)),
+    latest(transactions.getUncategorizedTransactionsByCycleRequest, reads.handleGetUncategorizedTransactionsByCycle),
+    latest(cycles.getCyclesAggregateRequest, reads.handleGetCyclesAggregate),
+    latest(cycles.getContextCyclesRequest, reads.handleGetContextCycles),
+    latest(base.fetchPerformanceRequest, reads.handleFetchPerformance),
+    latest(subscriptions.fetchSubscriptionsRequest, reads.handleFetchSubscriptions),
+    latest(payments.fetchUpcomingPaymentsRequest, reads.handleFetchUpcomingPayments),
+    latest(payments.fetchPaymentDayCyclesForecastRequest, reads.handleFetchPaymentDayCyclesForecast),
+    latest(budgets.getBudgetRequest, reads.handleGetBudget),
+    latest(faqs.fetchFrequentlyAskedQuestionsRequest, reads.handleFetchFrequentlyAskedQuestions),
+    latest(tags.getTagsRequest, reads.handleGetTags),
+    latest(categories.fetchCanonicalCategoriesRequest, reads.handleFetchCanonicalCategories),
+    latest(categories.fetchPersonalizedCategoriesRequest, reads.handleFetchPersonalizedCategories),
+    every(categories.fetchPersonalizedCategoryByNameRequest, reads.handleFetchPersonalizedCategoryByName),
+
+    // Writes; each item's own request is answered
+    every(transactions.updateExcludeTransactionFromAnalysisRequest, writes.handleExcludeTransactionFromAnalysis),
+    every(categories.deletePersonalizedCategoryRequest, writes.handleDeletePersonalizedCategory),
+    latest(payments.excludeUpcomingPaymentRequest, writes.handleExcludeUpcomingPayment),
+    latest(payments.setForecastPaymentDetailDisclaimerFlagRequest, writes.handleSetForecastPaymentDetailDisclaimerFlag),
+    latest(base.setForecastVisibilityRequest, writes.handleSetForecastVisibility),
+    latest(base.updateOnBoardingFlagRequest, writes.handleUpdateOnBoardingFlag),
+    latest(base.setPrivacyMessageShownOperationRequest, writes.handleSetPrivacyMessageShownOperation),
+    latest(budgets.setBudgetsWidgetOrderRequest, writes.handleSetBudgetsWidgetOrder),
+    latest(budgets.setShowBudgetModrawerRequest, writes.handleSetShowBudgetModrawer),
+    latest(budgets.setHasUsedBudgetFlagRequest, writes.handleSetHasUsedBudgetFlag),
+    latest(categories.setHasUsedPersonalizedCategoriesRequest, writes.handleSetHasUsedPersonalizedCategories),
+    latest(widgets.updateUserWidgetsRequest, writes.handleUpdateUserWidgets),
+  ]);
+}

@@ -1,0 +1,76 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
+import { put, spawn } from 'redux-saga/effects';
+import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
+import { GetDmmAction } from '#enums/GetDmmAction.ts';
+import { OperationEnum } from '#enums/OperationEnum.ts';
+import { WidgetType } from '#enums/WidgetType.ts';
+import { addAccountImages } from '#service/addAccountImages.ts';
+import { DMMService } from '#service/DMMService.ts';
+import type { AccountsReply, DmmOpenBankingAccount, GetAccountsResponse } from '#state/accounts/types.ts';
+import { DMMActions } from '#state/actions.ts';
+import type { GetDmmResponse } from '#state/GetDmmResponse.ts';
+import { runSideEffectOperations } from './sideEffects.ts';
+import { call, createReader, describeFailure, select, type Worker } from './worker.ts';
+
+const { accounts, base, global } = DMMActions;
+
+const withoutBudgets = (widgets?: WidgetType[]) => widgets?.filter((widget) => widget !== WidgetType.Budgets);
+
+/** Leaves out what the user's profile excludes. */
+const adaptToProfile = (payload: GetDmmResponse['payload'], excluded: string[] = []): GetDmmResponse['payload'] => {
+  if (payload.action !== GetDmmAction.DASHBOARD || !payload.widgets || !excluded.includes(ExcludedOperationsEnum.BUDGETS)) return payload;
+  const { userWidgets, availableWidgets } = payload.widgets;
+  return { ...payload, widgets: { userWidgets: withoutBudgets(userWidgets), availableWidgets: withoutBudgets(availableWidgets) } };
+};
+
+/** The names and logos of the other banks are read once. */
+function* requestMissingBanks(openBankingAccounts: DmmOpenBankingAccount[] = []): Worker {
+  const banks = yield* select(({ appState }) => appState.dmm.accounts.openBankingAccounts.extraBankData);
+  if (openBankingAccounts.length > 0 && !banks) yield put(accounts.getOpenBankingBanksRequest());
+}
+
+export function* handleGetDmm({ payload }: ReturnType<typeof global.getDmmRequest>): Worker {
+  try {
+    const reply = yield* call(DMMService.getDMM, { isRefreshing: payload.showLoading, filterAccountIds: payload.filterAccountIds ?? [] });
+    const excluded = yield* select(({ appState }) => appState.user.userInfo.profileExcludedOperations);
+    const dashboard = adaptToProfile(reply.payload, excluded);
+    const pictured = yield* call(addAccountImages, dashboard.accounts);
+    yield* requestMissingBanks(pictured.openBankingAccounts);
+    yield put(global.getDmmSuccess({ ...reply, payload: { ...dashboard, accounts: pictured } }));
+
+    const operations = reply.sideEffectOperations?.filter(
+      ({ operation }) => !pictured.accounts || operation !== OperationEnum.GetAccountsOperation,
+    );
+    if (operations) yield spawn(runSideEffectOperations, operations);
+  } catch (error) {
+    const failure = describeFailure(error);
+    console.error('Error fetching getUserData', failure);
+    ErrorHub.postError(ErrorTopic.FATAL, failure);
+    yield put(base.getDmmFailure());
+  }
+}
+
+export function* handleGetAccounts(): Worker {
+  try {
+    const reply = yield* call(DMMService.getAccounts);
+    yield* requestMissingBanks(reply.payload.openBankingAccounts);
+    const payload: AccountsReply = yield* call(addAccountImages, reply.payload);
+    yield put(accounts.getAccountsSuccess({ payload }));
+  } catch (error) {
+    console.log('catch error accounts ', describeFailure(error));
+    yield put(accounts.getAccountsFailure());
+  }
+}
+
+/** The account pages store accounts that they have read themselves. */
+export function* handleGetAccountsSuccess({ payload }: PayloadAction<GetAccountsResponse>): Worker {
+  yield* requestMissingBanks(payload.payload.openBankingAccounts);
+}
+
+export const handleGetOpenBankingBanks = createReader({
+  read: DMMService.getOpenBankingBanks,
+  success: ({ payload }) => accounts.getOpenBankingBanksSuccess({ openBankingBanks: payload.openBankingBanks }),
+  failure: () => accounts.getOpenBankingBanksFailure(),
+  message: 'Error fetching getOpenBankingBanks',
+});

@@ -1,0 +1,1 @@
+export { DMMSagas } from './DMMSagas.ts';

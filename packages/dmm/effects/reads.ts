@@ -1,0 +1,179 @@
+import { pick } from 'es-toolkit';
+import { put } from 'redux-saga/effects';
+import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
+import { DMMService } from '#service/DMMService.ts';
+import type { AccountFilterRequest } from '#state/accounts/types.ts';
+import { DMMActions } from '#state/actions.ts';
+import { call, createReader, describeFailure, select, type Worker } from './worker.ts';
+
+const { base, budgets, categories, cycles, faqs, global, graphs, payments, subscriptions, tags, transactions } = DMMActions;
+const AGGREGATE_FAILURE = 'catch error days aggregate ';
+
+export const handleGetAggregatePaginated = createReader({
+  read: DMMService.getAggregatesPaginated,
+  success: graphs.getAggregatePaginatedSuccess,
+  failure: ({ numberOfCyclesRequested, lastCycleReturned }) =>
+    graphs.getAggregatePaginatedFailure({ numberOfCyclesRequested, lastCycleIdFetched: lastCycleReturned }),
+  message: AGGREGATE_FAILURE,
+});
+
+export const handleGetIntervalAggregatesPaginated = createReader({
+  read: DMMService.getIntervalAggregatesPaginated,
+  success: graphs.getIntervalAggregatesPaginatedSuccess,
+  failure: () => graphs.getIntervalAggregatesPaginatedFailure({}),
+  message: AGGREGATE_FAILURE,
+});
+
+export const handleGetIntervalAggregatesByCategoryPaginated = createReader({
+  read: DMMService.getIntervalAggregatesByCategoryPaginated,
+  success: (response, { categoryId }) => graphs.getIntervalAggregatesByCategoryPaginatedSuccess({ categoryId, response }),
+  failure: ({ categoryId }) => graphs.getIntervalAggregatesByCategoryPaginatedFailure({ categoryId }),
+  message: AGGREGATE_FAILURE,
+});
+
+const readDaysOfCycle = createReader({
+  read: DMMService.GetDaysAggregateByCycle,
+  success: (response, { cycleId }) => graphs.getDaysAggregateByCycleSuccess({ cycleId, response }),
+  failure: () => graphs.getDaysAggregateByCycleFailure(),
+  message: AGGREGATE_FAILURE,
+});
+
+export function* handleGetDaysAggregateByCycle({ payload }: ReturnType<typeof graphs.getDaysAggregateByCycleRequest>): Worker {
+  if (payload) yield* readDaysOfCycle({ payload });
+  else yield put(graphs.getDaysAggregateByCycleFailure());
+}
+
+export const handleGetDaysAggregateByCycleAndCategory = createReader({
+  read: DMMService.GetDaysAggregateByCycleAndCategory,
+  success: (response, { categoryId, cycleId }) => graphs.getDaysAggregateByCycleAndCategorySuccess({ categoryId, cycleId, response }),
+  failure: () => graphs.getDaysAggregateByCycleAndCategoryFailure(),
+  message: AGGREGATE_FAILURE,
+});
+
+export const handleGetDaysAggregateByCategoryPaginated = createReader({
+  read: DMMService.getAggregatesByCategoryPaginated,
+  success: (response, { categoryId }) => graphs.getDaysAggregateByCategoryPaginatedSuccess({ response, categoryId }),
+  failure: ({ categoryId }) => graphs.getDaysAggregateByCategoryPaginatedFailure({ categoryId }),
+  message: AGGREGATE_FAILURE,
+});
+
+export const handleGetMultipleCyclesAggregateByCategory = createReader({
+  read: DMMService.getMultipleCyclesAggregateByCategory,
+  success: ({ data }, { categoryId }) => graphs.getMultipleCyclesAggregateByCategorySuccess({ categoryId, multipleAggregate: data }),
+  failure: ({ categoryId }) => graphs.getMultipleCyclesAggregateByCategoryFailure(categoryId),
+  message: AGGREGATE_FAILURE,
+});
+
+export const handleGetMultipleCyclesAggregate = createReader({
+  read: DMMService.getMultipleCyclesAggregate,
+  success: graphs.getMultipleCyclesAggregateSuccess,
+  failure: () => graphs.getMultipleCyclesAggregateFailure(),
+  message: 'catch error multiple cycles aggregate ',
+});
+
+export const handleGetUncategorizedTransactionsByCycle = createReader({
+  read: DMMService.getUncategorizedTransactionsByCycle,
+  success: ({ payload }) => transactions.getUncategorizedTransactionsByCycleSuccess(payload.categorizationLevelResponse),
+  failure: () => transactions.getUncategorizedTransactionsByCycleFailure(),
+});
+
+export const handleGetCyclesAggregate = createReader({
+  read: DMMService.getCyclesAggregate,
+  success: ({ payload }) => global.getCyclesAggregateSuccess(payload),
+  failure: () => cycles.getCyclesAggregateFailure(),
+});
+
+export const handleGetContextCycles = createReader({
+  read: DMMService.getContextCycles,
+  success: cycles.getContextCyclesSuccess,
+  failure: () => cycles.getContextCyclesFailure(),
+});
+
+export const handleFetchPerformance = createReader({
+  read: DMMService.getWidgetPerformance,
+  success: base.fetchPerformanceSuccess,
+  failure: () => base.fetchPerformanceFailure(),
+});
+
+export const handleFetchSubscriptions = createReader({
+  read: DMMService.getSubscriptions,
+  success: global.fetchSubscriptionsSuccess,
+  failure: () => subscriptions.fetchSubscriptionsFailure(),
+});
+
+export function* handleFetchUpcomingPayments({ payload }: { payload: AccountFilterRequest }): Worker {
+  try {
+    const { payload: reply } = yield* call(DMMService.getUpcomingPayments, payload);
+    const excluded = yield* select(({ appState }) => appState.user.userInfo.profileExcludedOperations);
+    const isWithForecasts = !excluded?.includes(ExcludedOperationsEnum.FORECAST);
+    yield put(
+      payments.fetchUpcomingPaymentsSuccess({
+        ...reply,
+        upcomingPayments: reply.upcomingPayments.filter(({ isForecast }) => isWithForecasts || !isForecast),
+      }),
+    );
+  } catch (error) {
+    console.log(describeFailure(error));
+    yield put(payments.fetchUpcomingPaymentsFailure());
+  }
+}
+
+export const handleGetBudget = createReader({
+  read: DMMService.getBudget,
+  success: ({ payload }) =>
+    budgets.getBudgetSuccess(
+      pick(payload, [
+        'hasError',
+        'hasBudget',
+        'currentBudget',
+        'budgets',
+        'isToShowBudgetOnBoarding',
+        'budgetExceededNotificationPercentage',
+      ]),
+    ),
+  failure: () => budgets.getBudgetFailure(),
+});
+
+const readForecast = createReader({
+  read: DMMService.getPaymentDayCyclesForecast,
+  success: ({ payload }) => payments.fetchPaymentDayCyclesForecastSuccess(payload),
+  failure: () => payments.fetchPaymentDayCyclesForecastFailure(),
+  message: 'catch error payment day cycles forecast ',
+});
+
+export function* handleFetchPaymentDayCyclesForecast(): Worker {
+  const authenticationValue = yield* select(({ appState }) => appState.user.userInfo.numCis);
+  yield* readForecast({ payload: { authenticationValue } });
+}
+
+export const handleFetchFrequentlyAskedQuestions = createReader({
+  read: DMMService.getFrequentlyAskedQuestions,
+  success: faqs.fetchFrequentlyAskedQuestionsSuccess,
+  failure: () => faqs.fetchFrequentlyAskedQuestionsFailure(),
+  message: 'catch error frequently asked questions ',
+});
+
+export const handleGetTags = createReader({
+  read: DMMService.getTags,
+  success: ({ hasUsedTags, tags: list }, request) => tags.getTagsSuccess({ hasUsedTags, tags: list, contextId: request?.contextId }),
+  failure: () => tags.getTagsFailure(),
+  message: 'catch error fetch tags ',
+});
+
+export const handleFetchPersonalizedCategories = createReader({
+  read: () => DMMService.getPersonalizedCategories({}),
+  success: categories.fetchPersonalizedCategoriesSuccess,
+  failure: () => categories.fetchPersonalizedCategoriesFailure(),
+});
+
+export const handleFetchCanonicalCategories = createReader({
+  read: () => DMMService.getCanonicalCategories({}),
+  success: categories.fetchCanonicalCategoriesSuccess,
+  failure: () => categories.fetchCanonicalCategoriesFailure(),
+});
+
+export const handleFetchPersonalizedCategoryByName = createReader({
+  read: (name: string) => DMMService.getPersonalizedCategoryByName({ name }),
+  success: ({ data }, name) => categories.fetchPersonalizedCategoryByNameSuccess({ id: data?.personalizedCategory?.id, name }),
+  failure: (name) => categories.fetchPersonalizedCategoryByNameFailure({ name }),
+});

@@ -1,0 +1,196 @@
+import { type Action, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { compact, omit, uniq } from 'es-toolkit';
+import { all, call as callEffect, put, spawn, take } from 'redux-saga/effects';
+import { MIN_PAGE_SIZE_TRANSACTIONS } from '#constants/limits.ts';
+import { areArraysEqualIgnoringOrder, areFiltersEqual } from '#filters/areFiltersEqual.ts';
+import { DMMService } from '#service/DMMService.ts';
+import { convertTransactionFiltersToDto } from '#service/TransactionFiltersDto.ts';
+import { DMMActions } from '#state/actions.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import type {
+  SearchResultsUpdateRequest,
+  SearchTransactionsEntry,
+  SearchTransactionsNextPageRequest,
+  TransactionFilters,
+} from '#state/searches/types.ts';
+import type { CycleTransactionsByIdRequest, DmmTransaction, TransactionsByIdRequest } from '#state/transactions/types.ts';
+import { raceWithTimeout } from './takes.ts';
+import { call, describeFailure, select, type Worker } from './worker.ts';
+
+const { global, toasts, transactions: actions } = DMMActions;
+
+const selectSearches = ({ appState }: DmmRootState) => appState.dmm.transactions.searchTransactions;
+const selectSearch = (searchId: string) => (state: DmmRootState) => selectSearches(state)[searchId];
+
+const getPageSize = (filters?: TransactionFilters) => filters?.limit || MIN_PAGE_SIZE_TRANSACTIONS;
+
+export function* handleGetSearchTransactions({ payload, meta }: ReturnType<typeof actions.getSearchTransactionsRequest>): Worker {
+  const { searchId, cycleIds, filters, isToExcludeCustomerExcludedTransactions } = payload;
+  const answer = { searchId, requestId: meta.requestId };
+  try {
+    const { payload: reply } = yield* call(DMMService.searchTransactions, {
+      ...convertTransactionFiltersToDto(cycleIds, filters),
+      isToExcludeCustomerExcludedTransactions,
+      pagination: { minPageSize: getPageSize(filters) },
+    });
+    const { transactions, pagination } = reply;
+    yield put(actions.getSearchTransactionsSuccess({ ...answer, transactions, continuationToken: pagination?.continuationToken }));
+  } catch (error) {
+    console.log('catch error search transactions ', describeFailure(error));
+    yield put(actions.getSearchTransactionsFailure(answer));
+  }
+}
+
+export function* handleGetSearchTransactionsNextPage({ payload }: PayloadAction<SearchTransactionsNextPageRequest>): Worker {
+  const { searchId, isToExcludeCustomerExcludedTransactions } = payload;
+  const search = yield* select(selectSearch(searchId));
+  if (!search || search.isTransactionSetLocked) return;
+  const { cycleIds, filters, continuationToken, requestId } = search;
+  try {
+    const { payload: reply } = yield* call(DMMService.searchTransactions, {
+      ...convertTransactionFiltersToDto(cycleIds, filters),
+      isToExcludeCustomerExcludedTransactions,
+      pagination: { minPageSize: getPageSize(filters), continuationToken },
+    });
+    const { transactions, pagination } = reply;
+    yield put(
+      actions.getSearchTransactionsNextPageSuccess({ searchId, requestId, transactions, continuationToken: pagination?.continuationToken }),
+    );
+  } catch (error) {
+    console.log('catch error next page of transactions ', describeFailure(error));
+    yield put(actions.getSearchTransactionsNextPageFailure(searchId));
+  }
+}
+
+export function* handleGetSearchTransactionsStatistics({
+  payload,
+  meta,
+}: ReturnType<typeof actions.getSearchTransactionsStatisticsRequest>): Worker {
+  const { searchId, ignoreGlobalStatistics } = payload;
+  const answer = { searchId, requestId: meta.requestId };
+  const search = yield* select(selectSearch(searchId));
+  if (search?.isTransactionSetLocked) return;
+  try {
+    const { payload: reply } = yield* call(DMMService.getTransactionsStatistics, {
+      ...convertTransactionFiltersToDto(payload.cycleIds ?? search?.cycleIds, payload.filters ?? search?.filters),
+      isToExcludeCustomerExcludedTransactions: true,
+      statisticsGranularity: 'Cycle',
+    });
+    const statistics = ignoreGlobalStatistics ? omit(reply, ['globalStatistics']) : reply;
+    yield put(actions.getSearchTransactionsStatisticsSuccess({ ...answer, statistics }));
+  } catch (error) {
+    console.log('catch error transactions statistics ', describeFailure(error));
+    yield put(actions.getSearchTransactionsStatisticsFailure(answer));
+  }
+}
+
+/** Asks whether changed transactions still belong to a search's results. */
+export function* handleUpdateSearchTransactionsResults({ payload }: PayloadAction<SearchResultsUpdateRequest>): Worker {
+  const { transactions, ...target } = payload;
+  const [first] = transactions;
+  if (!first) return;
+  const { searchId } = target;
+  const selectResults = (state: DmmRootState) => {
+    const search = selectSearch(searchId)(state);
+    return target.isToUpdateInitialTransactions ? search?.initial : search;
+  };
+  try {
+    const asked = yield* select(selectResults);
+    const { payload: reply } = yield* call(DMMService.searchTransactions, {
+      ...convertTransactionFiltersToDto(asked?.cycleIds ?? [], asked?.filters),
+      transactionIds: transactions.map(({ id, accountId, cycleId = '' }) => ({ transactionId: id, accountId, cycleId })),
+      pagination: { minPageSize: transactions.length },
+    });
+    const current = yield* select(selectResults);
+    if (current?.requestId !== asked?.requestId) throw new Error('The results are of another search by now');
+
+    const foundIds = new Set(reply.transactions.map(({ id }) => id));
+    yield put(
+      transactions.length === 1
+        ? actions.updateSearchTransactionsResultsSuccess({ ...target, transactionId: first.id, isFoundTransaction: foundIds.has(first.id) })
+        : actions.updateMultipleSearchTransactionsResults({
+            ...target,
+            foundTransactionsById: Object.fromEntries(transactions.map(({ id }) => [id, foundIds.has(id)])),
+          }),
+    );
+    yield put(actions.getSearchTransactionsStatisticsRequest({ searchId }));
+  } catch (error) {
+    console.log('catch error update search results ', describeFailure(error));
+    yield put(actions.updateSearchTransactionsResultsFailure({ transactionId: first.id, searchId }));
+  }
+}
+
+const isResult = isAnyOf(actions.updateSearchTransactionsResultsSuccess, actions.updateMultipleSearchTransactionsResults);
+
+function* updateSearchAndWaitForResult(request: SearchResultsUpdateRequest): Worker {
+  yield put(actions.updateSearchTransactionsResultsRequest(request));
+  yield take(
+    (action: Action) =>
+      isResult(action) &&
+      action.payload.searchId === request.searchId &&
+      action.payload.isToUpdateInitialTransactions === request.isToUpdateInitialTransactions,
+  );
+}
+
+/** The results of a search that a change may concern: its current and its first ones, together while they answer the same question. */
+const planUpdates = (
+  searchId: string,
+  { cycleIds, filters, initial }: SearchTransactionsEntry,
+  transactions: DmmTransaction[],
+  changedCycleIds: string[],
+): SearchResultsUpdateRequest[] => {
+  const concerns = (searched: string[] = []) => searched.length === 0 || searched.some((cycleId) => changedCycleIds.includes(cycleId));
+  const current = concerns(cycleIds) ? [{ searchId, transactions }] : [];
+  if (areFiltersEqual(filters, initial.filters) && areArraysEqualIgnoringOrder(cycleIds, initial.cycleIds))
+    return current.map((update) => ({ ...update, isToUpdateAllTransactionsStates: true }));
+  const first = concerns(initial.cycleIds) ? [{ searchId, transactions, isToUpdateInitialTransactions: true }] : [];
+  return [...current, ...first];
+};
+
+function* refreshStoredSearches(transactions: DmmTransaction[], changedCycleIds: string[]): Worker {
+  const searches = Object.entries(yield* select(selectSearches)).filter(([, { isTransactionSetLocked }]) => !isTransactionSetLocked);
+  const updates = searches.flatMap(([searchId, search]) => planUpdates(searchId, search, transactions, changedCycleIds));
+  yield all(updates.map((update) => callEffect(raceWithTimeout, callEffect(updateSearchAndWaitForResult, update))));
+}
+
+export function* refreshAllSearches(): Worker {
+  try {
+    for (const [searchId, { cycleIds, filters }] of Object.entries(yield* select(selectSearches))) {
+      yield put(actions.getSearchTransactionsRequest({ searchId, cycleIds, filters }));
+    }
+  } catch (error) {
+    console.error(describeFailure(error));
+  }
+}
+
+export function* handleFetchTransactionsById({ payload }: PayloadAction<TransactionsByIdRequest>): Worker {
+  yield put(toasts.updateAreToastsBlocked({ areToastsBlocked: true }));
+  try {
+    const reply = yield* call(DMMService.getTransactionsById, payload);
+    const { transactions } = reply.payload;
+    yield put(global.fetchTransactionsByIdSuccess(transactions));
+    const cycleIds = uniq(compact(transactions.map(({ cycleId }) => cycleId)));
+    if (transactions.length > 0) yield spawn(refreshStoredSearches, transactions, cycleIds);
+  } catch (error) {
+    console.log('catch error fetch transactions by id ', describeFailure(error));
+    yield put(actions.fetchTransactionsByIdFailure(payload.transactionPlacementIds));
+  } finally {
+    yield put(toasts.updateAreToastsBlocked({ areToastsBlocked: false }));
+  }
+}
+
+export function* handleGetCycleTransactionsById({ payload }: PayloadAction<CycleTransactionsByIdRequest>): Worker {
+  try {
+    const reply = yield* call(DMMService.getCycleTransactionsById, payload);
+    const { cycleId = payload.cycleId, cycleTransactionsById } = reply.payload;
+    const entries = Object.values(cycleTransactionsById);
+    for (const { transactionId, isFoundTransaction, transaction } of entries) {
+      yield put(actions.getCycleTransactionsByIdSuccess({ isFoundTransaction, transaction, cycleId, transactionId }));
+    }
+    const found = compact(entries.map(({ isFoundTransaction, transaction }) => isFoundTransaction && transaction));
+    if (found.length > 0) yield* refreshStoredSearches(found, [cycleId]);
+  } catch (error) {
+    console.log('catch error fetch cycle transactions ', describeFailure(error));
+    yield put(actions.getCycleTransactionsByIdFailure());
+  }
+}

@@ -1,0 +1,128 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Action } from 'redux';
+import { put, spawn } from 'redux-saga/effects';
+import { DMMService } from '#service/DMMService.ts';
+import type { ChangeReply, CommandReply } from '#service/replies/operations.ts';
+import { DMMActions } from '#state/actions.ts';
+import type { DeleteCategoryRequest } from '#state/categories/types.ts';
+import type { ExcludeTransactionRequest } from '#state/transactions/types.ts';
+import { runSideEffectOperations } from './sideEffects.ts';
+import { DELETION_LABELS, EXCLUSION_LABELS, INCLUSION_LABELS } from './toastLabels.ts';
+import { call, createReader, describeFailure, type Worker } from './worker.ts';
+
+const { base, budgets, categories, global, payments, pendingOperations, toasts, transactions, widgets } = DMMActions;
+
+const REFUSAL = 'The service refused the change';
+
+const getCorrelationId = ({ metadata }: CommandReply): string => {
+  if (!metadata.success) throw new Error(REFUSAL);
+  return metadata.correlationId;
+};
+
+export function* handleExcludeTransactionFromAnalysis({ payload }: PayloadAction<ExcludeTransactionRequest>): Worker {
+  const { transactionId, cycleId, categoryId, isToExcludeFromAnalysis: excludedFromAnalysis } = payload;
+  const onSuccess = transactions.updateExcludeTransactionFromAnalysisSuccess({ transactionId, cycleId, excludedFromAnalysis, categoryId });
+  const onFailure = transactions.updateExcludeTransactionFromAnalysisFailure(transactionId);
+  try {
+    const correlationId = getCorrelationId(yield* call(DMMService.excludeTransactionFromAnalysis, payload));
+    yield put(onSuccess);
+    yield put(pendingOperations.addPendingOperation({ correlationId, onSuccess, onFailure }));
+    yield put(toasts.addGlobalToastInfo({ correlationId, ...(excludedFromAnalysis ? EXCLUSION_LABELS : INCLUSION_LABELS) }));
+  } catch (error) {
+    console.log(describeFailure(error));
+    yield put(onFailure);
+  }
+}
+
+export function* handleDeletePersonalizedCategory({ payload: { id, resolve, reject } }: PayloadAction<DeleteCategoryRequest>): Worker {
+  try {
+    const correlationId = getCorrelationId(yield* call(DMMService.deletePersonalizedCategory, { id }));
+    yield put(global.deletePersonalizedCategorySuccess(id));
+    yield put(toasts.addGlobalToastInfo({ correlationId, ...DELETION_LABELS }));
+    yield put(pendingOperations.addPendingOperation({ correlationId }));
+    resolve?.();
+  } catch {
+    reject?.();
+    yield put(categories.deletePersonalizedCategoryFailure());
+  }
+}
+
+interface Change<Request> {
+  send: (request: Request) => Promise<ChangeReply>;
+  success: (request: Request) => Action;
+  failure: (request: Request) => Action;
+}
+
+/** A change that is made at once, and what the server wants read again after it. */
+const createChanger = <Request>({ send, success, failure }: Change<Request>) =>
+  function* ({ payload }: { payload: Request }): Worker {
+    try {
+      const { metadata, data } = yield* call(send, payload);
+      if (!metadata.success) throw new Error(REFUSAL);
+      yield put(success(payload));
+      if (data?.sideEffectOperations) yield spawn(runSideEffectOperations, data.sideEffectOperations);
+    } catch (error) {
+      console.log(describeFailure(error));
+      yield put(failure(payload));
+    }
+  };
+
+export const handleExcludeUpcomingPayment = createChanger({
+  send: (forecastIds: string[]) => DMMService.excludeUpcomingPayment({ forecastIds }),
+  success: payments.excludeUpcomingPaymentSuccess,
+  failure: () => payments.excludeUpcomingPaymentFailure(),
+});
+
+export const handleSetForecastVisibility = createChanger({
+  send: (_isVisible: boolean) => DMMService.setForecastVisibility(),
+  success: base.setForecastVisibilitySuccess,
+  failure: () => base.setForecastVisibilityFailure(),
+});
+
+export const handleSetBudgetsWidgetOrder = createChanger({
+  send: DMMService.setBudgetsWidgetOrder,
+  success: budgets.setBudgetsWidgetOrderSuccess,
+  failure: budgets.setBudgetsWidgetOrderFailure,
+});
+
+export const handleUpdateUserWidgets = createReader({
+  read: DMMService.updateUserWidgets,
+  success: (_reply, request) => widgets.updateUserWidgetsSuccess(request),
+  failure: () => widgets.updateUserWidgetsFailure(),
+});
+
+export const handleUpdateOnBoardingFlag = createChanger({
+  send: (_isToOnBoard: boolean) => DMMService.updateOnBoardingFlag(),
+  success: base.updateOnBoardingFlagSuccess,
+  failure: () => base.updateOnBoardingFlagFailure(),
+});
+
+export const handleSetPrivacyMessageShownOperation = createChanger({
+  send: (_isToShow: boolean) => DMMService.SetPrivacyMessageShownOperation(),
+  success: base.setPrivacyMessageShownOperationSuccess,
+  failure: () => base.setPrivacyMessageShownOperationFailure(),
+});
+
+export const handleSetHasUsedPersonalizedCategories = createChanger({
+  send: () => DMMService.setHasUsedPersonalizedCategories(),
+  success: () => categories.setHasUsedPersonalizedCategoriesSuccess(),
+  failure: () => categories.setHasUsedPersonalizedCategoriesFailure(),
+});
+
+export const handleSetForecastPaymentDetailDisclaimerFlag = createChanger({
+  send: () => DMMService.setForecastPaymentDetailDisclaimerFlag({}),
+  success: () => payments.setForecastPaymentDetailDisclaimerFlagSucess(),
+  failure: () => payments.setForecastPaymentDetailDisclaimerFlagError(),
+});
+
+export const handleSetShowBudgetModrawer = createChanger({
+  send: () => DMMService.setShowBudgetModrawer(),
+  success: () => budgets.setShowBudgetModrawerSuccess(),
+  failure: () => budgets.setShowBudgetModrawerFailure(),
+});
+
+export const handleSetHasUsedBudgetFlag = createChanger({
+  send: () => DMMService.setHasUsedBudgetFlag(),
+  success: () => budgets.setHasUsedBudgetFlagSuccess(),
+  failure: () => budgets.setHasUsedBudgetFlagFailure(),
+});

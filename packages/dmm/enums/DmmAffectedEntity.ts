@@ -1,0 +1,6 @@
+/** What a command changes. */
+export const DmmAffectedEntity = {
+  CycleId: 'CycleId',
+  TransactionId: 'TransactionId',
+} as const;
+export type DmmAffectedEntity = (typeof DmmAffectedEntity)[keyof typeof DmmAffectedEntity];

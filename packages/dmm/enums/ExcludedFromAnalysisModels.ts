@@ -1,0 +1,10 @@
+/** Why a transaction is left out of the analysis. */
+export const ExcludedFromAnalysisModels = {
+  TransferBetweenDmmAccounts: 'TransferBetweenDmmAccounts',
+  CreditCardPayment: 'CreditCardPayment',
+  PrePaidPayment: 'PrePaidPayment',
+  CashAdvance: 'CashAdvance',
+  /** The customer's own choice; the others are the service's. */
+  ExcludedByCustomer: 'ExcludedByCustomer',
+} as const;
+export type ExcludedFromAnalysisModels = (typeof ExcludedFromAnalysisModels)[keyof typeof ExcludedFromAnalysisModels];

@@ -1,0 +1,111 @@
+import { Environment } from '@vantor/core/config';
+import { ErrorHub } from '@vantor/core/errors';
+import { Logger } from '@vantor/core/logging';
+import { dmmOperationKeys, dmmOperations, DMMService } from './index.ts';
+
+const mockRequest = jest.fn();
+const mockRefreshToken = jest.fn();
+jest.mock('@vantor/core/config', () => ({ Environment: { DMM_SERVER_BASE_URL: 'https://dmm' } }));
+jest.mock('@vantor/core/api', () => ({
+  ApiClientBase: class {
+    _store = { getState: () => ({ appState: { user: { userInfo: { tokenOAuth: 'stored-token' }, privacyMode: true } } }) };
+    getCis = () => 123;
+    getZvlMetaData = () => ({ sessionId: 'session' });
+    getZvlMetaDataV2 = () => ({ languageCode: 'PT' });
+    requestWrapper = (options: object) => mockRequest(options);
+  },
+}));
+jest.mock('@vantor/core/bridges', () => ({ NativeBridgeSession: { refreshTokenOAuthAsync: () => mockRefreshToken() } }));
+jest.mock('@vantor/core/logging', () => ({ Logger: { logError: jest.fn() } }));
+jest.mock('@vantor/core/errors', () => ({
+  ErrorHub: { postError: jest.fn() },
+  ErrorTopic: { FATAL: 'fatal' },
+  toErrorRecord: ({ message }: Error) => ({ message }),
+}));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  Object.assign(Environment, { USE_API_MOCKS: false });
+  mockRefreshToken.mockResolvedValue('fresh-token');
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+test('the table keeps the server’s own names', () => {
+  const { GET_CYCLE_AGGREGATE, GET_CYCLE_AGGREGATES, GET_UPCOMING_PAYMENTS, UPDATE_ON_BOARDING_FLAG, GET_DMM, GET_TAGS } = dmmOperationKeys;
+  expect(dmmOperations[GET_CYCLE_AGGREGATE]).toBe(dmmOperations[GET_CYCLE_AGGREGATES]);
+  expect(dmmOperations[GET_CYCLE_AGGREGATES].url).toBe('/api/rpc/GetCyclesAggregate');
+  expect(dmmOperations[GET_UPCOMING_PAYMENTS].url).toBe('/api/rpc/GetUpcommingPayments');
+  expect(dmmOperations[UPDATE_ON_BOARDING_FLAG].url).toBe('/api/rpc/SetOnBoardingFlagOperation');
+  expect([dmmOperations[GET_DMM].mockedResponse, dmmOperations[GET_TAGS].mockedResponse]).toEqual([undefined, {}]);
+});
+
+test('a call carries the customer, the session and an id of its own', async () => {
+  mockRequest.mockResolvedValue({ tags: [], hasUsedTags: true });
+  await DMMService.getTags({ contextId: 'c1' });
+  await DMMService.getTags();
+  const [first, second] = mockRequest.mock.calls.map(([options]) => options);
+  expect(first).toMatchObject({
+    operationConfig: { endpoint: 'https://dmm', url: '/api/rpc/GetTags' },
+    payload: { cis: 123, zvlMetadata: { sessionId: 'session' }, contextId: 'c1' },
+    metaData: { languageCode: 'PT', authenticationValue: 'fresh-token' },
+    skipError: true,
+    shouldReturnMetadata: false,
+  });
+  expect(first.metaData.correlationId).not.toBe(second.metaData.correlationId);
+});
+
+test('budgets take the session in a field of their own', async () => {
+  mockRequest.mockResolvedValue({ payload: {} });
+  await DMMService.getBudget();
+  expect(mockRequest.mock.calls[0][0].payload).toEqual({ cis: 123, metadata: { sessionId: 'session' } });
+});
+
+test.each([
+  ['is empty', () => mockRefreshToken.mockResolvedValue('')],
+  ['fails', () => mockRefreshToken.mockRejectedValue(new Error('no host'))],
+])('the stored token serves when the host’s %s', async (_, arrange) => {
+  arrange();
+  await expect(DMMService.generateMetadata()).resolves.toMatchObject({ authenticationValue: 'stored-token' });
+});
+
+test('ids come as texts, fields without a value are absent, and unknown operations are left out', async () => {
+  mockRequest.mockResolvedValue({
+    payload: {
+      action: 'SETUP_ACCOUNT',
+      accounts: { accounts: [{ id: 7, name: 'Main', parent: null }], openBankingAccounts: null, openBankingAccountsStatus: 'NoStatus' },
+    },
+    sideEffectOperations: [{ operation: 'GetAccounts' }, { operation: 'GetHoroscope', parameters: [] }],
+  });
+  await expect(DMMService.getDMM({ isRefreshing: true })).resolves.toEqual({
+    payload: { action: 'SETUP_ACCOUNT', accounts: { accounts: [{ id: '7', name: 'Main' }], openBankingAccountsStatus: 'NoStatus' } },
+    sideEffectOperations: [{ operation: 'GetAccounts', parameters: [] }],
+  });
+  expect(mockRequest.mock.calls[0][0].payload).toMatchObject({ isCustomerInPrivacyMode: true, isRefreshing: true });
+});
+
+test('an answer of another form fails like the call itself', async () => {
+  mockRequest.mockResolvedValue({ payload: {} });
+  await expect(DMMService.searchTransactions({ pagination: { minPageSize: 1 } })).rejects.toThrow('"transactions"');
+  expect(Logger.logError).toHaveBeenCalledTimes(1);
+  expect(ErrorHub.postError).not.toHaveBeenCalled();
+
+  await expect(DMMService.getTransactionsById({ transactionPlacementIds: [] })).rejects.toThrow('"transactions"');
+  expect(ErrorHub.postError).toHaveBeenCalledWith('fatal', { name: '/api/rpc/GetTransactionsById', message: expect.any(String) });
+});
+
+test.each([
+  [
+    { success: true, correlationId: 12 },
+    { success: true, correlationId: '12' },
+  ],
+  [{ success: false }, { success: false }],
+])('a command answered with %j', async (metadata, expected) => {
+  mockRequest.mockResolvedValue({ metadata, data: {} });
+  await expect(DMMService.deletePersonalizedCategory({ id: '1' })).resolves.toMatchObject({ metadata: expected });
+});
+
+test('mocked answers are handed on as they are', async () => {
+  Object.assign(Environment, { USE_API_MOCKS: true });
+  mockRequest.mockResolvedValue(undefined);
+  await expect(DMMService.getDMM({ isRefreshing: false })).resolves.toBeUndefined();
+});

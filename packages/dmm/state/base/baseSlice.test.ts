@@ -1,0 +1,68 @@
+import { DmmAccountType } from '#enums/DmmAccountType.ts';
+import { GetDmmAction } from '#enums/GetDmmAction.ts';
+import { RequestState } from '#constants/RequestState.ts';
+import { VisualizationMode } from '#constants/VisualizationMode.ts';
+import { UserActions, UserReducer } from '@vantor/core/state';
+import { DMMActions } from '../actions.ts';
+import { aCycle, aDashboard, dashboardLoaded, stateAfter } from '../stateAfter.ts';
+import * as selectors from './selectors.ts';
+
+const { base, global } = DMMActions;
+
+it('keeps the selected cycle while the customer still has it', () => {
+  const selected = stateAfter([dashboardLoaded(), base.updateSelectedCycleId({ cycleId: 'before' })]);
+  expect(selectors.getSelectedCycleId(stateAfter([dashboardLoaded()], selected))).toBe('before');
+
+  const otherCycles = { currentCycle: aCycle('new'), previousCycles: [aCycle('now')] };
+  expect(selectors.getSelectedCycleId(stateAfter([dashboardLoaded({ contextCycles: otherCycles })], selected))).toBe('new');
+});
+
+it('starts the setup with the accounts of the reply, but for the choice of accounts', () => {
+  const account = { id: 'a', name: 'Conta', isVisibleAccount: true, isSelectedAccount: true, dmmAccountType: DmmAccountType.DDA };
+  const { accounts } = aDashboard();
+  const setupAfter = (action: Exclude<GetDmmAction, 'DASHBOARD'>) => {
+    const payload = { action, accounts: { ...accounts, accounts: [account] }, paymentDay: { paymentDay: 25 } };
+    return selectors.getSetup(stateAfter([global.getDmmSuccess({ payload })]));
+  };
+  expect(setupAfter(GetDmmAction.SETUP_PAYMENT_DAY)).toEqual({ accountsSelected: ['a'], paymentDay: 25 });
+  expect(setupAfter(GetDmmAction.SETUP_ACCOUNT)).toEqual({ accountsSelected: [], paymentDay: 25 });
+});
+
+it('shows the loader until the load has ended', () => {
+  const request = global.getDmmRequest({ showLoading: true });
+  expect(selectors.getRefreshingDMM(stateAfter([request]))).toBe(true);
+  for (const end of [dashboardLoaded(), base.getDmmFailure(), base.updateSelectedCycleId({ cycleId: 'before' })]) {
+    expect(selectors.getRefreshingDMM(stateAfter([request, end]))).toBe(false);
+  }
+});
+
+it("loses the selected bar with the details' chart, and the chart's cycle when the selection is reset", () => {
+  const selected = stateAfter([
+    dashboardLoaded(),
+    base.updateSelectedChartPointIndex(2),
+    base.updateDetailsGraphSelectedCycleId('before'),
+    base.updateCategoryDetailVisualizationMode(VisualizationMode.MONTHS6),
+  ]);
+  expect(selectors.selectHasChartPointSelected(selected)).toBe(true);
+  expect(selectors.selectSelectedCycleId(selected)).toBe('before');
+
+  const weekly = stateAfter([base.updateWeeklyViewVisualizationMode(true)], selected);
+  expect(selectors.selectHasChartPointSelected(weekly)).toBe(false);
+  expect(selectors.selectSelectedCycleId(stateAfter([global.resetSelectionGraph()], weekly))).toBe('now');
+});
+
+it.each([
+  [true, true, true],
+  [true, false, false],
+  [false, true, false],
+])('hides amounts with the host at %s and the module at %s: %s', (host, local, expected) => {
+  const { appState } = stateAfter([base.updateLocalPrivacyMode(local)]);
+  const user = UserReducer(undefined, UserActions.updatePrivacyMode(host));
+  expect(selectors.selectDmmPrivacyMode({ appState: { ...appState, user } })).toBe(expected);
+});
+
+it('keeps the last performance when it cannot be read again', () => {
+  const performance = { averageAmount: 10, cumulativeAverageAmount: 8, cumulativeSpentAmount: 9, differenceAmount: 1, points: [] };
+  const state = stateAfter([base.fetchPerformanceSuccess({ payload: performance }), base.fetchPerformanceFailure()]);
+  expect(selectors.getPerformance(state)).toEqual({ performance, requestState: RequestState.ERROR });
+});

@@ -1,0 +1,169 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { RequestState } from '#constants/RequestState.ts';
+import { VisualizationMode } from '#constants/VisualizationMode.ts';
+import type { DashboardTabsEnum } from '#enums/DashboardTabsEnum.ts';
+import { GetDmmAction } from '#enums/GetDmmAction.ts';
+import { getDmmRequest, getDmmSuccess, resetSelectionGraph } from '../globalActions.ts';
+import { normalizeAccounts } from '../normalize.ts';
+import { unchanged } from '../unchanged.ts';
+import type { BaseState, DmmInitialContext, GetWidgetPerformanceResponse, PerformanceRequest, SelectedCyclePayload } from './types.ts';
+
+export const baseInitialState: BaseState = {
+  refreshingDMM: false,
+  localPrivacyMode: true,
+  isCustomerToOnBoard: false,
+  isWalkthroughTooltip: false,
+  isDmmFirstUsageAfterSetup: false,
+  isToShowWalkThrough: false,
+  isToShowPrivacyModeMessage: false,
+  showBudgetModrawer: false,
+  isTransactionDetailFirstEntrance: false,
+  rateDmm: false,
+  isOffReCategorizationOfAllTransactions: false,
+  isForecastActive: true,
+  forceMonthBarChartScrollUpdate: false,
+  currentCycleId: '',
+  selectedCycleId: '',
+  detailsGraphSelectedCycleId: '',
+  selectedChartPointIndex: -1,
+  graphTimeOptionSelected: { detailsView: VisualizationMode.DAILY, categoryDetail: VisualizationMode.DAILY, isWeeklyView: false },
+  setup: { accountsSelected: [] },
+  performance: {
+    performance: { averageAmount: -1, cumulativeAverageAmount: -1, cumulativeSpentAmount: -1, differenceAmount: 0, points: [] },
+    requestState: RequestState.LOADING,
+  },
+};
+
+/** The flags that every reply of the service sets anew. */
+const REPLY_FLAGS = [
+  'isCustomerToOnBoard',
+  'isDmmFirstUsageAfterSetup',
+  'isToShowWalkThrough',
+  'isToShowPrivacyModeMessage',
+  'showBudgetModrawer',
+  'isTransactionDetailFirstEntrance',
+  'rateDmm',
+  'isOffReCategorizationOfAllTransactions',
+  'isForecastActive',
+] as const;
+
+export const baseSlice = createSlice({
+  name: '@@business-app/dmm/base',
+  initialState: baseInitialState,
+  reducers: {
+    setForecastVisibilityRequest: unchanged<boolean>(),
+    setForecastVisibilitySuccess: (state, { payload }: PayloadAction<boolean>) => {
+      state.isForecastActive = payload;
+    },
+    setForecastVisibilityFailure: unchanged(),
+    updateForecastVisibility: (state, { payload }: PayloadAction<boolean>) => {
+      state.isForecastActive = payload;
+    },
+    updateRefreshingDMM: (state, { payload }: PayloadAction<boolean>) => {
+      state.refreshingDMM = payload;
+    },
+    updateLocalPrivacyMode: (state, { payload }: PayloadAction<boolean>) => {
+      state.localPrivacyMode = payload;
+    },
+    updateSelectedCycleId: (state, { payload }: PayloadAction<SelectedCyclePayload>) => {
+      state.refreshingDMM = false;
+      state.selectedCycleId = payload.cycleId;
+      state.forceMonthBarChartScrollUpdate = payload.forceMonthBarChartScrollUpdate ?? false;
+    },
+    updateDetailsGraphSelectedCycleId: (state, { payload }: PayloadAction<string>) => {
+      state.detailsGraphSelectedCycleId = payload;
+    },
+    updateDashboardTab: (state, { payload }: PayloadAction<DashboardTabsEnum>) => {
+      state.dashboardTabSelected = payload;
+    },
+    updateSelectedChartPointIndex: (state, { payload }: PayloadAction<number>) => {
+      state.selectedChartPointIndex = payload;
+    },
+    clearShouldScrollUpdate: (state) => {
+      state.forceMonthBarChartScrollUpdate = false;
+    },
+    updateDmmFirstUsageAfterSetupCompleted: (state, { payload }: PayloadAction<boolean>) => {
+      state.isDmmFirstUsageAfterSetup = payload;
+    },
+    updateIsTransactionDetailFirstEntrance: (state, { payload }: PayloadAction<boolean>) => {
+      state.isTransactionDetailFirstEntrance = payload;
+    },
+    updateWalkthroughTooltip: (state, { payload }: PayloadAction<boolean>) => {
+      state.isWalkthroughTooltip = payload;
+    },
+    updateDetailsViewVisualizationMode: (state, { payload }: PayloadAction<VisualizationMode>) => {
+      state.graphTimeOptionSelected.detailsView = payload;
+      state.selectedChartPointIndex = -1;
+    },
+    updateWeeklyViewVisualizationMode: (state, { payload }: PayloadAction<boolean>) => {
+      state.graphTimeOptionSelected.isWeeklyView = payload;
+      state.selectedChartPointIndex = -1;
+    },
+    updateCategoryDetailVisualizationMode: (state, { payload }: PayloadAction<VisualizationMode | undefined>) => {
+      state.graphTimeOptionSelected.categoryDetail = payload ?? VisualizationMode.DAILY;
+    },
+    updateOnBoardingFlagRequest: unchanged<boolean>(),
+    updateOnBoardingFlagSuccess: (state, { payload }: PayloadAction<boolean>) => {
+      state.isCustomerToOnBoard = payload;
+    },
+    updateOnBoardingFlagFailure: unchanged(),
+    setPrivacyMessageShownOperationRequest: unchanged<boolean>(),
+    setPrivacyMessageShownOperationSuccess: (state, { payload }: PayloadAction<boolean>) => {
+      state.isToShowPrivacyModeMessage = payload;
+    },
+    setPrivacyMessageShownOperationFailure: unchanged(),
+    getDmmFailure: (state) => {
+      state.refreshingDMM = false;
+    },
+    setupUpdateAccount: (state, { payload }: PayloadAction<string[]>) => {
+      state.setup.accountsSelected = payload;
+    },
+    updatePaymentDay: (state, { payload }: PayloadAction<number>) => {
+      state.setup.paymentDay = payload;
+    },
+    fetchPerformanceRequest: (state, _action: PayloadAction<PerformanceRequest>) => {
+      state.performance.requestState = RequestState.LOADING;
+    },
+    fetchPerformanceSuccess: (state, { payload }: PayloadAction<GetWidgetPerformanceResponse>) => {
+      state.performance = { performance: payload.payload, requestState: RequestState.SUCCESS };
+    },
+    fetchPerformanceFailure: (state) => {
+      state.performance.requestState = RequestState.ERROR;
+    },
+    setInitialContext: (state, { payload }: PayloadAction<DmmInitialContext>) => {
+      state.initialContext = payload;
+    },
+    updateIsToShowWalkThrough: (state, { payload }: PayloadAction<boolean>) => {
+      state.isToShowWalkThrough = payload;
+    },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(getDmmRequest, (state, { payload }) => {
+        state.refreshingDMM = payload.showLoading;
+      })
+      .addCase(getDmmSuccess, (state, { payload: { payload } }) => {
+        state.action = payload.action;
+        for (const flag of REPLY_FLAGS) state[flag] = payload[flag] ?? baseInitialState[flag];
+
+        if (payload.action === GetDmmAction.DASHBOARD) {
+          state.refreshingDMM = false;
+          const { currentCycle, previousCycles } = payload.contextCycles;
+          state.currentCycleId = currentCycle.cycleId;
+          // Another payday gives other cycles.
+          const isSelectedKept = previousCycles.some(({ cycleId }) => cycleId === state.selectedCycleId);
+          if (!isSelectedKept) state.selectedCycleId = currentCycle.cycleId;
+          return;
+        }
+        state.setup = {
+          accountsSelected: payload.action === GetDmmAction.SETUP_ACCOUNT ? [] : normalizeAccounts(payload.accounts.accounts).ids,
+          paymentDay: payload.paymentDay?.paymentDay,
+        };
+      })
+      .addCase(resetSelectionGraph, (state) => {
+        state.graphTimeOptionSelected.isWeeklyView = false;
+        state.selectedChartPointIndex = -1;
+        state.detailsGraphSelectedCycleId = '';
+      });
+  },
+});

@@ -1,0 +1,87 @@
+import type { RequestState } from '#constants/RequestState.ts';
+import type { VisualizationMode } from '#constants/VisualizationMode.ts';
+import type { DashboardTabsEnum } from '#enums/DashboardTabsEnum.ts';
+import type { GetDmmAction } from '#enums/GetDmmAction.ts';
+import type { AccountFilterRequest } from '../accounts/types.ts';
+
+/** What the host opened the module for, when it is to assign a category or tags to one transaction. */
+export interface DmmInitialContext {
+  accountId: string;
+  transactionId: string;
+  isToCategorize?: boolean;
+  isToAddTags?: boolean;
+}
+
+/** A point of the performance chart, with the chart's values as the service sends them. */
+export interface PerformancePoint {
+  /** Set on the point of today. */
+  mark: boolean;
+  [value: string]: unknown;
+}
+
+/** A cycle's spending beside the customer's average. */
+export interface DmmPerformance {
+  averageAmount: number;
+  cumulativeAverageAmount: number;
+  cumulativeSpentAmount: number;
+  differenceAmount: number;
+  points: PerformancePoint[];
+}
+
+export interface GetWidgetPerformanceResponse {
+  payload: DmmPerformance;
+}
+
+export interface SelectedCyclePayload {
+  cycleId: string;
+  forceMonthBarChartScrollUpdate?: boolean;
+}
+
+export type PerformanceRequest = AccountFilterRequest & { cycleId: string };
+
+export interface BaseState {
+  /** Absent until the first reply. */
+  action?: GetDmmAction;
+  /** A load that shows the loader is running. */
+  refreshingDMM: boolean;
+  /** Amounts are hidden while this and the host's privacy mode are both on. */
+  localPrivacyMode: boolean;
+  isCustomerToOnBoard: boolean;
+  isWalkthroughTooltip: boolean;
+  isDmmFirstUsageAfterSetup: boolean;
+  isToShowWalkThrough: boolean;
+  isToShowPrivacyModeMessage: boolean;
+  showBudgetModrawer: boolean;
+  isTransactionDetailFirstEntrance: boolean;
+  /** Feedback is offered. */
+  rateDmm: boolean;
+  /** A category chosen for a transaction applies without asking about future ones. */
+  isOffReCategorizationOfAllTransactions: boolean;
+  isForecastActive: boolean;
+  /** The bar chart of the months has to scroll to the selected cycle. */
+  forceMonthBarChartScrollUpdate: boolean;
+  currentCycleId: string;
+  /** Empty until one is chosen. */
+  selectedCycleId: string;
+  /** While it isn't empty, it comes before `selectedCycleId`. */
+  detailsGraphSelectedCycleId: string;
+  /** -1 for none. */
+  selectedChartPointIndex: number;
+  dashboardTabSelected?: DashboardTabsEnum;
+  graphTimeOptionSelected: {
+    detailsView: VisualizationMode;
+    categoryDetail: VisualizationMode;
+    /** The details view shows weeks in place of days. */
+    isWeeklyView: boolean;
+  };
+  setup: {
+    accountsSelected: string[];
+    /** A day of the month. */
+    paymentDay?: number;
+  };
+  performance: {
+    performance: DmmPerformance;
+    requestState: RequestState;
+  };
+  initialContext?: DmmInitialContext;
+}

@@ -1,0 +1,214 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { orderBy, pick, union } from 'es-toolkit';
+import { RequestState } from '#constants/RequestState.ts';
+import type { AccountFilterRequest } from '../accounts/types.ts';
+import { clearAfterFilteringAccounts, getDmmRequest, resetSelectionGraph } from '../globalActions.ts';
+import { unchanged } from '../unchanged.ts';
+import { graphsInitialState, newCategoryDays, newCategoryMultipleCycles, newCategorySeries } from './graphsInitialState.ts';
+import type {
+  AggregatesPage,
+  AggregatesRequest,
+  CategoryAggregatesRequest,
+  CategoryAggregatesSuccess,
+  CategoryIntervalRequest,
+  CategoryIntervalSuccess,
+  CategoryMultipleCyclesSuccess,
+  CategoryRequest,
+  ChartPoint,
+  CycleAndCategoryDaysSuccess,
+  CycleAndCategoryRequest,
+  CycleDaysSuccess,
+  CycleRequest,
+  FailedPage,
+  GraphsState,
+  IntervalAggregate,
+  IntervalDates,
+  IntervalRequest,
+  MultipleCycleAggregate,
+  PaginatedAggregates,
+} from './types.ts';
+
+const setRequestStates = (
+  model: Pick<PaginatedAggregates, 'requestState' | 'paginationRequestState'> | undefined,
+  requestState: RequestState,
+) => {
+  if (model) Object.assign(model, { requestState, paginationRequestState: requestState });
+};
+
+const markLoaded = (series: PaginatedAggregates | undefined) => {
+  setRequestStates(series, RequestState.SUCCESS);
+  if (series) series.errorInformation = {};
+};
+
+/** A cycle that the series holds already keeps its place and takes the page's record. */
+const mergePage = (series: PaginatedAggregates | undefined, page: AggregatesPage) => {
+  if (!series) return;
+  const cycles = [...series.aggregatesOutput, ...page.aggregatesOutputDtos];
+  series.aggregatesOutput = [...new Map(cycles.map((cycle) => [cycle.cycleId, cycle])).values()];
+  series.isLastPage = page.isLastPage;
+  series.lastCycleIdFetched = page.lastCycleReturned;
+  markLoaded(series);
+};
+
+const highestFirst = (points: ChartPoint[]) => orderBy(points, ['x'], ['desc']);
+
+const clearIntervals = (state: GraphsState) => {
+  delete state.intervalAggregateModel;
+  delete state.intervalAggregateByCategoryModel;
+  delete state.intervalsDate;
+};
+
+export const graphsSlice = createSlice({
+  name: '@@business-app/dmm/graphs',
+  initialState: graphsInitialState,
+  reducers: {
+    getDaysAggregateRequest: ({ daysAggregateModel }) => {
+      daysAggregateModel.requestState = RequestState.LOADING;
+    },
+
+    getAggregatePaginatedRequest: (state, _action: PayloadAction<AggregatesRequest>) =>
+      setRequestStates(state.daysAggregateModelV2, RequestState.LOADING),
+    getAggregatePaginatedSuccess: (state, { payload }: PayloadAction<AggregatesPage>) => mergePage(state.daysAggregateModelV2, payload),
+    getAggregatePaginatedFailure: ({ daysAggregateModelV2 }, { payload }: PayloadAction<FailedPage>) => {
+      daysAggregateModelV2.errorInformation = payload;
+      setRequestStates(daysAggregateModelV2, RequestState.ERROR);
+    },
+
+    getIntervalAggregatesPaginatedRequest: ({ daysAggregateModelV2 }, _action: PayloadAction<IntervalRequest>) => {
+      daysAggregateModelV2.requestState = RequestState.LOADING;
+    },
+    getIntervalAggregatesPaginatedSuccess: (state, { payload }: PayloadAction<IntervalAggregate>) => {
+      state.intervalAggregateModel = pick(payload, [
+        'dayAggregatesDto',
+        'incomeAmount',
+        'monthAggregatesDto',
+        'spentAmount',
+        'weekAggregatesDto',
+        'categoryAggregates',
+      ]);
+      markLoaded(state.daysAggregateModelV2);
+    },
+    getIntervalAggregatesPaginatedFailure: ({ daysAggregateModelV2 }, { payload }: PayloadAction<FailedPage>) => {
+      daysAggregateModelV2.errorInformation = payload;
+      setRequestStates(daysAggregateModelV2, RequestState.ERROR);
+    },
+    getIntervalAggregatesPaginatedClear: clearIntervals,
+    setIntervalsDate: (state, { payload }: PayloadAction<{ intervalsDate: IntervalDates }>) => {
+      state.intervalsDate = payload.intervalsDate;
+    },
+
+    getIntervalAggregatesByCategoryPaginatedRequest: (state, { payload }: PayloadAction<CategoryIntervalRequest>) =>
+      setRequestStates(state.daysAggregateByCategoryModelV2.data[payload.categoryId], RequestState.LOADING),
+    getIntervalAggregatesByCategoryPaginatedSuccess: (state, { payload }: PayloadAction<CategoryIntervalSuccess>) => {
+      const { categoryId, response } = payload;
+      state.intervalAggregateByCategoryModel = {
+        ...pick(response, ['dayAggregatesDto', 'incomeAmount', 'monthAggregatesDto', 'spentAmount', 'weekAggregatesDto']),
+        categoryId,
+      };
+      markLoaded(state.daysAggregateByCategoryModelV2.data[categoryId]);
+    },
+    getIntervalAggregatesByCategoryPaginatedFailure: (state, { payload }: PayloadAction<{ categoryId: string }>) =>
+      setRequestStates(state.daysAggregateByCategoryModelV2.data[payload.categoryId], RequestState.ERROR),
+    getIntervalAggregatesByCategoryPaginatedClear: (state) => {
+      delete state.intervalAggregateByCategoryModel;
+    },
+
+    getDaysAggregateByCategoryPaginatedRequest: (
+      { daysAggregateByCategoryModelV2: series },
+      { payload: { categoryId } }: PayloadAction<CategoryAggregatesRequest>,
+    ) => {
+      series.ids = union(series.ids, [categoryId]);
+      const held = series.data[categoryId];
+      if (held) setRequestStates(held, RequestState.LOADING);
+      else series.data[categoryId] = newCategorySeries;
+    },
+    getDaysAggregateByCategoryPaginatedSuccess: (state, { payload }: PayloadAction<CategoryAggregatesSuccess>) =>
+      mergePage(state.daysAggregateByCategoryModelV2.data[payload.categoryId], payload.response),
+    getDaysAggregateByCategoryPaginatedFailure: (state, { payload }: PayloadAction<{ categoryId: string }>) =>
+      setRequestStates(state.daysAggregateByCategoryModelV2.data[payload.categoryId], RequestState.ERROR),
+
+    getDaysAggregateByCycleRequest: unchanged<CycleRequest | undefined>(),
+    getDaysAggregateByCycleSuccess: ({ daysAggregateModel }, { payload }: PayloadAction<CycleDaysSuccess>) => {
+      const { cycleId, response } = payload;
+      const index = daysAggregateModel.cyclesAggregate.findIndex((cycle) => cycle.cycleId === cycleId);
+      if (index === -1) return;
+      daysAggregateModel.cyclesAggregate.splice(index, 1, ...response.cycles);
+
+      const { daysAggregate } = daysAggregateModel;
+      daysAggregate.days = daysAggregate.days.filter((day) => day.cycleId !== cycleId);
+      const otherPoints = daysAggregate.graph.chartPoint.filter((point) => point.cycleId !== cycleId);
+      if (otherPoints.length < daysAggregate.graph.chartPoint.length) {
+        daysAggregate.graph.chartPoint = [...otherPoints, ...highestFirst(response.graph.chartPoint)];
+      }
+      daysAggregateModel.lastCycleIdFetched = cycleId;
+      setRequestStates(daysAggregateModel, RequestState.SUCCESS);
+    },
+    getDaysAggregateByCycleFailure: unchanged(),
+
+    getDaysAggregateByCycleAndCategoryRequest: (state, { payload }: PayloadAction<CycleAndCategoryRequest>) => {
+      state.daysAggregateByCategoryModel.data[payload.categoryId] ??= newCategoryDays;
+    },
+    getDaysAggregateByCycleAndCategorySuccess: (state, { payload }: PayloadAction<CycleAndCategoryDaysSuccess>) => {
+      const { categoryId, cycleId, response } = payload;
+      const model = state.daysAggregateByCategoryModel.data[categoryId];
+      if (!model?.days.some((day) => day.cycleId === cycleId)) return;
+
+      const points = model.graph.chartPoint;
+      const first = points.findIndex((point) => point.cycleId === cycleId);
+      if (first !== -1) {
+        model.graph.chartPoint = [
+          ...points.slice(0, first),
+          ...highestFirst(response.graph.chartPoint),
+          ...points.slice(first).filter((point) => point.cycleId !== cycleId),
+        ];
+      }
+      setRequestStates(model, RequestState.SUCCESS);
+    },
+    getDaysAggregateByCycleAndCategoryFailure: unchanged(),
+
+    getMultipleCyclesAggregateRequest: ({ multipleCycleAggregate }, _action: PayloadAction<AccountFilterRequest>) => {
+      multipleCycleAggregate.requestState = RequestState.LOADING;
+    },
+    getMultipleCyclesAggregateSuccess: (state, { payload }: PayloadAction<MultipleCycleAggregate>) => {
+      state.multipleCycleAggregate = {
+        multipleCycleAggregate: pick(payload, ['sixMonthsGraph', 'twelveMonthsGraph', 'cyclesAggregates']),
+        requestState: RequestState.SUCCESS,
+      };
+    },
+    getMultipleCyclesAggregateFailure: ({ multipleCycleAggregate }) => {
+      multipleCycleAggregate.requestState = RequestState.ERROR;
+    },
+
+    getMultipleCyclesAggregateByCategoryRequest: (
+      { multipleCycleAggregateByCategory: aggregates },
+      { payload: { categoryId } }: PayloadAction<CategoryRequest>,
+    ) => {
+      aggregates.ids = union(aggregates.ids, [categoryId]);
+      aggregates.data[categoryId] = { ...(aggregates.data[categoryId] ?? newCategoryMultipleCycles), requestState: RequestState.LOADING };
+    },
+    getMultipleCyclesAggregateByCategorySuccess: (state, { payload }: PayloadAction<CategoryMultipleCyclesSuccess>) => {
+      state.multipleCycleAggregateByCategory.data[payload.categoryId] = {
+        ...payload.multipleAggregate,
+        requestState: RequestState.SUCCESS,
+      };
+    },
+    /** With the category's id. */
+    getMultipleCyclesAggregateByCategoryFailure: (state, { payload }: PayloadAction<string>) => {
+      const aggregate = state.multipleCycleAggregateByCategory.data[payload];
+      if (aggregate) aggregate.requestState = RequestState.ERROR;
+    },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(getDmmRequest, (state) => {
+        Object.assign(state, pick(graphsInitialState, ['daysAggregateModel', 'multipleCycleAggregate']));
+      })
+      .addCase(clearAfterFilteringAccounts, (state) => {
+        Object.assign(
+          state,
+          pick(graphsInitialState, ['daysAggregateModelV2', 'daysAggregateByCategoryModelV2', 'multipleCycleAggregateByCategory']),
+        );
+      })
+      .addCase(resetSelectionGraph, clearIntervals);
+  },
+});

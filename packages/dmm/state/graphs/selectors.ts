@@ -1,0 +1,28 @@
+import type { DmmRootState } from '../DmmRootState.ts';
+
+export const selectGraphsEntireState = ({ appState }: DmmRootState) => appState.dmm.graphs;
+export const getDaysAggregateModel = (state: DmmRootState) => selectGraphsEntireState(state).daysAggregateModel;
+export const getDaysAggregateModelV2 = (state: DmmRootState) => selectGraphsEntireState(state).daysAggregateModelV2;
+export const getMultipleCycleAggregate = (state: DmmRootState) => selectGraphsEntireState(state).multipleCycleAggregate;
+export const getDaysAggregateByCategoryModelV2 = (state: DmmRootState) => selectGraphsEntireState(state).daysAggregateByCategoryModelV2;
+export const getDaysAggregateByCategoryModel = getDaysAggregateByCategoryModelV2;
+
+const getSixMonths = (state: DmmRootState) => getMultipleCycleAggregate(state).multipleCycleAggregate.sixMonthsGraph;
+const getTwelveMonths = (state: DmmRootState) => getMultipleCycleAggregate(state).multipleCycleAggregate.twelveMonthsGraph;
+
+export const getMonths6Points = (state: DmmRootState) => getSixMonths(state).graph.chartPoint;
+export const getMonths12Points = (state: DmmRootState) => getTwelveMonths(state).graph.chartPoint;
+export const getMonths6Categories = (state: DmmRootState) => getSixMonths(state).monthsGraphAggregate.categories;
+export const getMonths12Categories = (state: DmmRootState) => getTwelveMonths(state).monthsGraphAggregate.categories;
+/** Of a month's spending. */
+export const getMonths12Average = (state: DmmRootState) => getTwelveMonths(state).monthsGraphAggregate.average;
+
+export const getDaysAggregate = (state: DmmRootState) => getDaysAggregateModel(state).daysAggregate.days;
+export const getChartPoint = (state: DmmRootState) => getDaysAggregateModel(state).daysAggregate.graph.chartPoint;
+export const getAggregatesOutput = (state: DmmRootState) => getDaysAggregateModelV2(state).aggregatesOutput;
+
+// Absent while no days are picked.
+export const getIntervalAggregatesOutput = (state: DmmRootState) => selectGraphsEntireState(state).intervalAggregateModel;
+export const getIntervalAggregatesByCategoryOutput = (state: DmmRootState) =>
+  selectGraphsEntireState(state).intervalAggregateByCategoryModel;
+export const getIntervalsDate = (state: DmmRootState) => selectGraphsEntireState(state).intervalsDate;

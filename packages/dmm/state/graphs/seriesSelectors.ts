@@ -1,0 +1,122 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { RequestState } from '#constants/RequestState.ts';
+import { VisualizationMode } from '#constants/VisualizationMode.ts';
+import {
+  getCategoryDetailVisualizationMode,
+  getCurrentCycleId,
+  getDetailsViewVisualizationMode,
+  getRefreshingDMM,
+  getSelectedCycleId,
+  selectSelectedCycleId,
+} from '../base/selectors.ts';
+import type { DmmRootState } from '../DmmRootState.ts';
+import { NONE } from '../none.ts';
+import { perArgument } from '../perArgument.ts';
+import {
+  getAggregatesOutput,
+  getDaysAggregateByCategoryModelV2,
+  getDaysAggregateModelV2,
+  getIntervalAggregatesByCategoryOutput,
+  getIntervalAggregatesOutput,
+  getMultipleCycleAggregate,
+} from './selectors.ts';
+import type { AggregatesOutput, DayAggregates, WeekAggregates } from './types.ts';
+
+interface Aggregates {
+  dayAggregatesDto?: DayAggregates;
+  weekAggregatesDto?: WeekAggregates;
+}
+
+interface SeriesSource {
+  getPages: (state: DmmRootState) => AggregatesOutput[];
+  /** The days that the customer picked; they come before the pages. */
+  getInterval: (state: DmmRootState) => Aggregates | undefined;
+}
+
+const general: SeriesSource = { getPages: getAggregatesOutput, getInterval: getIntervalAggregatesOutput };
+
+const getCategorySeries = (state: DmmRootState, categoryId = '') => getDaysAggregateByCategoryModelV2(state).data[categoryId];
+
+const ofCategory = (categoryId?: string): SeriesSource => ({
+  getPages: (state) => getCategorySeries(state, categoryId)?.aggregatesOutput ?? NONE,
+  getInterval: (state) => {
+    const interval = getIntervalAggregatesByCategoryOutput(state);
+    return interval?.categoryId === categoryId ? interval : undefined;
+  },
+});
+
+const findCycle = (pages: AggregatesOutput[], cycleId: string) => pages.find((page) => page.cycleId === cycleId);
+
+/** With the current cycle, the chart goes back through all that was loaded; an older one stands alone. */
+const keepShown = (pages: AggregatesOutput[], selectedCycleId: string, currentCycleId: string) =>
+  selectedCycleId === currentCycleId ? pages : pages.filter(({ cycleId }) => cycleId === selectedCycleId);
+
+const createDaysSelector = ({ getPages, getInterval }: SeriesSource) =>
+  createSelector([getPages, getInterval, getSelectedCycleId, getCurrentCycleId], (pages, interval, selectedCycleId, currentCycleId) => {
+    const pickedDays = interval?.dayAggregatesDto?.days;
+    if (pickedDays?.length) return pickedDays;
+    return keepShown(pages, selectedCycleId, currentCycleId).flatMap(({ dayAggregatesDto }) => dayAggregatesDto?.days ?? []);
+  });
+
+const createWeeksSelector = ({ getPages, getInterval }: SeriesSource) =>
+  createSelector([getPages, getInterval, getSelectedCycleId, getCurrentCycleId], (pages, interval, selectedCycleId, currentCycleId) =>
+    (interval ? [interval] : keepShown(pages, selectedCycleId, currentCycleId)).flatMap(
+      ({ weekAggregatesDto }) => weekAggregatesDto?.weeks ?? [],
+    ),
+  );
+
+const createAggregatesSelector =
+  ({ getPages, getInterval }: SeriesSource) =>
+  (state: DmmRootState) =>
+    getInterval(state) ?? findCycle(getPages(state), selectSelectedCycleId(state));
+
+const createWeekAmountsSelector = (source: SeriesSource) =>
+  createSelector([createAggregatesSelector(source)], (aggregates) => ({
+    averageIncomeAmountWeek: aggregates?.weekAggregatesDto?.averageIncomeAmountWeek,
+    averageSpentAmountWeek: aggregates?.weekAggregatesDto?.averageSpentAmountWeek,
+  }));
+
+/** The days picked, else the selected cycle. */
+export const selectAggregates = createAggregatesSelector(general);
+export const selectAggregatesByCategory = (state: DmmRootState, categoryId?: string) =>
+  createAggregatesSelector(ofCategory(categoryId))(state);
+
+export const selectDayAggregates = createDaysSelector(general);
+export const selectDayAggregatesByCategory = perArgument((categoryId?: string) => createDaysSelector(ofCategory(categoryId)));
+
+export const selectWeekAggregates = createWeeksSelector(general);
+export const selectWeekAggregatesByCategory = perArgument((categoryId?: string) => createWeeksSelector(ofCategory(categoryId)));
+
+/** What a week brings and costs on average. */
+export const selectWeekAggregatesAmounts = createWeekAmountsSelector(general);
+export const selectWeekAggregatesAmountsByCategory = perArgument((categoryId?: string) =>
+  createWeekAmountsSelector(ofCategory(categoryId)),
+);
+
+export const selectExistsAggregateInformation = (state: DmmRootState) =>
+  findCycle(getAggregatesOutput(state), getSelectedCycleId(state)) !== undefined;
+export const selectExistsIntervalAggregateInformation = (state: DmmRootState) => getIntervalAggregatesOutput(state) !== undefined;
+export const selectExistsIntervalAggregateByCategoryInformation = (state: DmmRootState) =>
+  getIntervalAggregatesByCategoryOutput(state) !== undefined;
+
+interface CategoryArgument {
+  categoryId?: string;
+}
+
+export const selectGraphLoading = (state: DmmRootState, { categoryId }: CategoryArgument = {}) =>
+  getRefreshingDMM(state) ||
+  [getDaysAggregateModelV2(state), getCategorySeries(state, categoryId), getMultipleCycleAggregate(state)].some(
+    (model) => model?.requestState === RequestState.LOADING,
+  );
+
+/** Whether the data of the period that the chart shows couldn't be read. */
+export const selectGraphError = (state: DmmRootState, { categoryId }: CategoryArgument = {}) => {
+  const mode = categoryId ? getCategoryDetailVisualizationMode(state) : getDetailsViewVisualizationMode(state);
+  const isMonths = mode === VisualizationMode.MONTHS6 || mode === VisualizationMode.MONTHS12;
+  const model = isMonths ? getMultipleCycleAggregate(state) : getDaysAggregateModelV2(state);
+  return [model, getCategorySeries(state, categoryId)].some((series) => series?.requestState === RequestState.ERROR);
+};
+
+/** Where the next page goes on. */
+export const selectLastCycleIdFetched = (state: DmmRootState, { categoryId }: CategoryArgument = {}) =>
+  (categoryId ? getCategorySeries(state, categoryId) : getDaysAggregateModelV2(state))?.lastCycleIdFetched;

@@ -1,0 +1,27 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { RequestState } from '#constants/RequestState.ts';
+import type { AccountFilterRequest } from '../accounts/types.ts';
+import { fetchSubscriptionsSuccess } from '../globalActions.ts';
+import { getSubscriptionsWithTransactionsIds } from './getSubscriptionsWithTransactionsIds.ts';
+import type { SubscriptionsState } from './types.ts';
+
+export const subscriptionsInitialState: SubscriptionsState = { subscriptions: [], requestState: RequestState.LOADING };
+
+export const subscriptionsSlice = createSlice({
+  name: '@@business-app/dmm/subscriptions',
+  initialState: subscriptionsInitialState,
+  reducers: {
+    fetchSubscriptionsRequest: (state, _action: PayloadAction<AccountFilterRequest>) => {
+      state.requestState = RequestState.LOADING;
+    },
+    fetchSubscriptionsFailure: (state) => {
+      state.requestState = RequestState.ERROR;
+    },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(fetchSubscriptionsSuccess, (_state, { payload }) => ({
+      subscriptions: getSubscriptionsWithTransactionsIds(payload.payload.subscriptions),
+      requestState: RequestState.SUCCESS,
+    }));
+  },
+});

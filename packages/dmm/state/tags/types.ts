@@ -1,0 +1,29 @@
+import type { RequestState } from '#constants/RequestState.ts';
+
+export interface DmmTag {
+  id: string;
+  name: string;
+}
+
+export interface TagsRequest {
+  contextId?: string;
+  filterTagsByName?: string | null;
+}
+
+export interface TagsPayload {
+  hasUsedTags: boolean;
+  tags: DmmTag[];
+  contextId?: string;
+}
+
+export interface TagsState {
+  /** Each tag's name by its id. */
+  tags: Record<string, string>;
+  hasUsedTagsFlag: boolean;
+  /** Of the cycle for which the tags were read; empty when none was named. */
+  contextId: string;
+  statusGetTags: RequestState;
+  statusSetTagsTransaction: RequestState;
+  /** Absent for no limit. */
+  maximumNumberOfTags?: number;
+}

@@ -1,0 +1,3 @@
+import type { DmmRootState } from '../DmmRootState.ts';
+
+export const getGlobalToastInfo = ({ appState }: DmmRootState) => appState.dmm.toasts.globalToastInfo;

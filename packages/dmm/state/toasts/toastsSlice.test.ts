@@ -1,0 +1,31 @@
+import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
+import { DMMActions } from '../actions.ts';
+import { stateAfter } from '../stateAfter.ts';
+import { getGlobalToastInfo } from './selectors.ts';
+
+const { addGlobalToastInfo, removeGlobalToastInfo, updateGlobalToastInfoStatus } = DMMActions.toasts;
+const toast = (correlationId: string, successLabelSingular = 'done') => ({
+  correlationId,
+  successLabelSingular,
+  successLabelPlural: '',
+  errorLabelSingular: '',
+  errorLabelPlural: '',
+  partialSuccessLabelSingular: '',
+  partialSuccessLabelPlural: '',
+  totalUnits: 3,
+});
+
+it('holds one toast a command, and adds the outcome to it', () => {
+  const outcome = { status: CommandStageStatusEnum.Done, requestedUnits: 3, completedUnits: 2 };
+  const state = stateAfter([
+    addGlobalToastInfo(toast('a')),
+    addGlobalToastInfo(toast('b')),
+    addGlobalToastInfo(toast('a', 'changed')),
+    updateGlobalToastInfoStatus([
+      { correlationId: 'a', ...outcome },
+      { correlationId: 'unknown', ...outcome },
+    ]),
+  ]);
+  expect(getGlobalToastInfo(state)).toEqual([{ ...toast('a', 'changed'), ...outcome }, toast('b')]);
+  expect(getGlobalToastInfo(stateAfter([removeGlobalToastInfo('a')], state))).toEqual([toast('b')]);
+});

@@ -1,0 +1,74 @@
+import { RequestState } from '#constants/RequestState.ts';
+import type { ContextCycle } from '../cycles/types.ts';
+import type { SearchStatus, TransactionsStatistics } from '../searches/types.ts';
+import { FlashTransactionItemType, type FlashTransactionItem, type TransactionsMonth } from './FlashTransactionItem.ts';
+import type { DmmTransaction } from './types.ts';
+
+const timeOf = ({ customerFacingDateTime, customerFacingDate }: DmmTransaction) => customerFacingDateTime ?? customerFacingDate;
+
+/** The newest first. */
+export const sortTransactions = (transactions: readonly DmmTransaction[]): DmmTransaction[] =>
+  transactions.toSorted((one, other) => {
+    const time = timeOf(one);
+    const otherTime = timeOf(other);
+    if (time < otherTime) return 1;
+    return time > otherTime ? -1 : 0;
+  });
+
+export interface TransactionsToConvert {
+  transactions: readonly DmmTransaction[];
+  /** By cycle id. */
+  contextCycleInfo: Record<string, ContextCycle>;
+  /** The most transactions to keep; absent or 0 for all. */
+  limit?: number;
+  statistics?: TransactionsStatistics;
+  status?: Pick<SearchStatus, 'statistics'>;
+  /** Opens each cycle with a row. */
+  showMonthSeparators?: boolean;
+}
+
+export interface TransactionsRows {
+  transactionsSections: FlashTransactionItem[];
+  totalAmount?: number;
+  totalResults?: number;
+}
+
+const toMonth = (cycleId: string, { contextCycleInfo, statistics, status }: TransactionsToConvert): TransactionsMonth => {
+  const cycle = contextCycleInfo[cycleId];
+  return {
+    cycleId,
+    cycleMonth: cycle?.cycleMonth,
+    cycleStartDate: cycle?.startDate,
+    cycleEndDate: cycle?.endDate,
+    cycleTotal: statistics?.cycleStatistics?.find((entry) => entry.cycleId === cycleId)?.statistics.transactionAmount,
+    loadedTotals: statistics !== undefined && status?.statistics !== RequestState.LOADING,
+  };
+};
+
+/** The rows of a transactions list: the newest first, each day under its date. */
+export const convertTransactionsToFlashListTransactions = (list: TransactionsToConvert): TransactionsRows => {
+  const { limit, statistics, showMonthSeparators } = list;
+  const sorted = sortTransactions(list.transactions);
+  const transactions = limit ? sorted.slice(0, limit) : sorted;
+  const transactionsSections: FlashTransactionItem[] = [];
+  let openCycleId: string | undefined;
+  let isFirst = true;
+
+  transactions.forEach((transaction, index) => {
+    const { customerFacingDate, cycleId } = transaction;
+    if (showMonthSeparators && cycleId && cycleId !== openCycleId) {
+      transactionsSections.push({ type: FlashTransactionItemType.MONTH, data: toMonth(cycleId, list) });
+      openCycleId = cycleId;
+    }
+    if (isFirst) transactionsSections.push({ type: FlashTransactionItemType.DATE, data: customerFacingDate });
+    const isLast = customerFacingDate !== transactions[index + 1]?.customerFacingDate;
+    transactionsSections.push({ type: FlashTransactionItemType.TRANSACTION, data: transaction, isFirst, isLast });
+    isFirst = isLast;
+  });
+
+  return {
+    transactionsSections,
+    totalAmount: statistics?.globalStatistics?.transactionAmount,
+    totalResults: statistics?.globalStatistics?.transactionCount,
+  };
+};

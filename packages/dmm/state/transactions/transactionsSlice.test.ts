@@ -1,0 +1,67 @@
+import { RequestState } from '#constants/RequestState.ts';
+import { deletePersonalizedCategorySuccess, fetchTransactionsByIdSuccess } from '../globalActions.ts';
+import { aTransaction } from './aTransaction.ts';
+import { transactionsSlice } from './transactionsSlice.ts';
+import type { TransactionsState } from './types.ts';
+
+const { actions, reducer } = transactionsSlice;
+type Action = Parameters<typeof reducer>[1];
+const run = (...steps: Action[]): TransactionsState => steps.reduce(reducer, transactionsSlice.getInitialState());
+
+it('lets the part that bulk operations change follow the selection', () => {
+  const first = actions.selectPrimaryTransactions({ transactionIds: ['a', 'b'], isSelected: true });
+  const more = actions.selectPrimaryTransactions({ transactionIds: ['b', 'c'], isSelected: true });
+  const narrowed = actions.selectSecondaryTransactions({ transactionIds: ['a'], isSelected: false });
+  const less = actions.selectPrimaryTransactions({ transactionIds: ['c'], isSelected: false });
+
+  expect(run(first, more).selectedTransactions).toEqual({ primarySelection: ['a', 'b', 'c'], secondarySelection: ['a', 'b', 'c'] });
+  expect(run(first, more, narrowed).selectedTransactions).toEqual({
+    primarySelection: ['a', 'b', 'c'],
+    secondarySelection: ['b', 'c'],
+  });
+  expect(run(first, more, narrowed, less).selectedTransactions.secondarySelection).toEqual(['a', 'b']);
+});
+
+it('replaces the counts of the cycles that it knows', () => {
+  const stored = actions.getUncategorizedTransactionsByCycleSuccess([
+    { cycleId: 'c1', count: 3 },
+    { cycleId: 'c2', count: 1 },
+  ]);
+  const received = actions.getUncategorizedTransactionsByCycleSuccess([
+    { cycleId: 'c2', count: 0 },
+    { cycleId: 'c3', count: 5 },
+  ]);
+  expect(run(stored, received).uncategorizedTransactionsByCycle).toEqual({
+    uncategorizedTransactionsByCycleData: [
+      { cycleId: 'c1', count: 3 },
+      { cycleId: 'c2', count: 0 },
+    ],
+    requestState: RequestState.SUCCESS,
+  });
+});
+
+it('keeps the other marks of a transaction that is read again by itself', () => {
+  const { transactionsById } = run(
+    fetchTransactionsByIdSuccess([aTransaction('a')]),
+    actions.updatePendingTransactionCategoryStart({ transaction: [{ id: 'a' }, { id: 'unknown' }], toCategoryId: '9' }),
+    actions.updateExcludeTransactionFromAnalysisFailure('a'),
+    actions.fetchUserTransactionByIdSuccess({ transaction: aTransaction('a', { amount: -2 }) }),
+  );
+  expect(transactionsById).toEqual({
+    a: {
+      ...aTransaction('a', { amount: -2 }),
+      isPendingCategorizationRequest: false,
+      isCurrentCategorization: true,
+      updatedExcludedRequestStatus: RequestState.ERROR,
+    },
+  });
+});
+
+it('takes a deleted category off its transactions', () => {
+  const category = { categoryId: 'own', name: 'Own', type: 'Personalized', group: 'Expenses', source: 'User' } as const;
+  const { transactionsById } = run(
+    fetchTransactionsByIdSuccess([aTransaction('a', { category, categoryId: '9' })]),
+    deletePersonalizedCategorySuccess('own'),
+  );
+  expect(transactionsById).toEqual({ a: aTransaction('a', { categoryId: '9' }) });
+});

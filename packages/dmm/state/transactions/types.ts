@@ -1,0 +1,155 @@
+import type { RequestState } from '#constants/RequestState.ts';
+import type { SelectionBarMode } from '#constants/SelectionBarMode.ts';
+import type { CategorizationSource } from '#enums/CategorizationSource.ts';
+import type { CategoryGroup } from '#enums/CategoryGroup.ts';
+import type { CategoryType } from '#enums/CategoryType.ts';
+import type { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts';
+import type { AccountFilterRequest } from '../accounts/types.ts';
+import type { SearchTransactionsEntry, TransactionFilters } from '../searches/types.ts';
+import type { OperationProperty } from './OperationProperty.ts';
+
+export interface TransactionCategory {
+  categoryId: string;
+  name: string;
+  type: CategoryType;
+  group: CategoryGroup;
+  source: CategorizationSource;
+}
+
+/** What the module notes on a transaction while the server applies a change. */
+interface TransactionMarks {
+  /** The category that the customer chose. */
+  pendingCategoryId?: string;
+  isPendingCategorizationRequest?: boolean;
+  /** The change was started from the screen that is open now. */
+  isCurrentCategorization?: boolean;
+  /** Of the command that changes the category. */
+  correlationId?: string;
+  /** Of the latest request to exclude or include the transaction. */
+  updatedExcludedRequestStatus?: RequestState;
+}
+
+export interface DmmTransaction extends TransactionMarks {
+  id: string;
+  code?: string;
+  description: string;
+  /** Negative for spending. */
+  amount: number;
+  currency: string;
+  /** The dates are ISO texts in UTC; the customer is shown the two customer-facing ones. */
+  date: string;
+  dateWithTime?: string;
+  customerFacingDate: string;
+  customerFacingDateTime?: string;
+  accountId: string;
+  /** Absent or empty outside every cycle. */
+  cycleId?: string;
+  previousCycleId?: string;
+  nextCycleId?: string;
+  isMovableToPreviousCycle?: boolean;
+  isMovableToNextCycle?: boolean;
+  /** Counts only without a `category`. */
+  categoryId?: string;
+  category?: TransactionCategory;
+  excludedFromAnalysis: boolean;
+  excludedFromAnalysisReason?: ExcludedFromAnalysisModels;
+  tagIds?: string[];
+  brandId?: string;
+  brandLogo?: string;
+  properties?: OperationProperty[];
+}
+
+/** How a request names one transaction. */
+export interface TransactionPlacementId {
+  transactionId: string;
+  accountId: string;
+  cycleId?: string;
+}
+
+export interface TransactionSelection {
+  /** What is marked on the list, in the order of marking. */
+  primarySelection: string[];
+  /** The part of it that the bulk operations change. */
+  secondarySelection: string[];
+  areAllTransactionsSelected?: boolean;
+}
+
+export interface UncategorizedCycleCount {
+  cycleId: string;
+  count: number;
+}
+
+export interface TransactionsByIdRequest {
+  contextId?: string;
+  transactionPlacementIds: TransactionPlacementId[];
+}
+
+export interface CycleTransactionsByIdRequest {
+  contextId?: string;
+  cycleId: string;
+  cycleTransactionPlacementIds?: TransactionPlacementId[];
+}
+
+export interface CycleTransactionFound {
+  isFoundTransaction: boolean;
+  transaction?: DmmTransaction;
+  cycleId: string;
+  transactionId?: string;
+}
+
+export interface PendingCategoryStart {
+  transaction: { id: string; cycleId?: string }[];
+  toCategoryId: string;
+}
+
+export interface ExcludeTransactionRequest {
+  cycleId?: string;
+  contextId?: string;
+  accountId: string;
+  transactionId: string;
+  isToExcludeFromAnalysis: boolean;
+  categoryId: number;
+}
+
+export interface ExcludeTransactionSuccess {
+  transactionId: string;
+  cycleId?: string;
+  excludedFromAnalysis: boolean;
+  categoryId?: number;
+}
+
+/** One transaction of a bulk exclusion, as the service takes it. */
+export interface TransactionToExclude {
+  transactionId: string;
+  accountId: string;
+  cycleId?: string;
+  contextId?: string;
+  categoryId?: number;
+}
+
+export interface ExcludeTransactionsPayload {
+  transactionsToExclude?: TransactionToExclude[];
+  isToExcludeFromAnalysis: boolean;
+}
+
+export type ExcludeTransactionsRequest = ExcludeTransactionsPayload & { searchedTransactions?: TransactionFilters };
+
+export type UncategorizedCountRequest = AccountFilterRequest & { cycleIds: string[] };
+
+export interface UserTransactionRequest {
+  transactionPlacementIds: TransactionPlacementId[];
+  onEnd?: (transaction: DmmTransaction) => void;
+}
+
+export interface TransactionsState {
+  /** Every transaction received since the start, in the order of arrival. */
+  transactionsById: Record<string, DmmTransaction>;
+  searchTransactions: Record<string, SearchTransactionsEntry>;
+  selectedTransactions: TransactionSelection;
+  selectionMode: SelectionBarMode;
+  uncategorizedTransactionsByCycle: {
+    uncategorizedTransactionsByCycleData: UncategorizedCycleCount[];
+    requestState: RequestState;
+  };
+  statusGetUserTransactionsById: RequestState;
+}

@@ -1,0 +1,14 @@
+import type { WidgetType } from '#enums/WidgetType.ts';
+
+export interface UserWidgetsPayload {
+  /** In the order of the dashboard. */
+  selectedWidgetIds: WidgetType[];
+  availableWidgetIds: WidgetType[];
+}
+
+export interface WidgetsState {
+  /** In the order of the dashboard. */
+  userWidgets: WidgetType[];
+  /** What the customer can add. */
+  availableWidgets: WidgetType[];
+}
