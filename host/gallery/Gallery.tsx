@@ -13,9 +13,12 @@ import { galleryStyles } from './galleryStyles.ts';
 import { loadPage, pageNames } from './pages.ts';
 import type { GalleryPage } from './types.ts';
 
+// Under its own name the dark look would draw the second brand's variants.
+const aurelleDark = { ...AurelleDark, themeName: 'Aurelle' as const };
+
 const THEMES = {
   Aurelle: () => Aurelle,
-  AurelleDark: () => AurelleDark,
+  AurelleDark: () => aurelleDark,
   Solenne: () => Solenne,
   SolenneDark: () => SolenneDark,
 };

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-type Services = { operations: string[]; behaviours: Record<string, string> };
+type Services = { operations: string[]; commands: string[]; behaviours: Record<string, string> };
 
 const ask = async (wish?: { operation: string; behaviour: string }): Promise<Services> => {
   const response = await fetch('/api/behaviour', wish && { method: 'POST', body: JSON.stringify(wish) });
@@ -9,23 +9,34 @@ const ask = async (wish?: { operation: string; behaviour: string }): Promise<Ser
 
 /** Slows an operation down, or makes it fail. */
 export const ServiceSwitches = () => {
-  const [{ operations, behaviours }, setServices] = useState<Services>({ operations: [], behaviours: {} });
+  const [{ operations, commands, behaviours }, setServices] = useState<Services>({ operations: [], commands: [], behaviours: {} });
+  const [part, setPart] = useState('');
   useEffect(() => void ask().then(setServices), []);
+  const isListed = (operation: string) => operation in behaviours || operation.toLowerCase().includes(part.toLowerCase());
 
   return (
     <section aria-label="Services">
       <h2>Services</h2>
+      <input
+        type="search"
+        placeholder="Find an operation"
+        value={part}
+        onChange={(event) => setPart(event.target.value)}
+        style={{ width: '100%', marginBottom: 6 }}
+      />
       <div className="services">
-        {['*', ...operations].map((operation) => (
+        {['*', ...operations.filter(isListed)].map((operation) => (
           <label key={operation}>
             {operation === '*' ? 'All' : operation}
             <select
+              style={{ flex: 'none', width: 120 }}
               value={behaviours[operation] ?? 'normal'}
               onChange={(event) => void ask({ operation, behaviour: event.target.value }).then(setServices)}
             >
               <option value="normal">answers</option>
               <option value="slow">is slow</option>
               <option value="failing">fails</option>
+              {(operation === '*' || commands.includes(operation)) && <option value="failing-later">starts, then fails</option>}
             </select>
           </label>
         ))}

@@ -1,10 +1,12 @@
+import { dmmOperations } from './dmm/index.ts';
 import { loggingOperations } from './logging.ts';
 import { type Operations, ServiceError, type ServiceRequest } from './operation.ts';
 
-const operations: Operations = { ...loggingOperations };
+const operations: Operations = { ...loggingOperations, ...dmmOperations };
 
 /** How an operation behaves by wish of the panel; "*" stands for all. */
-type Behaviour = 'slow' | 'failing';
+const BEHAVIOURS = ['slow', 'failing', 'failing-later'] as const;
+type Behaviour = (typeof BEHAVIOURS)[number];
 const behaviours = new Map<string, Behaviour>();
 const SLOWNESS = 4000;
 
@@ -34,17 +36,23 @@ const answer = async (name: string, text: string): Promise<object> => {
   const behaviour = behaviours.get(name) ?? behaviours.get('*');
   if (behaviour === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOWNESS));
   if (behaviour === 'failing') throw new ServiceError('UNAVAILABLE', 'The service is not available', 503);
-  return operation(request);
+  return operation({ ...request, isToFail: behaviour === 'failing-later' });
 };
 
 /** The panel reads and sets how operations behave. */
 const control = (text: string): object => {
   const wish = parse(text);
   if (isRecord(wish) && typeof wish.operation === 'string') {
-    if (wish.behaviour === 'slow' || wish.behaviour === 'failing') behaviours.set(wish.operation, wish.behaviour);
+    const behaviour = BEHAVIOURS.find((known) => known === wish.behaviour);
+    if (behaviour) behaviours.set(wish.operation, behaviour);
     else behaviours.delete(wish.operation);
   }
-  return { operations: Object.keys(operations).sort(), behaviours: Object.fromEntries(behaviours) };
+  const names = Object.keys(operations).sort();
+  return {
+    operations: names,
+    commands: names.filter((name) => operations[name]?.isCommand),
+    behaviours: Object.fromEntries(behaviours),
+  };
 };
 
 const RPC = '/api/rpc/';

@@ -3,12 +3,17 @@ export type ServiceRequest = {
   data: Readonly<Record<string, unknown>>;
   metadata: Readonly<Record<string, unknown>>;
   pagination?: Readonly<Record<string, unknown>>;
+  /** By wish of the panel, the change that this starts fails. */
+  isToFail?: boolean;
 };
 
 export type Answer = { data: unknown; metadata?: object; pagination?: object };
 
 /** One remote procedure. A thrown `ServiceError` is told to the module in the service's own form. */
-export type Operation = (request: ServiceRequest) => Answer | Promise<Answer>;
+export type Operation = ((request: ServiceRequest) => Answer | Promise<Answer>) & {
+  /** It only starts a change, which can still fail. */
+  isCommand?: true;
+};
 export type Operations = Readonly<Record<string, Operation>>;
 
 export class ServiceError extends Error {

@@ -1,25 +1,12 @@
-import {
-  Box,
-  type BoxHandle,
-  Spacer,
-  Touchable,
-  useBoxMeasurements,
-  useScrollTo,
-  useSpringValue,
-  useTypography,
-} from '@component-factory/base';
+import { Box, type BoxHandle, Spacer, Touchable, useBoxMeasurements, useScrollTo, useSpringValue } from '@component-factory/base';
 import { type ReactNode, useRef, useState } from 'react';
 import { Text } from 'react-native';
+import { ThemeText } from '../ThemeText.tsx';
 import type { GalleryPage } from '../types.ts';
-
-const Label = ({ children }: { children: ReactNode }) => {
-  const style = useTypography({ appearance: 'microcopy-100-01', color: 'color_01.300' });
-  return <Text style={style}>{children}</Text>;
-};
 
 const Sample = ({ title, children }: { title: string; children: ReactNode }) => (
   <Box sx={{ flexDirection: 'column', gap: 's3', mb: 's7' }}>
-    <Label>{title}</Label>
+    <ThemeText>{title}</ThemeText>
     {children}
   </Box>
 );
@@ -62,7 +49,7 @@ const Pressing = () => {
           <Text style={{ color: 'white' }}>Press me</Text>
         </Touchable>
       </Box.Animated>
-      <Label>{`pressed ${presses} times`}</Label>
+      <ThemeText>{`pressed ${presses} times`}</ThemeText>
     </Box>
   );
 };
@@ -104,7 +91,9 @@ const Measured = () => {
   const { dimensions } = useBoxMeasurements({ ref });
   return (
     <Box ref={ref} sx={{ w: '60%', p: 's5', br: 'micro', bg: 'color_01.70' }}>
-      <Label>{dimensions ? `${Math.round(dimensions.width)} × ${Math.round(dimensions.height)}` : 'not measured'}</Label>
+      <ThemeText color="black">
+        {dimensions ? `${Math.round(dimensions.width)} × ${Math.round(dimensions.height)}` : 'not measured'}
+      </ThemeText>
     </Box>
   );
 };

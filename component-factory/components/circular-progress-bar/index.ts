@@ -1,0 +1,2 @@
+export { CircularProgressBar } from './CircularProgressBar.tsx';
+export type * from './types.ts';

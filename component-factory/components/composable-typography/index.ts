@@ -1,0 +1,3 @@
+export { ComposableTypography, type ComposableTypographyProps } from './ComposableTypography.tsx';
+export { composableTypography, isomorphicLineBreakElement, type TagEntry, type Tags } from './Compose.tsx';
+export { escapeMarkup, tagCreator } from './tagCreator.ts';

@@ -1,0 +1,1 @@
+export { Compose, type ComposeProps } from './Compose.tsx';

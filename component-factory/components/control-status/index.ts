@@ -1,0 +1,1 @@
+export { useControlStatus } from './useControlStatus.ts';

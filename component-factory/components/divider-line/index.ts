@@ -1,0 +1,1 @@
+export { DividerLine, type DividerLineProps } from './DividerLine.tsx';

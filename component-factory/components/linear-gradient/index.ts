@@ -1,0 +1,1 @@
+export { type GradientColor, LinearGradient, type LinearGradientProps, useLinearGradientColors } from './LinearGradient.tsx';

@@ -1,0 +1,2 @@
+export { Lottie, type LottieProps } from './Lottie.tsx';
+export { LottieConstants } from './LottieConstants.ts';

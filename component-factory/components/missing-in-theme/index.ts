@@ -1,0 +1,1 @@
+export { MissingInTheme } from './MissingInTheme.tsx';

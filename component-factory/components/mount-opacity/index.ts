@@ -1,0 +1,1 @@
+export { MountOpacity } from './MountOpacity.tsx';

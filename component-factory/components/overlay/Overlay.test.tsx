@@ -1,0 +1,29 @@
+import { fireEvent, render } from '@testing-library/react-native';
+import { Aurelle } from '@component-factory/theme-aurelle';
+import { inAurelle as wrapper, styleOf } from '#testing/inTheme.tsx';
+import { Overlay, type OverlayProps } from './index.ts';
+
+const { modal, systemProcessing } = Aurelle.components.overlay;
+const draw = async (props: OverlayProps) => {
+  const view = await render(<Overlay testID="overlay" {...props} />, { wrapper });
+  return { ...view, isBlurred: JSON.stringify(view.toJSON()).includes('"blurAmount"'), overlay: view.queryByTestId('overlay') };
+};
+
+test.each<[string, OverlayProps, boolean, object]>([
+  ['the modal’s', {}, false, { backgroundColor: modal.bg, zIndex: modal.zIndex, position: 'absolute' }],
+  ['one that blurs', { variant: 'systemProcessing' }, true, { zIndex: systemProcessing.zIndex }],
+  ['blurred when asked', { blur: true }, true, {}],
+  ['in another place', { zIndex: 0, opacity: 0.5, backgroundColor: '' }, false, { zIndex: 0, opacity: 0.5, backgroundColor: modal.bg }],
+])('%s', async (_, props, blurred, style) => {
+  const { overlay, isBlurred } = await draw(props);
+  expect(isBlurred).toBe(blurred);
+  expect(styleOf(overlay!)).toMatchObject(style);
+});
+
+test('an invisible one catches presses, and one that isn’t there doesn’t', async () => {
+  const onPress = jest.fn();
+  const { overlay } = await draw({ backgroundColor: 'transparent', onPress });
+  await fireEvent.press(overlay!);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect((await draw({ visible: false })).overlay).toBeNull();
+});

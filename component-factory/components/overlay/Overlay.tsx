@@ -1,0 +1,56 @@
+import {
+  absoluteFillStyle,
+  BlurView,
+  type ColorValue,
+  type OverlayRecord,
+  type OverlayVariant,
+  type SxSize,
+  useSxStyles,
+  useThemeSelector,
+  View,
+  type ViewProps,
+} from '@component-factory/base';
+
+export type OverlayProps = Omit<ViewProps, 'sx'> & {
+  variant?: OverlayVariant;
+  visible?: boolean;
+  /** Blurs also where the variant doesn't. */
+  blur?: boolean;
+  blurAmount?: SxSize;
+  backgroundColor?: ColorValue;
+  opacity?: number;
+  zIndex?: number;
+};
+
+const USUAL_BLUR = 4;
+
+/** The looks of the overlay by variant. */
+export const useOverlayTheme = (): OverlayRecord | undefined => useThemeSelector(({ overlay }) => overlay, { componentName: 'Overlay' });
+
+/** Covers the screen behind something that lies in front of it. */
+export const Overlay = ({
+  variant = 'modal',
+  visible = true,
+  blur = false,
+  blurAmount,
+  backgroundColor,
+  opacity,
+  zIndex,
+  inlineStyles,
+  styles,
+  ...props
+}: OverlayProps) => {
+  const look = useOverlayTheme()?.[variant];
+  const { width: amount } = useSxStyles({ width: blurAmount || look?.blurAmount });
+  if (!visible || !look) return null;
+
+  const layer: ViewProps = {
+    ...props,
+    sx: { bg: backgroundColor || look.bg },
+    styles: { ...absoluteFillStyle, width: '100vw', height: '100vh', ...styles },
+    inlineStyles: { zIndex: zIndex ?? look.zIndex, opacity, ...inlineStyles },
+  };
+  const strength = typeof amount === 'number' ? amount : 0;
+  if (!blur && strength <= 0) return <View {...layer} />;
+  return <BlurView {...layer} amount={strength || USUAL_BLUR} type={look.blurViewType} />;
+};

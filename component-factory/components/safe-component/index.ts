@@ -1,0 +1,1 @@
+export { SafeComponent } from './SafeComponent.tsx';

@@ -1,0 +1,1 @@
+export { useSplitSx } from './useSplitSx.ts';

@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { LayoutChangeEvent } from 'react-native';
+import { inAurelle as wrapper } from '#testing/inTheme.tsx';
+import { useToastMotion } from './useToastMotion.ts';
+
+const layout = { nativeEvent: { layout: { height: 60 } } } as LayoutChangeEvent;
+
+test.each([
+  ['top', -24, 1],
+  ['top', -12, 0],
+  ['top', 24, 0],
+  ['bottom', 24, 1],
+  ['bottom', -24, 0],
+] as const)('at the %s a swipe of %d px', async (vertical, translationY, times) => {
+  const onSwipeAway = jest.fn();
+  const options = { isVisible: true, isHeld: false, placement: { vertical }, onSwipeAway };
+  const { result } = await renderHook(() => useToastMotion(options), { wrapper });
+  await act(() => {
+    result.current.onLayout(layout);
+    result.current.pan.onUpdate({ translationY });
+    result.current.pan.onEnd({ translationY });
+  });
+  expect(onSwipeAway).toHaveBeenCalledTimes(times);
+});

@@ -1,0 +1,80 @@
+import {
+  type DesignSystemTheme,
+  n,
+  type NativeStyle,
+  Platform,
+  type StyledInputs,
+  type StyleRecord,
+  type SxRecord,
+  sxStylesParser,
+} from '@component-factory/base';
+import { toAlignment } from './toAlignment.ts';
+import type { TypographyStyleInputs } from './types.ts';
+
+/** A part of a text's style; it may stand in a style template, too. */
+type Fragment = (inputs: StyledInputs<TypographyStyleInputs>) => StyleRecord;
+
+const NOTHING: StyleRecord = {};
+
+const entryOf = ({ appearance, theme }: StyledInputs<TypographyStyleInputs>) => appearance && theme.typography.appearances[appearance];
+
+/** The face carries family, weight and slant. */
+export const FontFamilyNative: Fragment = (inputs) => {
+  const { theme, fontWeight, fontStyle = 'normal', alternativeStyleProperties } = inputs;
+  const entry = entryOf(inputs);
+  const family = entry && theme.typography.fontsFamily[entry.fontFamily as 'fontFamily01'];
+  const weight = alternativeStyleProperties?.fontWeight ?? fontWeight ?? entry?.fontWeight;
+  if (!family || !weight) return NOTHING;
+  const fontFamily = family.native.fontWeightDictionary[fontStyle][weight];
+  // A second weight would thicken an Android face.
+  const ownWeight = Platform.is('android') ? 'normal' : String(family.fontWeightMap[weight]);
+  return { fontFamily, fontWeight: ownWeight as StyleRecord['fontWeight'] };
+};
+
+export const Appearance: Fragment = (inputs) => {
+  const { fontFamily: _family, fontWeight: _weight, lineHeight: _height, ...others } = entryOf(inputs) ?? {};
+  return others;
+};
+
+export const LineHeight: Fragment = (inputs) => {
+  const { theme, lineHeight, styles, alternativeStyleProperties: alternative } = inputs;
+  const entry = entryOf(inputs);
+  const factor = alternative?.lineHeight ?? (lineHeight && theme.typography.lineHeightNames[lineHeight]) ?? entry?.lineHeight;
+  const fontSize = n(alternative?.fontSize ?? styles?.fontSize ?? entry?.fontSize);
+  return typeof factor === 'number' && fontSize > 0 ? { lineHeight: fontSize * factor } : NOTHING;
+};
+
+export const TypographyColorStyle: Fragment = ({ theme: { typography, defaultProps }, variant, colorsLevel, colorToken }) => {
+  const { colorVariant, colorToken: usual } = defaultProps.typography;
+  if (!variant && colorsLevel) return { color: typography.colors[colorsLevel] };
+  return { color: typography.colorTokens[variant ? colorVariant[variant].colorToken : (colorToken ?? usual)] };
+};
+
+export const TypographyTextCase: Fragment = ({ theme, textCase }) =>
+  textCase ? { textTransform: theme.typography.textCase[textCase] } : NOTHING;
+
+const aligned = ({ textAlign, ...styles }: StyleRecord): StyleRecord =>
+  textAlign ? { ...styles, textAlign: toAlignment(textAlign) } : styles;
+
+export const Styles: Fragment = ({ styles }) => (styles ? aligned(styles) : NOTHING);
+
+export const AlternativeStyleProperties: Fragment = ({ alternativeStyleProperties }) => {
+  if (!alternativeStyleProperties) return NOTHING;
+  const { fontWeight: _weight, lineHeight: _height, ...others } = alternativeStyleProperties;
+  return aligned(others);
+};
+
+const FROM_THEME = [FontFamilyNative, Appearance, LineHeight, TypographyColorStyle, TypographyTextCase];
+const FROM_CALLER = [Styles, AlternativeStyleProperties];
+
+/** The whole style. Equal inputs give the same object. */
+export const typographyStyle = (theme: DesignSystemTheme, given: TypographyStyleInputs): NativeStyle => {
+  const inputs = { ...given, theme };
+  const layer = (fragments: readonly Fragment[], last?: StyleRecord) =>
+    Object.assign({}, ...fragments.map((fragment) => fragment(inputs)), last) as SxRecord;
+  return sxStylesParser(theme, {
+    type: 'responsive',
+    '@base': layer(FROM_THEME),
+    '@mobile': layer(FROM_CALLER, given.textAlign && { textAlign: toAlignment(given.textAlign) }),
+  });
+};

@@ -1,0 +1,158 @@
+import { isCategory } from './categories.ts';
+import type { DmmBudget, GetDmmAction, WidgetType } from './contracts.ts';
+import { type Choices, chooseForAll, chooseFrom, cycleOf, type Payday, type Paydays, usualPayday } from './cycles.ts';
+import { CREDIT_CARD, HOME, MAIN, POCKET_CARD, RESERVE } from './data/accounts.ts';
+import { UNCATEGORISED } from './data/categories.ts';
+import { type CustomCategory, firstCustomCategories } from './data/customCategories.ts';
+import { type Day, type Month, today } from './days.ts';
+import { type Movement, movementsOn } from './life.ts';
+import type { Command } from './commands.ts';
+
+/** What the analysis covers: a list of accounts. */
+interface Analysed {
+  accountIds: readonly string[];
+}
+
+export type Budget = Pick<DmmBudget, 'generalBudget' | 'categoryBudgets' | 'budgetWidgetOrder'>;
+
+export interface Customer {
+  /** Where the customer stands with the finance manager. */
+  stage: GetDmmAction;
+  movements: Movement[];
+  /** The last day whose movements are there. */
+  knownUntil: Day;
+  paydays: Choices<Payday>;
+  analysed: Choices<Analysed>;
+  /** The category that the customer wants for all that comes from a place. */
+  categoryByPlace: Map<string, string>;
+  tags: Map<string, string>;
+  customCategories: CustomCategory[];
+  budgets: Choices<{ budget?: Budget }>;
+  widgets: { userWidgets: WidgetType[]; availableWidgets: WidgetType[] };
+  removedForecasts: Set<string>;
+  commands: Map<string, Command>;
+  /** What the customer has seen, used or switched off. */
+  flags: {
+    hasOffCycleTransactions: boolean;
+    isToOnBoard: boolean;
+    isFirstUse: boolean;
+    isToShowWalkThrough: boolean;
+    isToShowPrivacyMessage: boolean;
+    isTransactionDetailNew: boolean;
+    isToPromoteBudgets: boolean;
+    isForecastActive: boolean;
+    hasSeenForecastDisclaimer: boolean;
+    hasUsedTags: boolean;
+    hasUsedCustomCategories: boolean;
+    hasUsedBudgets: boolean;
+  };
+}
+
+const CYCLES = 24;
+export const SALARY_DAY = 25;
+const CYCLES_WITH_BUDGET = 6;
+
+const firstBudget: Budget = {
+  generalBudget: 2700,
+  categoryBudgets: [
+    { categoryId: '9', amount: 650, isActive: true, categoryType: 'Canonical' },
+    { categoryId: '10', amount: 240, isActive: true, categoryType: 'Canonical' },
+    { categoryId: '17', amount: 80, isActive: true, categoryType: 'Canonical' },
+  ],
+  budgetWidgetOrder: [
+    { budgetType: 'Global', categoryId: '' },
+    { budgetType: 'Category', categoryId: '9' },
+    { budgetType: 'Category', categoryId: '10' },
+    { budgetType: 'Category', categoryId: '17' },
+  ],
+};
+
+export const currentCycle = ({ paydays }: { paydays: Paydays }): Month => cycleOf(paydays, today());
+/** The current one first. */
+export const cyclesOf = (customer: Customer): Month[] => Array.from({ length: CYCLES }, (_, index) => currentCycle(customer) - index);
+
+/** What the customer changed in the past holds for what comes. */
+const receive = (customer: Customer, movement: Movement): Movement => {
+  const chosenId = customer.categoryByPlace.get(movement.description);
+  const categoryId = chosenId ?? movement.categoryId;
+  return {
+    ...movement,
+    categoryId: isCategory(customer, categoryId) ? categoryId : UNCATEGORISED,
+    source: chosenId ? 'User' : movement.source,
+    tagIds: movement.tagIds.filter((id) => customer.tags.has(id)),
+  };
+};
+
+/** Adds what happened since the customer was last here. */
+const catchUp = (customer: Customer): void => {
+  while (customer.knownUntil < today()) {
+    customer.knownUntil += 1;
+    for (const movement of movementsOn(customer.knownUntil)) customer.movements.push(receive(customer, movement));
+  }
+};
+
+const firstTags = [
+  ['ferias', 'Férias'],
+  ['leonor', 'Leonor'],
+  ['trabalho', 'Trabalho'],
+  ['prendas', 'Prendas'],
+] as const;
+
+/** How a customer starts, by the first word of the alias: "new-2" hasn't set the finance manager up yet. */
+const STARTS: Readonly<Record<string, Partial<{ stage: GetDmmAction; hasOffCycleTransactions: boolean }>>> = {
+  new: { stage: 'SETUP_ACCOUNT' },
+  accountless: { stage: 'SETUP_NO_ACCOUNTS' },
+  weekend: { hasOffCycleTransactions: true },
+};
+
+const createCustomer = (alias: string): Customer => {
+  const { stage = 'DASHBOARD', hasOffCycleTransactions = false } = STARTS[alias.split('-')[0] ?? ''] ?? {};
+  const isNew = stage !== 'DASHBOARD';
+  const paydays = chooseForAll(usualPayday(SALARY_DAY));
+  const current = currentCycle({ paydays });
+  return {
+    stage,
+    movements: [],
+    knownUntil: today() - (CYCLES + 1) * 31,
+    paydays,
+    analysed: chooseForAll({ accountIds: [MAIN, HOME, CREDIT_CARD, POCKET_CARD, RESERVE] }),
+    categoryByPlace: new Map(),
+    tags: new Map(isNew ? [] : firstTags),
+    customCategories: isNew ? [] : [...firstCustomCategories],
+    budgets: isNew ? chooseForAll({}) : chooseFrom(chooseForAll({}), current - CYCLES_WITH_BUDGET + 1, { budget: firstBudget }),
+    widgets: { userWidgets: ['ban|1', '2', '8', '4', '5', '3', '6'], availableWidgets: ['7'] },
+    removedForecasts: new Set(),
+    commands: new Map(),
+    flags: {
+      hasOffCycleTransactions,
+      isToOnBoard: isNew,
+      isFirstUse: false,
+      isToShowWalkThrough: isNew,
+      isToShowPrivacyMessage: false,
+      isTransactionDetailNew: isNew,
+      isToPromoteBudgets: isNew,
+      isForecastActive: true,
+      hasSeenForecastDisclaimer: false,
+      hasUsedTags: !isNew,
+      hasUsedCustomCategories: !isNew,
+      hasUsedBudgets: !isNew,
+    },
+  };
+};
+
+const customers = new Map<string, Customer>();
+
+export const findCustomer = (alias: string): Customer => {
+  const customer = customers.get(alias) ?? createCustomer(alias);
+  customers.set(alias, customer);
+  catchUp(customer);
+  return customer;
+};
+
+/** Changes the budgets of all cycles. */
+export const changeBudgets = (customer: Customer, change: (budget: Budget) => Budget): void => {
+  const changeChoice = <Choice extends { budget?: Budget }>(choice: Choice): Choice =>
+    choice.budget ? { ...choice, budget: change(choice.budget) } : choice;
+  const [first, ...others] = customer.budgets;
+  customer.budgets = [changeChoice(first), ...others.map(changeChoice)];
+};

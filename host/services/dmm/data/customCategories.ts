@@ -1,0 +1,24 @@
+import type { CategoryGroup } from '../contracts.ts';
+import type { Glyph } from '../pictures.ts';
+
+/** The icons offered for categories of the customer's own, a row of blocks each. */
+export const iconGroups: readonly (readonly Glyph[])[] = [
+  ['dog', 'baby', 'gift', 'flower', 'car', 'hammer', 'umbrella', 'briefcase'],
+  ['waves', 'bicycle', 'barbell', 'tent', 'airplane', 'camera', 'guitar', 'balloon'],
+  ['books', 'wine', 'trophy', 'handshake', 'chart', 'diamond', 'earnings', 'savings'],
+];
+
+export interface CustomCategory {
+  id: string;
+  name: string;
+  iconId: Glyph;
+  categoryGroup: CategoryGroup;
+}
+
+export const SURF = 'own-surf';
+export const TUTORING = 'own-explicacoes';
+
+export const firstCustomCategories: readonly CustomCategory[] = [
+  { id: SURF, name: 'Surf', iconId: 'waves', categoryGroup: 'Expenses' },
+  { id: TUTORING, name: 'Explicações', iconId: 'books', categoryGroup: 'Income' },
+];

@@ -1,0 +1,255 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { CommunicationEngine } from '@vantor/core/api';
+import { InterfaceReducer, UserActions, UserReducer } from '@vantor/core/state';
+import { DMMSagas } from '@vantor/dmm/effects';
+import { type CommandReply, dmmOperations, DMMService } from '@vantor/dmm/service';
+import { DMMActions, DMMReducer, DMMState } from '@vantor/dmm/state';
+import { isEqual, sumBy } from 'es-toolkit';
+import createSagaMiddleware, { type Task } from 'redux-saga';
+import { UN_CATEGORIZED_ID } from '../../../packages/dmm/constants/categoryIds.ts';
+import { getCurrentCycleId, getPerformance } from '../../../packages/dmm/state/base/selectors.ts';
+import {
+  getAllBudgets,
+  getCurrentCategoryBudgets,
+  getGeneralBudget,
+  selectBudgetedCategoriesTotalSpentAmountForCycleId,
+} from '../../../packages/dmm/state/budgets/selectors.ts';
+import * as cycles from '../../../packages/dmm/state/cycles/selectors.ts';
+import * as series from '../../../packages/dmm/state/graphs/seriesSelectors.ts';
+import { selectTotalAmountOfUpcomingPaymentsOfSelectedCycle } from '../../../packages/dmm/state/payments/selectors.ts';
+import {
+  selectSearchTransactions,
+  selectUncategorizedTransactionsByCycleCount,
+} from '../../../packages/dmm/state/transactions/selectors.ts';
+import { services } from '../index.ts';
+import type { DmmTransaction } from './contracts.ts';
+
+jest.mock('react-native', () => ({
+  NativeModules: {
+    ReactNativeBridgeAccounts: { getAccountImageBySequenceAsync: async () => 'picture', getCardImageAsync: async () => 'picture' },
+  },
+}));
+jest.mock('react-native-device-info', () => ({ getReadableVersion: () => '1', getSystemVersion: () => '1' }));
+jest.mock('react-native-blob-util', () => ({}));
+jest.mock('react-native-share', () => ({}));
+jest.mock('@component-factory/base/platform', () => ({ Platform: { is: () => false } }));
+jest.mock('@component-factory/theme-aurelle/assets', () => ({ Images: {} }));
+
+const { global, pendingOperations, toasts, transactions: transactionActions } = DMMActions;
+
+/** Asks the service as a page does over the network. */
+const ask = async (path: string, body: object): Promise<Response> => {
+  const reply = await services(path, async () => JSON.stringify(body));
+  return new Response(JSON.stringify(reply?.body), { status: reply?.status });
+};
+const setBehaviour = (operation: string, behaviour: string) => ask('/api/behaviour', { operation, behaviour });
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 11, 12), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    if (typeof url !== 'string' || typeof init?.body !== 'string') throw new TypeError('This call is no operation');
+    return ask(url, JSON.parse(init.body));
+  });
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+});
+
+const tasks: Task[] = [];
+afterEach(() => {
+  for (const task of tasks.splice(0)) task.cancel();
+  jest.useRealTimers();
+});
+
+/** The store, effects and service of a customer who is nobody else's. */
+const signIn = (alias = `test-${crypto.randomUUID()}`) => {
+  const saga = createSagaMiddleware();
+  const appState = combineReducers({ user: UserReducer, interface: InterfaceReducer, dmm: DMMReducer });
+  const store = configureStore({
+    reducer: combineReducers({ appState }),
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(saga),
+  });
+  DMMService.setStore(store);
+  CommunicationEngine.setStore(store);
+  tasks.push(saga.run(DMMSagas));
+  store.dispatch(UserActions.updateUserInfo({ numCis: '4711', alias, sessionId: 'session', profileExcludedOperations: [] }));
+  return store;
+};
+
+const SEARCH = 'dashboard-transactions';
+
+/** Opens the dashboard, with all transactions of the current cycle on its list. */
+const openDashboard = async () => {
+  const store = signIn();
+  store.dispatch(global.getDmmRequest({ showLoading: true }));
+  await jest.advanceTimersByTimeAsync(50);
+  const cycleIds = [getCurrentCycleId(store.getState())];
+  store.dispatch(
+    transactionActions.getSearchTransactionsRequest({ searchId: SEARCH, cycleIds, filters: { limit: 1000 }, isInitialSearch: true }),
+  );
+  await jest.advanceTimersByTimeAsync(50);
+  return store;
+};
+
+const euros = (amount: number) => Math.round(amount * 100) / 100;
+const spentOn = (list: DmmTransaction[], group = 'Expenses') =>
+  euros(-sumBy(list, ({ amount, category }) => (category?.group === group ? amount : 0)));
+
+describe('the dashboard load', () => {
+  it('fills every slice', async () => {
+    const { dmm } = (await openDashboard()).getState().appState;
+    const empty = Object.entries(dmm).filter(([name, slice]) => isEqual(slice, DMMState[name as keyof DMMState]));
+    expect(empty.map(([name]) => name)).toEqual(['pendingOperations', 'toasts']);
+    expect(JSON.stringify(dmm).match(/"requestState":"(loading|error)"/g)).toBeNull();
+  });
+
+  it('gives figures that agree with the transactions', async () => {
+    const state = (await openDashboard()).getState();
+    const { payload } = await DMMService.searchTransactions({
+      isToExcludeCustomerExcludedTransactions: true,
+      pagination: { minPageSize: 10_000 },
+    });
+    const ofCycle = (id: string) => payload.transactions.filter(({ cycleId }) => cycleId === id);
+    const cycleIds = cycles.getAllCycleIds(state);
+    expect(cycleIds).toHaveLength(24);
+    for (const cycleId of cycleIds) {
+      expect(cycles.selectCycleAggregateInfo(state, { cycleId })).toMatchObject({
+        incomeAmount: euros(-spentOn(ofCycle(cycleId), 'Income')),
+        spentAmount: spentOn(ofCycle(cycleId)),
+        savedAmount: spentOn(ofCycle(cycleId), 'InvestmentsAndSavings'),
+      });
+    }
+
+    const [current = '', previous = ''] = cycleIds;
+    const spentInBoth = euros(spentOn(ofCycle(current)) + spentOn(ofCycle(previous)));
+    expect(euros(sumBy(series.selectDayAggregates(state), ({ spentAmount = 0 }) => spentAmount))).toBe(spentInBoth);
+    expect(euros(sumBy(series.selectWeekAggregates(state), ({ spentAmount = 0 }) => spentAmount))).toBe(spentInBoth);
+    expect(getPerformance(state).performance.cumulativeSpentAmount).toBe(spentOn(ofCycle(current)));
+
+    const uncategorised = ofCycle(current).filter(({ category }) => category?.categoryId === UN_CATEGORIZED_ID);
+    expect(selectUncategorizedTransactionsByCycleCount(state, { cycleIds: [current] })).toBe(uncategorised.length);
+
+    const upcomingByDay = sumBy(series.selectDayAggregates(state), ({ upcomingAmount = 0 }) => upcomingAmount);
+    expect(euros(upcomingByDay)).toBe(euros(selectTotalAmountOfUpcomingPaymentsOfSelectedCycle(state)));
+    expect(upcomingByDay).toBeGreaterThan(0);
+
+    const budgeted = new Set(getCurrentCategoryBudgets(state).map(({ categoryId }) => categoryId));
+    const spentOnBudgeted = spentOn(ofCycle(current).filter(({ category }) => budgeted.has(category?.categoryId ?? '')));
+    expect(euros(selectBudgetedCategoriesTotalSpentAmountForCycleId(state, { cycleId: current }))).toBe(spentOnBudgeted);
+  });
+});
+
+type Store = ReturnType<typeof signIn>;
+type State = ReturnType<Store['getState']>;
+
+const tagNames = ({ appState }: State) => Object.values(appState.dmm.tags.tags).toSorted();
+const inList = (state: State) => selectSearchTransactions(state, SEARCH).transactions ?? [];
+const ofCategory = (state: State, categoryId: string) => inList(state).filter(({ category }) => category?.categoryId === categoryId);
+const spentOnCategory = (state: State, categoryId: string) =>
+  cycles.selectSpentAmountByCategory(state, { cycleId: getCurrentCycleId(state), categoryId });
+const SUPERMARKET = '9';
+const placementOf = ({ id, accountId, cycleId }: DmmTransaction) => ({ transactionId: id, accountId, cycleId });
+
+interface Change {
+  operation: string;
+  send: (before: State) => Promise<CommandReply>;
+  read: (state: State) => unknown;
+  expected: (before: State) => unknown;
+}
+
+const changes: Change[] = [
+  {
+    operation: 'UpdateTransactionCategory',
+    send: (before) =>
+      DMMService.updateTransactionCategory({
+        transactionsToUpdateCategory: ofCategory(before, UN_CATEGORIZED_ID).map(placementOf),
+        toCategoryId: SUPERMARKET,
+      }),
+    read: (state) => [ofCategory(state, UN_CATEGORIZED_ID).length, spentOnCategory(state, SUPERMARKET)],
+    expected: (before) => [0, spentOn([...ofCategory(before, SUPERMARKET), ...ofCategory(before, UN_CATEGORIZED_ID)])],
+  },
+  {
+    operation: 'ExcludeTransactionsFromAnalysis',
+    send: (before) =>
+      DMMService.excludeTransactionsFromAnalysis({
+        searchedTransactions: { cycleIds: [getCurrentCycleId(before)], categoryIds: [SUPERMARKET] },
+        isToExcludeFromAnalysis: true,
+      }),
+    read: (state) => [ofCategory(state, SUPERMARKET).every((entry) => entry.excludedFromAnalysis), spentOnCategory(state, SUPERMARKET)],
+    expected: () => [true, undefined],
+  },
+  {
+    operation: 'UpdateBudget',
+    send: () => DMMService.updateBudget({ budgetAmount: 1234, isToApplyToAllCycles: false }),
+    read: (state) => [getGeneralBudget(state), getCurrentCategoryBudgets(state).length, getAllBudgets(state)?.at(-1)?.generalBudget],
+    expected: (before) => [1234, 0, getAllBudgets(before)?.at(-1)?.generalBudget],
+  },
+  {
+    operation: 'CreateTags',
+    send: () => DMMService.createTags({ tagNames: ['Obras'] }),
+    read: tagNames,
+    expected: (before) => [...tagNames(before), 'Obras'].toSorted(),
+  },
+  {
+    operation: 'AddTagsToTransactions',
+    send: (before) =>
+      DMMService.addTagsToTransactions({ transactions: inList(before).slice(0, 2).map(placementOf), toAddTagIds: ['prendas'] }),
+    read: (state) => inList(state).filter(({ tagIds }) => tagIds?.includes('prendas')).length,
+    expected: () => 2,
+  },
+  {
+    operation: 'SetPayday',
+    send: () => DMMService.setPayday({ payday: 10, isToAlterPreviousCycles: true }),
+    read: (state) => cycles.selectStartDateByCycle(state, { cycleId: getCurrentCycleId(state) }),
+    expected: () => '2026-03-10T00:00:00.0000000Z',
+  },
+];
+
+describe.each(changes)('$operation', ({ operation, send, read, expected }) => {
+  afterEach(() => setBehaviour(operation, 'normal'));
+
+  /** Sends the change as a screen does, and waits until the service has ended it and the module has read what changed. */
+  const run = async (store: Store) => {
+    const { correlationId = '' } = (await send(store.getState())).metadata;
+    const label = 'a text';
+    const labels = { successLabelSingular: label, errorLabelSingular: label, partialSuccessLabelSingular: label };
+    const pluralLabels = { successLabelPlural: label, errorLabelPlural: label, partialSuccessLabelPlural: label };
+    store.dispatch(toasts.addGlobalToastInfo({ correlationId, ...labels, ...pluralLabels }));
+    store.dispatch(pendingOperations.addPendingOperation({ correlationId }));
+    await jest.advanceTimersByTimeAsync(5000);
+    return store.getState().appState.dmm.toasts.globalToastInfo[0]?.status;
+  };
+
+  it('changes what the module shows', async () => {
+    const store = await openDashboard();
+    const before = store.getState();
+    expect(await run(store)).toBe('Done');
+    expect(read(store.getState())).toEqual(expected(before));
+    expect(expected(before)).not.toEqual(read(before));
+  });
+
+  it('changes nothing when it fails after its start', async () => {
+    await setBehaviour(operation, 'failing-later');
+    const store = await openDashboard();
+    const before = store.getState();
+    expect(await run(store)).toBe('Error');
+    store.dispatch(global.getDmmRequest({ showLoading: true }));
+    await jest.advanceTimersByTimeAsync(50);
+    expect(read(store.getState())).toEqual(read(before));
+  });
+});
+
+it('a new customer gets a dashboard from the setup', async () => {
+  signIn('new-customer');
+  const readAction = async () => (await DMMService.getDMM({ isRefreshing: true })).payload.action;
+  expect(await readAction()).toBe('SETUP_ACCOUNT');
+  await DMMService.createContext({ data: { payday: 1, selectedAccountNumbers: ['100451'] } });
+  expect(await readAction()).toBe('SETUP_ONGOING');
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await readAction()).toBe('DASHBOARD');
+});
+
+it('every operation of the module is served, and refuses a request without a customer', async () => {
+  const names = Object.values(dmmOperations).map(({ url }) => url);
+  const replies = await Promise.all(names.map((url) => ask(url, { data: {} })));
+  expect(new Set(replies.map(({ status }) => status))).toEqual(new Set([400]));
+  expect(await replies[0]?.json()).toEqual({ errors: [{ code: 'MISSING_FIELD', message: '"cis" must be a number' }] });
+});

@@ -1,0 +1,48 @@
+import { type Entry, entriesOf } from './analyse.ts';
+import type { Customer } from './Customer.ts';
+import { cycleId } from './cycles.ts';
+import { readDay } from './days.ts';
+import { type Data, flag, number, optional, records, text, texts } from './visit.ts';
+
+const plain = (value: string) => value.normalize('NFD').replaceAll(/\p{M}/gu, '').toLowerCase();
+
+type Test = (entry: Entry) => boolean;
+
+/** A list that is missing or empty lets everything pass. */
+const among = (list: string[] | undefined, valuesOf: (entry: Entry) => string[]): Test => {
+  if (!list?.length) return () => true;
+  const wanted = new Set(list);
+  return (entry) => valuesOf(entry).some((value) => wanted.has(value));
+};
+
+/** What the service itself left out of the analysis is neither income nor expense. */
+const groupsOf = ({ group, excluded }: Entry) => (excluded && excluded !== 'ExcludedByCustomer' ? [] : [group]);
+
+const readTests = (filters: Data): Test[] => {
+  const words = plain(optional(filters, 'description', text) ?? '').trim();
+  const [least = 0, most = Infinity] = ['minAmount', 'maxAmount'].map((name) => optional(filters, name, number));
+  const [from = -Infinity, to = Infinity] = ['startDate', 'endDate'].map((name) => readDay(optional(filters, name, text) ?? ''));
+  const group = optional(filters, 'categoryGroup', text);
+  const placements = optional(filters, 'transactionIds', records)?.map((placement) => text(placement, 'transactionId'));
+  const isToExclude = optional(filters, 'isToExcludeCustomerExcludedTransactions', flag);
+  return [
+    among(optional(filters, 'cycleIds', texts), ({ cycle }) => [cycleId(cycle)]),
+    among(optional(filters, 'accountIds', texts), ({ accountId }) => [accountId]),
+    among(optional(filters, 'categoryIds', texts), ({ categoryId }) => [categoryId]),
+    among(optional(filters, 'tagIds', texts), ({ tagIds }) => tagIds),
+    among(placements, ({ id }) => [id]),
+    among(group ? [group] : undefined, groupsOf),
+    ({ description }) => plain(description).includes(words),
+    ({ cents }) => Math.abs(cents) >= least * 100 && Math.abs(cents) <= most * 100,
+    ({ day }) => day >= from && day <= to,
+    ({ excluded }) => !(isToExclude && excluded),
+  ];
+};
+
+/** The newest first. */
+export const findEntries = (customer: Customer, filters: Data): Entry[] => {
+  const tests = readTests(filters);
+  return entriesOf(customer)
+    .filter((entry) => tests.every((test) => test(entry)))
+    .toSorted((one, other) => other.day - one.day || other.minute - one.minute);
+};

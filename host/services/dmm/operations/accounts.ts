@@ -1,0 +1,73 @@
+import { sumBy } from 'es-toolkit';
+import { type Operations, ServiceError } from '../../operation.ts';
+import { allAccounts } from '../accountProperty.ts';
+import { accept } from '../commands.ts';
+import type { AccountsReply } from '../contracts.ts';
+import { currentCycle, type Customer } from '../Customer.ts';
+import { chooseForAll, chooseFrom, inForce } from '../cycles.ts';
+import { banks, otherAccounts, ownAccounts } from '../data/accounts.ts';
+import { timeText, today } from '../days.ts';
+import { logo } from '../pictures.ts';
+import { filteredSideEffect } from '../sideEffects.ts';
+import { flag, optional, readsPayload, records, starts, text, texts } from '../visit.ts';
+
+type StoredAccount = { id: string; opening: number; consentDays?: number };
+
+/** Every balance is what was there at first and all that came and went since. */
+const toAccount =
+  (customer: Customer, selectedIds: readonly string[]) =>
+  <Account extends StoredAccount>({ opening, consentDays, ...account }: Account) => ({
+    ...account,
+    isVisibleAccount: true,
+    isSelectedAccount: selectedIds.includes(account.id),
+    currency: 'EUR',
+    balance: Math.round(opening * 100 + sumBy(customer.movements, ({ accountId, cents }) => (accountId === account.id ? cents : 0))) / 100,
+    ...(consentDays !== undefined && { expirationDateTimeUtc: timeText(today() + consentDays) }),
+  });
+
+export const accountsReply = (customer: Customer): AccountsReply => {
+  if (customer.stage === 'SETUP_NO_ACCOUNTS') return { accounts: [], openBankingAccounts: [], openBankingAccountsStatus: 'Success' };
+  const selectedIds = customer.stage === 'DASHBOARD' ? inForce(customer.analysed, currentCycle(customer)).accountIds : [];
+  return {
+    accounts: ownAccounts.map(toAccount(customer, selectedIds)),
+    openBankingAccounts: otherAccounts.map(toAccount(customer, selectedIds)),
+    openBankingAccountsStatus: 'Success',
+  };
+};
+
+/** Refuses accounts that aren't the customer's. */
+export const readAccountIds = (ids: string[]): string[] => {
+  if (ids.length > 0 && ids.every((id) => allAccounts.some((account) => account.id === id))) return ids;
+  throw new ServiceError('UNKNOWN_ACCOUNT', 'The analysis needs accounts of the customer');
+};
+
+export const accountOperations: Operations = {
+  GetAccounts: readsPayload(({ customer }) => accountsReply(customer)),
+
+  GetOpenBankingBanks: readsPayload(() => ({
+    openBankingBanks: banks.map(({ aisCode, name }) => ({
+      aisCode,
+      name,
+      logoUrl: logo(name),
+      aggregationFlow: { aisCode, steps: ['consent', 'accounts'] },
+    })),
+  })),
+
+  GetOpenBankingAccountStatus: readsPayload(({ data }) => ({
+    openBankingAccountStatuses: records(data, 'consentAccountIds').map((account) => {
+      const accountId = text(account, 'accountId');
+      const status = otherAccounts.find(({ id }) => id === accountId)?.status ?? 'Inactive';
+      return { accountId, consentId: optional(account, 'consentId', text), status };
+    }),
+  })),
+
+  SetAccounts: starts((visit) => {
+    const { customer, data } = visit;
+    const analysed = { accountIds: readAccountIds(texts(data, 'accounts')) };
+    const isForAll = flag(data, 'isPreviousCycle');
+    return accept(visit, () => {
+      customer.analysed = isForAll ? chooseForAll(analysed) : chooseFrom(customer.analysed, currentCycle(customer), analysed);
+      return { sideEffectOperations: [filteredSideEffect('GetDmm')] };
+    });
+  }),
+};

@@ -1,0 +1,3 @@
+import { ThemeName, useThemeName } from '@component-factory/base';
+
+export const useIsFirstBrand = (): boolean => useThemeName() === ThemeName.Aurelle;

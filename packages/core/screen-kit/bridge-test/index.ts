@@ -1,0 +1,1 @@
+export { NativeModuleTestPage } from './NativeModuleTestPage.tsx';

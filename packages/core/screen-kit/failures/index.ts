@@ -1,0 +1,3 @@
+export { ErrorBoundaryModal } from './ErrorBoundaryModal.tsx';
+export type { ErrorBoundaryState } from './ErrorBoundaryState.ts';
+export { OfflineModal } from './OfflineModal.tsx';

@@ -1,0 +1,5 @@
+export { getAvatardById } from '#utilities/getAvatardById.ts';
+export { AccountImageHelper } from './AccountImageHelper.ts';
+export { getCardImage } from './getCardImage.ts';
+export { readImageInCache, writeImageInCache } from './imageCache.ts';
+export { ImageHelper, type PicturedRecord } from './ImageHelper.ts';

@@ -1,0 +1,2 @@
+export { LoaderContainer } from './LoaderContainer.tsx';
+export { useAnimation } from './useAnimation.ts';

@@ -1,0 +1,29 @@
+import type { ElementSizeKey, IconForm, SxRecord, TypographyColorToken } from '@component-factory/base';
+import type { ButtonProps } from '@component-factory/components';
+import type { ReactNode } from 'react';
+
+export type ModalButton = { label?: string; onPress?: () => void };
+
+export type CustomModalProps = {
+  visible?: boolean;
+  /** Called by a press beside the card and by the phone's back button. */
+  onPressOverlay?: () => void;
+  /** Takes the modal away at once. */
+  disableModal?: boolean;
+  title?: string;
+  /** Its bold parts stand between "<b>" and "</b>". */
+  description?: string;
+  icon?: IconForm;
+  /** Drawn in place of the icon. */
+  image?: ReactNode;
+  primaryButton?: ModalButton;
+  /** Drawn only with a label. */
+  secondaryButton?: ModalButton;
+  // The first brand lets a screen choose these; the second has its own.
+  descriptionColorToken?: TypographyColorToken;
+  descriptionSx?: SxRecord;
+  baseCardRadius?: ElementSizeKey;
+  buttonSize?: ButtonProps['size'];
+};
+
+export type InfoModalOptions = Pick<CustomModalProps, 'title' | 'description' | 'primaryButton' | 'secondaryButton' | 'icon'>;

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { dispatchFirebaseActionEventCreator, NativeBridgeModals, NativeBridgeNavigation } from '@vantor/core/bridges';
+import { ErrorTopic } from '@vantor/core/errors';
+import { ErrorBoundaryModal, type ErrorBoundaryState } from '@vantor/core/screen-kit/failures';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+
+type ErrorBoundaryModalNestraProps = {
+  error: ErrorBoundaryState;
+  /** Clears the error. */
+  onCloseModal: () => void;
+};
+
+/** The service no longer holds the operation that the customer was working on. */
+const PROCESS_LOST = 'NoProcessInCache';
+const DASHBOARD = 'nestra/dashboard';
+
+const reportFailure = () =>
+  dispatchFirebaseActionEventCreator({ item_category: 'poupar', item_type: 'nestra' }, { data: { eName: 'ups_algo_correu_mal_nestra' } });
+
+const leaveFlow = () => {
+  NativeBridgeNavigation.goToAccountsTab().catch(() => undefined); // told on the console already
+};
+
+/** Lets the host tell an error in its own modal, once for each error; a call that fails counts as closed. */
+const useHostModal = (error: ErrorBoundaryState, isForHost: boolean, onClose: () => void) => {
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!isForHost) return undefined;
+    let isLatest = true;
+    const closeIfLatest = () => {
+      if (isLatest) close();
+    };
+    NativeBridgeModals.showModalWithMessageString(error.errorMessage).then(closeIfLatest, closeIfLatest);
+    return () => {
+      isLatest = false;
+    };
+  }, [error, isForHost]);
+};
+
+/** Tells the savings flow's failures. A fatal one ends the flow; after a lost operation the customer starts again. */
+export const ErrorBoundaryModalNestra = ({ error, onCloseModal }: ErrorBoundaryModalNestraProps) => {
+  const { t } = useTranslation();
+  const navigation = useNavigation<{ navigate: (screen: string) => void }>();
+  const isRecoverable = error.type === ErrorTopic.ERROR;
+  const isProcessLost = isRecoverable && error.name === PROCESS_LOST;
+  const isForHost = isRecoverable && !isProcessLost;
+
+  useEffect(() => void reportFailure(), []);
+  useHostModal(error, isForHost, onCloseModal);
+  if (isForHost) return null;
+
+  const modalInfo = isProcessLost
+    ? { title: t('nestra.errorMessage.noProcessInCache.title'), subtitle: t('nestra.errorMessage.noProcessInCache.subtitle') }
+    : { title: t('nestra.genericError.title'), subtitle: t('nestra.genericError.subTitle') };
+  return (
+    <ErrorBoundaryModal
+      error={error}
+      modalInfo={modalInfo}
+      onCloseModal={onCloseModal}
+      onCloseFlow={isProcessLost ? () => navigation.navigate(DASHBOARD) : leaveFlow}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { ErrorBoundaryModalNestra } from './ErrorBoundaryModalNestra.tsx';
