@@ -5,7 +5,7 @@ import { getThemeColor } from '#theme/access/getThemeColor.ts';
 import { missingProvider } from '#theme/access/missingProvider.ts';
 import { useTheme } from '#theme/access/useTheme.ts';
 import { UIComposerContext, useContrastRatio, useUIComposer } from '#theme/contrast/index.ts';
-import type { InteractionStatus } from '#theme/tokens.ts';
+import type { ColorFamily, InteractionStatus, PlainColor } from '#theme/tokens.ts';
 import type { InteractionQuery } from '#theme/types.ts';
 import { useValueChangeReaction } from '#tools/useValueChangeReaction.ts';
 import { View } from './View.tsx';
@@ -23,7 +23,7 @@ const StatusIndex: Readonly<Record<InteractionStatus, number>> = {
 
 export type BackgroundProps = Pick<InteractionQuery, 'intensity' | 'shift' | 'statusColorMap'> & {
   /** A palette family; else the composed element's. */
-  color?: string;
+  color?: ColorFamily;
   /** Colours the border instead of the area. */
   outline?: boolean;
   /** Colours neither. */
@@ -52,7 +52,7 @@ export const Background = ({ color, intensity, shift, statusColorMap, outline, b
   const form = (bypass && 'bypass') || (outline ? 'outline' : 'fill');
   const paint = { bypass: undefined, outline: { borderColor: painted }, fill: { backgroundColor: painted } };
 
-  const contentColor = (): string | undefined => {
+  const contentColor = (): PlainColor | undefined => {
     const look = lookAt(status);
     if (form !== 'fill') return look.color;
     if (!composer?.autoContrast) return composer?.dynamicForegroundColor;

@@ -37,10 +37,18 @@ test.each(Object.keys(store))('an owner that keeps %s doesn’t disturb typing',
   const Owner = () => {
     const [value, setValue] = useState<Stored>(kind === 'a number' ? 0 : '');
     return (
-      <Input testID="input" mask={dots()} value={value || ''} onChange={(unmasked, masked) => setValue(store[kind]!(unmasked, masked))} />
+      <Input
+        testID="input"
+        mask={{ ...dots(), decimalScale: 3 }}
+        value={value || ''}
+        onChange={(unmasked, masked) => setValue(store[kind]!(unmasked, masked))}
+      />
     );
   };
   await render(<Owner />, { wrapper: TestProvider });
+  await userEvent.type(input(), '1,055');
+  expect(shown()).toBe('1,055');
+  await userEvent.clear(input());
   await userEvent.type(input(), '1000,05');
   expect(shown()).toBe('1.000,05');
 });
@@ -66,6 +74,29 @@ test('the reference changes the text, with a report or without', async () => {
   expect([shown(), onChange.mock.calls.length]).toEqual(['7', 1]);
   await act(async () => ref.current?.clear());
   expect([shown(), onChange.mock.lastCall]).toEqual(['', ['', '', 'ref']]);
+});
+
+test('the reference keeps its handle, so it can be state', async () => {
+  const handles: (InputElementNative | null)[] = [];
+  const Owner = () => {
+    const [handle, setHandle] = useState<InputElementNative | null>(null);
+    handles.push(handle);
+    return <Input testID="input" ref={setHandle} mask={dots()} />;
+  };
+  await render(<Owner />, { wrapper: TestProvider });
+  await userEvent.type(input(), '12');
+  expect(new Set(handles).size).toBe(2);
+  expect(handles.at(-1)?.getValue()).toBe('12');
+});
+
+test('an Android web view gets a plain limit in place of the mask', async () => {
+  jest.replaceProperty(globalThis, 'navigator', { userAgent: 'Mozilla/5.0 (Linux; Android 14; Pixel 8; wv) Chrome/130' } as Navigator);
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  await draw({ mask: dots(), maxLength: 5 });
+  await fireEvent.changeText(input(), '1234567');
+  expect([shown(), input().props.maxLength]).toEqual(['12345', undefined]);
+  expect(warn).toHaveBeenCalledWith('Your mask is not being applied due to a limitation on Android Webview.');
+  jest.restoreAllMocks();
 });
 
 test('leaving the input tidies the amount up', async () => {

@@ -3,7 +3,7 @@ import { TextInput } from 'react-native';
 import { INPUT_MASKS, type MaskDefinition } from '#masks/index.ts';
 import { useColorToken } from '#theme/access/useColorToken.ts';
 import { isAndroidWebview } from '#tools/isAndroidWebview.ts';
-import { caretOf } from './caretOf';
+import { changeOf, type InputChange } from './changeOf';
 import { checkIsMultiline } from './checkIsMultiline.ts';
 import { readClipboard } from './readClipboard';
 import type { InputProps } from './types.ts';
@@ -26,7 +26,7 @@ export function Input({ ref, value, defaultValue, onChange, onKeyPress, onPaste,
   const { mask, maxLength } = chooseMask(props);
   const text = useInputText({ mask, value, defaultValue, onChange });
   const element = useRef<ComponentRef<typeof TextInput>>(null);
-  const caret = useRef<number>(undefined);
+  const change = useRef<InputChange>(undefined);
   const toColor = useColorToken();
   const lines = useTextInputProps(props);
   useInputHandle(ref, element, text);
@@ -50,14 +50,15 @@ export function Input({ ref, value, defaultValue, onChange, onKeyPress, onPaste,
       selectionColor={toColor(props.selectionColor)}
       inputMode={props.inputMode}
       editable={props.editable}
+      autoFocus={props.autoFocus}
       testID={props.testID}
       onChange={(event) => {
-        caret.current = caretOf(event);
+        change.current = changeOf(event);
       }}
       onChangeText={(next) => {
         if (onPaste && text.shown === '') void reportPaste(next);
-        text.edit(next, caret.current);
-        caret.current = undefined;
+        text.edit(next, change.current);
+        change.current = undefined;
       }}
       onSelectionChange={({ nativeEvent }) => text.noteSelection(nativeEvent.selection)}
       onKeyPress={({ nativeEvent }) => onKeyPress?.(nativeEvent.key)}

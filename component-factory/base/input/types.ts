@@ -34,7 +34,7 @@ export type InputProps = {
   native?: TextInputProps;
   web?: { name?: string };
   ref?: Ref<InputElementNative>;
-} & Pick<TextInputProps, 'maxLength' | 'secureTextEntry' | 'placeholder' | 'inputMode' | 'editable' | 'testID'>;
+} & Pick<TextInputProps, 'maxLength' | 'secureTextEntry' | 'placeholder' | 'inputMode' | 'editable' | 'autoFocus' | 'testID'>;
 
 export type MaskHelpers = {
   readonly maskedModelValues: MaskedValues;

@@ -6,6 +6,7 @@ import type { MaskDefinition } from '#masks/types.ts';
 import { useStateEffect } from '#tools/useStateEffect.ts';
 import { useSyncedState } from '#tools/useSyncedState.ts';
 import { useValueChangeReaction } from '#tools/useValueChangeReaction.ts';
+import type { InputChange } from './changeOf.ts';
 import type { ChangeSource, InputProps, MaskHelpers } from './types.ts';
 
 type InputTextOptions = Pick<InputProps, 'value' | 'defaultValue' | 'onChange'> & { mask?: MaskDefinition };
@@ -43,7 +44,8 @@ export function useInputText({ mask: definition, value, defaultValue, onChange }
   useValueChangeReaction(mask, (next, previous) => write(next.read(previous?.display(state.value.content))));
   useValueChangeReaction(value, (next) => {
     const { content } = state.value;
-    const isShown = next === mask.display(content) || mask.unmasked(mask.read(next)) === mask.unmasked(content);
+    const unmasked = mask.unmasked(content);
+    const isShown = next === mask.display(content) || next === unmasked || mask.unmasked(mask.read(next)) === unmasked;
     if (!isShown) write(mask.read(next));
   });
   useEffect(() => {
@@ -51,9 +53,11 @@ export function useInputText({ mask: definition, value, defaultValue, onChange }
     if (state.value.selection) state.value = { content: state.value.content };
   });
 
-  const edit = (text: string, caret?: number) => {
+  const edit = (text: string, { caret, isUndo }: InputChange = {}) => {
     const { content } = state.value;
     if (!isMasked) return write(text, 'input');
+    // The platform replays its own edits on a text that the mask has changed since.
+    if (isUndo) return write(content);
 
     const edited = applyEdit(mask, content, { text, caret, selection: selection.current });
     const shown = mask.display(edited.content);

@@ -22,46 +22,41 @@ const SIGN: Record<DragDirection, -1 | 0 | 1> = { x: 0, y: 0, up: -1, left: -1, 
 
 const follows = (direction: DragDirection, offset: number) => offset !== 0 && offset * SIGN[direction] >= 0;
 
-type DragOptions = { deps?: readonly unknown[]; timeUntilDrag?: number };
-
 /** Reports a gesture's start, its moves in the drag's direction and, wherever the finger is by then, its release. */
 export const useDrag = (
   direction: DragDirection,
   handler: (drag: DragEvent) => void,
-  { deps = [], timeUntilDrag = 0 }: DragOptions = {},
+  { timeUntilDrag = 0 }: { timeUntilDrag?: number } = {},
 ): GestureBinding => {
   const active = useRef(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const axis = AXIS[direction];
 
-  const interaction = useHandler(
-    ({ event, first, last, offset, movement, velocity }: GestureEvent) => {
-      if (first) {
-        clearTimeout(timer.current);
-        active.current = !(timeUntilDrag > 0);
-        if (!active.current)
-          timer.current = setTimeout(() => {
-            active.current = true;
-          }, timeUntilDrag);
-      }
-      if (first || last || follows(direction, offset[axis])) {
-        const measure = (pair: [number, number]) => (active.current ? pair[axis] : 0);
-        handler({
-          event,
-          first,
-          last,
-          active: active.current,
-          offset: measure(offset),
-          movement: measure(movement),
-          velocity: measure(velocity),
-        });
-      }
-      if (last) {
-        clearTimeout(timer.current);
-        active.current = false;
-      }
-    },
-    [direction, timeUntilDrag, ...deps],
-  );
+  const interaction = useHandler(({ event, first, last, offset, movement, velocity }: GestureEvent) => {
+    if (first) {
+      clearTimeout(timer.current);
+      active.current = !(timeUntilDrag > 0);
+      if (!active.current)
+        timer.current = setTimeout(() => {
+          active.current = true;
+        }, timeUntilDrag);
+    }
+    if (first || last || follows(direction, offset[axis])) {
+      const measure = (pair: [number, number]) => (active.current ? pair[axis] : 0);
+      handler({
+        event,
+        first,
+        last,
+        active: active.current,
+        offset: measure(offset),
+        movement: measure(movement),
+        velocity: measure(velocity),
+      });
+    }
+    if (last) {
+      clearTimeout(timer.current);
+      active.current = false;
+    }
+  });
   return Object.assign(useGestures([{ interaction }]), { interaction });
 };

@@ -9,16 +9,12 @@ type EventListenerOptions<E extends Event> = {
 };
 
 /** Listens to a page element; on a phone to nothing. */
-export const useEventListener = <E extends Event = Event>(
-  { target, event, condition, listener }: EventListenerOptions<E>,
-  deps: readonly unknown[] = [],
-): void => {
+export const useEventListener = <E extends Event = Event>({ target, event, condition, listener }: EventListenerOptions<E>): void => {
   const heard = useEffectEvent(listener);
   useEffect(() => {
     if (!Platform.is('web') || !target || !condition) return undefined;
     const report = (happened: Event) => heard(happened as E);
     target.addEventListener(event, report);
     return () => target.removeEventListener(event, report);
-    // oxlint-disable-next-line react/exhaustive-deps -- and whenever the caller's list changes
-  }, [target, event, condition, ...deps]);
+  }, [target, event, condition]);
 };

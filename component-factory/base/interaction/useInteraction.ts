@@ -4,8 +4,8 @@ import { useHandler } from '#tools/useHandler.ts';
 import { createGestureResponder, type GestureEvent } from './gestureResponder.ts';
 
 /** Gives the handlers for the view whose touches are followed. */
-export const useInteraction = (handler: (event: GestureEvent) => void, deps: readonly unknown[] = []): (() => GestureResponderHandlers) => {
-  const latest = useHandler(handler, deps);
+export const useInteraction = (handler: (event: GestureEvent) => void): (() => GestureResponderHandlers) => {
+  const latest = useHandler(handler);
   const [handlers] = useState(() => createGestureResponder(latest));
   return () => handlers;
 };

@@ -31,10 +31,14 @@ const valueOf = (key: TargetKey): string => (Object.hasOwn(KEYS, key) ? KEYS[key
 const nameOf = (value: string): string => Object.entries(KEYS).find(([, key]) => key === value)?.[0] ?? value;
 
 /** Hears a key on the page, or on the element that is handed to the setter it returns. */
-export const useKeyPress = (
-  { targetElement, targetKey, condition = false, preventDefault = false, event = 'keydown', callback }: KeyPressOptions,
-  deps: readonly unknown[] = [],
-): ((element: EventTarget | null) => void) => {
+export const useKeyPress = ({
+  targetElement,
+  targetKey,
+  condition = false,
+  preventDefault = false,
+  event = 'keydown',
+  callback,
+}: KeyPressOptions): ((element: EventTarget | null) => void) => {
   const [element, setElement] = useState<EventTarget | null>(null);
   const listener = (pressed: KeyboardEvent) => {
     const { key, metaKey, ctrlKey, shiftKey, altKey } = pressed;
@@ -44,6 +48,6 @@ export const useKeyPress = (
     callback(isList ? nameOf(key) : key, { meta: metaKey, ctrl: ctrlKey, shift: shiftKey, alt: altKey });
   };
   const target = element ?? targetElement ?? DocumentUtil.getDocument();
-  useEventListener<KeyboardEvent>({ target, event, condition: condition || element !== null, listener }, deps);
+  useEventListener<KeyboardEvent>({ target, event, condition: condition || element !== null, listener });
   return setElement;
 };

@@ -47,8 +47,8 @@ function openField(preset: Preset, value: string | number = '') {
         replace(selection.start === selection.end ? Math.max(selection.start - 1, 0) : selection.start, selection.end, '');
       return field;
     },
-    leave() {
-      content = mask.settle(content);
+    deleteForwards(times = 1) {
+      for (let i = 0; i < times; i++) replace(selection.start, selection.start + 1, '');
       return field;
     },
     get shown() {
@@ -98,29 +98,38 @@ describe('amounts that the app hands over', () => {
 });
 
 describe('amounts that a customer writes', () => {
-  test.each<[string, Record<Preset, number | undefined>]>([
-    ['5', { spaces: 5, dots: 5, whole: 5 }],
-    ['1234567', { spaces: 1_234_567, dots: 1_234_567, whole: 1_234_567 }],
-    ['12,5', { spaces: 12.5, dots: 12.5, whole: 12 }],
-    ['12.5', { spaces: 12.5, dots: 12.5, whole: 12 }],
-    ['12,50', { spaces: 12.5, dots: 12.5, whole: 12 }],
-    ['1234.56', { spaces: 1234.56, dots: 1234.56, whole: 1234 }],
-    ['1.234,56', { spaces: 1234.56, dots: 1234.56, whole: 1234 }],
-    ['1.234.567,89', { spaces: 1_234_567.89, dots: 1_234_567.89, whole: 1_234_567 }],
-    ['1 234,56', { spaces: 1234.56, dots: 1234.56, whole: 1234 }],
-    ['0,05', { spaces: 0.05, dots: 0.05, whole: 0 }],
-    [',5', { spaces: 0.5, dots: 0.5, whole: 0 }],
-    ['007', { spaces: 7, dots: 7, whole: 7 }],
-    ['abc', { spaces: undefined, dots: undefined, whole: undefined }],
-  ])('%s, typed or pasted', (text, numbers) => {
-    for (const preset of Object.keys(presets) as Preset[]) {
-      expect([preset, openField(preset).type(text).number]).toEqual([preset, numbers[preset]]);
-      expect([preset, openField(preset).paste(text).number]).toEqual([preset, numbers[preset]]);
-    }
+  const enter = (way: 'type' | 'paste', text: string) =>
+    (Object.keys(presets) as Preset[]).map((preset) => openField(preset)[way](text).number);
+
+  test.each([
+    ['1234567', 1_234_567, 1_234_567],
+    ['12,5', 12.5, 12],
+    ['12.50', 12.5, 12],
+    ['1234.56', 1234.56, 1234],
+    ['1 234,56', 1234.56, 1234],
+    ['0,05', 0.05, 0],
+    ['007', 7, 7],
+    ['abc', undefined, undefined],
+  ])('%s, typed or pasted', (text, number, whole) => {
+    expect(enter('type', text)).toEqual([number, number, whole]);
+    expect(enter('paste', text)).toEqual([number, number, whole]);
   });
+
+  test.each([
+    ['1.234,56', 1234.56, 1234],
+    ['1.234.567,89', 1_234_567.89, 1_234_567],
+    ['1,234.56', 1234.56, 1234],
+    ['1.500', 1500, 1500],
+    ['Total: 1 234,56 EUR.', 1234.56, 1234],
+    ['IVA 23% 1.234,56', undefined, undefined],
+    ['31-12-2024', undefined, undefined],
+    ['-12,50', undefined, undefined],
+  ])('%s, pasted', (text, number, whole) => expect(enter('paste', text)).toEqual([number, number, whole]));
 
   test.each<[string, string, (field: ReturnType<typeof openField>) => unknown]>([
     ['a third decimal is refused', '12,34|', (field) => field.type('12,345')],
+    ['also after a dot, which never turns into a thousands separator', '1.234,56|', (field) => field.type('1234.567')],
+    ['a mark alone follows a zero', '0,5|', (field) => field.type(',5')],
     ['a second decimal mark is refused', '1,23|', (field) => field.type('1,2,3')],
     ['more than the maximum is refused', '9.999.999|', (field) => field.type('99999999')],
     ['a larger pasted amount is refused', '12|', (field) => field.type('12').paste('99999999')],
@@ -133,7 +142,9 @@ describe('amounts that a customer writes', () => {
     ['everything replaced by a pasted amount', '1,5|', (field) => field.type('1234').select('[1.234]').paste('1.5')],
     ['a part with the mark deleted', '1|4', (field) => field.type('12,34').select('1[2,3]4').backspace()],
     ['a separator is stepped over', '1|.234', (field) => field.type('1234').select('1.|234').backspace()],
+    ['forwards the digit behind it goes', '1|34', (field) => field.type('1234').select('1|.234').deleteForwards()],
     ['the mark is stepped over while decimals follow', '1|,34', (field) => field.type('12,34').select('12,|34').backspace(2)],
+    ['forwards too', '12,|4', (field) => field.type('12,34').select('12|,34').deleteForwards(2)],
     ['a mark that would leave too many decimals is refused', '1|2.345', (field) => field.type('12345').select('1|2.345').type(',')],
     ['a mark typed before two digits', '12,|34', (field) => field.type('1234').select('1.2|34').type(',')],
   ])('%s', (_what, shown, edit) => {
@@ -142,8 +153,10 @@ describe('amounts that a customer writes', () => {
     expect(field.shown).toBe(shown);
   });
 
-  test('an amount above the maximum can be made smaller', () => {
+  test('an amount above the maximum can be made smaller, and ends within it', () => {
     expect(openField('spaces', 123_456_789).backspace().number).toBe(12_345_678);
+    const mask = createMask(presets.spaces);
+    expect(mask.display(mask.settle('12345678'))).toBe('9 999 999');
   });
 
   test('without caret and selection the texts tell the edit', () => {
@@ -162,6 +175,7 @@ describe('amounts that a customer writes', () => {
     [{ padFractionalZeros: true }, '12,5', '12,50'],
     [{ padFractionalZeros: true }, '12', '12,00'],
     [{ normalizeZeros: false }, '12,00', '12,00'],
+    [{ normalizeZeros: false }, '12,', '12'],
     [{ min: 10 }, '5', '10'],
     [{ min: 10 }, '', ''],
   ])('leaving a field with %j turns "%s" into "%s"', (options, typed, shown) => {

@@ -24,11 +24,23 @@ test.each([
 test('a date is read from its text and from a date, and given back as one', () => {
   expect(mask.read('01/02/2024')).toBe(mask.read(new Date(2024, 1, 1)));
   expect(mask.typed(mask.read('01/02/2024'))).toEqual(new Date(2024, 1, 1));
-  expect(mask.typed(mask.read('01/02'))).toBeUndefined();
+  expect(['01/02', '31/02/2024'].map((text) => mask.typed(mask.read(text)))).toEqual([undefined, undefined]);
 });
 
 test('deleting goes over the separators', () => {
   const { content, caret } = applyEdit(mask, '3112', { text: '31/1', caret: 4, selection: { start: 5, end: 5 } });
   expect([mask.display(content), caret]).toEqual(['31/1', 4]);
   expect(mask.display(applyEdit(mask, content, { text: '31/' }).content)).toBe('31');
+});
+
+test('a part in the middle can be written anew', () => {
+  let content = '31122024';
+  const edit = (text: string, caret: number, start: number, end = start) => {
+    content = applyEdit(mask, content, { text, caret, selection: { start, end } }).content;
+    return mask.display(content);
+  };
+  edit('/12/2024', 0, 0, 2);
+  edit('312/20/24', 1, 0);
+  expect(edit('391/22/024', 2, 1)).toBe('31/22/024');
+  expect(edit('301/22/024', 2, 1)).toBe('30/12/2024');
 });

@@ -18,7 +18,7 @@ export function dateMask({ pattern }: Omit<DateMask, 'mask'>): Mask {
     const month = part(content, 'M') ?? 1;
     const day = part(content, 'D') ?? 1;
     const lastDay = new Date(part(content, 'Y') ?? LEAP_YEAR, month, 0).getDate();
-    return content.length <= slots.length && month >= 1 && month <= 12 && day >= 1 && day <= lastDay;
+    return month >= 1 && month <= 12 && day >= 1 && day <= lastDay;
   };
 
   const display = (content: string) => {
@@ -36,14 +36,17 @@ export function dateMask({ pattern }: Omit<DateMask, 'mask'>): Mask {
     display,
     unmasked: display,
     typed: (content) =>
-      content.length === slots.length
+      content.length === slots.length && isPossible(content)
         ? new Date(part(content, 'Y') ?? LEAP_YEAR, (part(content, 'M') ?? 1) - 1, part(content, 'D') ?? 1)
         : undefined,
     strip: digitsOf,
     change(_content, { before, typed, after }) {
       const digits = digitsOf(typed);
       const content = before + digits + after;
-      return (typed && !digits) || !isPossible(content) ? undefined : content;
+      if (!typed) return content;
+      // While digits are missing in the middle, those behind them stand in the wrong places.
+      const isAligned = !after || content.length === slots.length;
+      return digits && content.length <= slots.length && (!isAligned || isPossible(content)) ? content : undefined;
     },
     settle: (content) => content,
   };

@@ -1,5 +1,14 @@
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
-import type { ColorToken, ColorValue, ElementSizeEntry, ElementSizeKey, ShadowName, ShadowToken, SpacingToken } from '../theme/tokens.ts';
+import type {
+  ColorToken,
+  ColorValue,
+  PlainColor,
+  ElementSizeEntry,
+  ElementSizeKey,
+  ShadowName,
+  ShadowToken,
+  SpacingToken,
+} from '../theme/tokens.ts';
 import type { DesignSystemTheme } from '../theme/types.ts';
 
 type AnyNativeStyle = ViewStyle & Omit<TextStyle, keyof ViewStyle> & Omit<ImageStyle, keyof ViewStyle | keyof TextStyle>;
@@ -26,7 +35,11 @@ type Shorthand = Partial<
 type WithUnits<T> = number extends T ? T | string : T;
 
 /** Styles in the spelling of a web page: "12px", "8px 16px", "1px solid #BDC3CD". */
-export type StyleRecord = { [K in Exclude<keyof NativeStyle, 'position' | 'cursor' | 'userSelect'>]?: WithUnits<NativeStyle[K]> } & {
+export type StyleRecord = {
+  [K in Exclude<keyof NativeStyle, ColorKey | 'position' | 'cursor' | 'userSelect'>]?: WithUnits<NativeStyle[K]>;
+} & {
+  [K in ColorKey]?: PlainColor;
+} & {
   position?: NativeStyle['position'] | 'fixed' | 'sticky';
   cursor?: string;
   userSelect?: string;

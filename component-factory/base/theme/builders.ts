@@ -25,6 +25,7 @@ import type { ComponentThemes } from './records/index.ts';
 import type {
   AliasColors,
   ColorPalette,
+  PlainColor,
   ElementSizeEntry,
   ElementSizeKey,
   InteractionStatus,
@@ -94,17 +95,18 @@ const intensities = <T extends number>(first: T, second: T, third: T, fourth: T)
   focused: fourth,
 });
 
+const interactionTables = {
+  backgroundBaseIntensities: intensities(100, 200, 300, 400),
+  backgroundBaseIntensitiesIndex: intensities(0, 1, 2, 3),
+  foregroundBaseIntensities: intensities(100, 200, 300, 400),
+  foregroundBaseIntensitiesIndex: intensities(0, 1, 2, 3),
+};
+
 /** Runs once for each brand. */
 export const createTokens = ({ palette, typography, categories, transition, fontSizeRatio, sizes }: BrandValues) => {
   const borderRadius = generateBorderRadiusTheme(ElementSizeObject, BorderRadiusKeys);
   const elementSize = generateElementSizeTheme({ scale: SizeScaleBase, fontSizeRatio, minTouchTarget: 44, specificDefinition: sizes });
   const fontSizeBase = typography.fontsFamily.fontFamily01.fontSizeBase;
-  const interactionTables = {
-    backgroundBaseIntensities: intensities(100, 200, 300, 400),
-    backgroundBaseIntensitiesIndex: intensities(0, 1, 2, 3),
-    foregroundBaseIntensities: intensities(100, 200, 300, 400),
-    foregroundBaseIntensitiesIndex: intensities(0, 1, 2, 3),
-  };
   return {
     palette,
     typography,
@@ -132,16 +134,8 @@ export const createTokens = ({ palette, typography, categories, transition, font
     },
     elementInteraction: (alias: AliasColors): ElementInteraction => ({
       ...interactionTables,
-      background: elementInteractionFactory(
-        { global: palette, alias },
-        interactionTables.backgroundBaseIntensities,
-        interactionTables.backgroundBaseIntensitiesIndex,
-      ),
-      foreground: elementInteractionFactory(
-        { global: palette, alias },
-        interactionTables.foregroundBaseIntensities,
-        interactionTables.foregroundBaseIntensitiesIndex,
-      ),
+      background: elementInteractionFactory({ global: palette, alias }, interactionTables.backgroundBaseIntensitiesIndex),
+      foreground: elementInteractionFactory({ global: palette, alias }, interactionTables.foregroundBaseIntensitiesIndex),
     }),
   };
 };
@@ -193,7 +187,7 @@ export const componentsOf = <E extends ExportedRecords>(exported: E): Pick<Compo
     }),
   ) as Pick<ComponentThemes, KeysOf<E>>;
 
-type Defaults = { appearance: TypographyAppearance; composedElement: ElementSizeKey; avatar: ElementSizeKey; darkSurface: string };
+type Defaults = { appearance: TypographyAppearance; composedElement: ElementSizeKey; avatar: ElementSizeKey; darkSurface: PlainColor };
 
 export const createDefaultProps = (
   palette: ColorPalette,

@@ -4,6 +4,7 @@ import {
   type ColorPalette,
   type ElementSizeKey,
   type FontWeightKey,
+  type ShadowModel,
   type ShadowModelName,
   type TypographyAppearance,
   type TypographySizeKey,
@@ -104,10 +105,7 @@ const layer = createAliasLayer(
     },
     shadowColors: { color_01: '#000000', color_02: '#0050C8' },
     shadowModels: ({ color_01: color }) =>
-      Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((n) => [`model_0${n}`, { ...MODEL, color }])) as Record<
-        ShadowModelName,
-        typeof MODEL & { color: string }
-      >,
+      Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((n) => [`model_0${n}`, { ...MODEL, color }])) as Record<ShadowModelName, ShadowModel>,
     gradients: always([{ value: '#0050C8' }, { value: '#008C46' }]),
     lottieAnimations,
   },

@@ -6,7 +6,10 @@ export type ColorShade = (typeof ColorPaletteShadesArray)[number];
 type Digits = '01' | '02' | '03' | '04' | '05' | '06' | '07' | '08' | '09' | '10' | '11' | '12' | '13' | '14' | '15' | '16';
 export type ColorFamily = `color_${Digits}`;
 export type ColorToken = `${ColorFamily}.${ColorShade}`;
-export type ColorScale = Readonly<Record<ColorShade, string>>;
+export type HexColor = `#${string}`;
+/** A colour written out, as a native view takes it; an empty text sets none. */
+export type PlainColor = HexColor | `${'rgb' | 'hsl'}${string}` | 'transparent' | 'black' | 'white' | 'red' | 'green' | 'blue' | '';
+export type ColorScale = Readonly<Record<ColorShade, HexColor>>;
 export type ColorPalette = Readonly<Record<ColorFamily, ColorScale>>;
 
 export const AliasColorPrefix = 'color-';
@@ -22,16 +25,12 @@ export const AliasColorTypeOptions = [
   'text',
   'text-feedback',
 ] as const;
-export type AliasColorType = (typeof AliasColorTypeOptions)[number];
-export type AliasColorName = `${typeof AliasColorPrefix}${AliasColorType}-${string}`;
-/** The alias colours that components name; a layer may hold more. */
-export type AliasColors = Readonly<
-  Record<'color-focus-on-default' | 'color-focus-on-inverse' | 'color-neutral-80' | 'color-neutral-200' | 'color-brand-200', string> &
-    Record<AliasColorName, string>
->;
+export type AliasColorName =
+  `${typeof AliasColorPrefix}${'focus-on-default' | 'focus-on-inverse' | 'neutral-80' | 'neutral-200' | 'brand-200'}`;
+export type AliasColors = Readonly<Record<AliasColorName, PlainColor>>;
 
 /** A colour as a component may be given it: a token, an alias name or a plain colour text. */
-export type ColorValue = ColorToken | AliasColorName | (string & {});
+export type ColorValue = ColorToken | AliasColorName | PlainColor;
 
 export const ElementSizeKeys = [
   'pico',
@@ -73,7 +72,7 @@ export type PxText = `${number}px`;
 
 export type ShadowName = `shadow_0${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`;
 export type ShadowModelName = `model_0${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`;
-export type ShadowModel = { blurRadius: number; offsetX: number; offsetY: number; color: string; opacity: number; elevation: number };
+export type ShadowModel = { blurRadius: number; offsetX: number; offsetY: number; color: PlainColor; opacity: number; elevation: number };
 export type ShadowToken = { boxShadow: string; elevation: number };
 
 export type InteractionStatus = 'default' | 'hover' | 'pressed' | 'selected' | 'selectedHover' | 'selectedPressed' | 'disabled' | 'focused';

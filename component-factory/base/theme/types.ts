@@ -2,11 +2,15 @@ import type { IconForm } from '../icon/types.ts';
 import type { ComponentThemes } from './records/index.ts';
 import type {
   AliasColors,
+  ColorFamily,
   ColorPalette,
+  ColorValue,
+  PlainColor,
   ElementSizeEntry,
   ElementSizeKey,
   FontWeightKey,
   GradientName,
+  HexColor,
   InteractionStatus,
   LineHeightName,
   PxText,
@@ -54,20 +58,19 @@ export type TypographyTheme = {
   sizes: Record<TypographySizeKey, PxText>;
   lineHeightNames: Record<LineHeightName, number>;
   textCase: Record<TextCase, 'none' | 'lowercase' | 'uppercase' | 'capitalize'>;
-  colors: Record<TypographyColorLevel, string>;
-  /** An empty text sets no colour. */
-  colorTokens: Record<TypographyColorToken, string>;
+  colors: Record<TypographyColorLevel, PlainColor>;
+  colorTokens: Record<TypographyColorToken, PlainColor>;
   appearances: Record<TypographyAppearance, AppearanceEntry>;
   highlight?: Readonly<Record<string, string | number>>;
 };
 
-export type ResolvedInteraction = { color: string; token: string };
+export type ResolvedInteraction = { color: PlainColor; token: ColorValue };
 export type InteractionQuery = {
-  baseColor: string;
+  baseColor: ColorFamily | ColorValue;
   status?: InteractionStatus;
   intensity?: Partial<Record<InteractionStatus, number>>;
   shift?: number;
-  statusColorMap?: Partial<Record<InteractionStatus, string>>;
+  statusColorMap?: Partial<Record<InteractionStatus, ColorFamily | ColorValue>>;
 };
 export type InteractionResolver = (query: InteractionQuery) => ResolvedInteraction;
 export type ElementInteraction = {
@@ -99,12 +102,16 @@ export type Transition = {
 export type ShadowTheme = {
   tokens: Record<ShadowName, ShadowToken>;
   models: Record<ShadowModelName, ShadowModel>;
-  colors: { color_01: string; color_02: string };
+  colors: { color_01: PlainColor; color_02: PlainColor };
 };
-export type GradientStop = { value: string; opacity?: number };
+export type GradientStop = {
+  value: PlainColor;
+  /** Per cent. */
+  opacity?: number;
+};
 export type GradientTheme = { angles: Readonly<Record<string, number>>; colors: Record<GradientName, readonly GradientStop[]> };
 
-export type CategoryLook = { icon: { default: IconForm; outline: IconForm }; color: string; backgroundColor: string };
+export type CategoryLook = { icon: { default: IconForm; outline: IconForm }; color: HexColor; backgroundColor: PlainColor };
 
 type StyleMixin = (options: never) => string;
 
@@ -120,7 +127,7 @@ export type DesignSystemTheme = {
   utils: {
     pxToRem: (px: number) => number;
     pxToRemWithUnits: (px: number) => string;
-    colorWithAlpha: (color: string, alpha: number) => string;
+    colorWithAlpha: (color: PlainColor, alpha: number) => PlainColor;
   };
   themeName: ThemeName;
   friendlyName: string;
@@ -145,7 +152,7 @@ export type DesignSystemTheme = {
     };
     composedElement: { mode: 'inner' | 'outer'; size: ElementSizeKey };
     avatar: { size: ElementSizeKey };
-    colorPalette: Record<SurfaceVariant, { backgroundColor: string; colorToken: TypographyColorToken }>;
+    colorPalette: Record<SurfaceVariant, { backgroundColor: PlainColor; colorToken: TypographyColorToken }>;
   };
 };
 

@@ -21,8 +21,8 @@ export const ContentElement = ({ anchorOrigin: { vertical, horizontal }, childre
 export const FloatingPositioner = ({ floatingContent, children }: FloatingPositionerProps) => (
   <ContentArea>
     {children}
-    {[floatingContent].flat().map(({ element, anchorOrigin }, index) => (
-      <ContentElement key={index} anchorOrigin={anchorOrigin}>
+    {[floatingContent].flat().map(({ element, anchorOrigin }) => (
+      <ContentElement key={`${anchorOrigin.vertical}-${anchorOrigin.horizontal}`} anchorOrigin={anchorOrigin}>
         {element}
       </ContentElement>
     ))}

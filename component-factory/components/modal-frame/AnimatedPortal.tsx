@@ -65,7 +65,7 @@ export const AnimatedPortal = ({
   webStyles,
   sx,
   portalProps,
-  events = {},
+  events,
   onShow,
   onHide,
   onVisibilityChange,
@@ -79,12 +79,12 @@ export const AnimatedPortal = ({
     if (visible) setIsKept(true); // until it has faded out
     void progress.start({
       to: toBinary(visible),
-      onStart: report(events.onStart),
-      onPause: report(events.onPause),
-      onResume: report(events.onResume),
+      onStart: report(events?.onStart),
+      onPause: report(events?.onPause),
+      onResume: report(events?.onResume),
       onRest: () => {
         if (!visible) setIsKept(false);
-        events.onEnd?.(visible);
+        events?.onEnd?.(visible);
       },
     });
   });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { Circle, ClipPath, Defs, G, Path, Rect, Svg, type SvgProps } from 'react-native-svg';
 import { ColorPaletteTheme } from '#tokens/palette.ts';
 
@@ -22,16 +22,19 @@ const documentIcon = (color: string, sign: string) =>
   );
 
 const flag = (children: ReactNode) =>
-  icon(
-    <>
-      <Defs>
-        <ClipPath id="round-flag">
-          <Circle cx={12} cy={12} r={11} />
-        </ClipPath>
-      </Defs>
-      <G clipPath="url(#round-flag)">{children}</G>
-    </>,
-  );
+  function Flag(props: SvgProps) {
+    const id = useId();
+    return (
+      <Svg width={24} height={24} viewBox="0 0 24 24" {...props}>
+        <Defs>
+          <ClipPath id={id}>
+            <Circle cx={12} cy={12} r={11} />
+          </ClipPath>
+        </Defs>
+        <G clipPath={`url(#${id})`}>{children}</G>
+      </Svg>
+    );
+  };
 
 const TWELVE = Array.from({ length: 12 }, (_, i) => (i * Math.PI) / 6);
 

@@ -1,10 +1,10 @@
 import type { IconForm } from '@component-factory/base/icon';
-import { alertCloseButton, type AlertRecord, alertStatus, type ColorToken } from '@component-factory/base/theme';
+import { alertCloseButton, type AlertRecord, alertStatus, type ColorToken, type PlainColor } from '@component-factory/base/theme';
 import { SuccessCircle, WarningCircle, WarningTriangle } from '@component-factory/icons/aurelle';
 import { tokens } from '#tokens/index.ts';
 
 const { palette, spacingNumeric } = tokens;
-const status = (backgroundColor: ColorToken, border: string, source: IconForm) =>
+const status = (backgroundColor: ColorToken, border: PlainColor, source: IconForm) =>
   alertStatus(
     { pv: 's7', ph: 's6', gap: 's4', borderRadius: 'xxxSmall', backgroundColor },
     source,

@@ -1,13 +1,15 @@
 import {
   type ButtonMeasures,
   type ButtonRecord,
-  type ButtonStates,
+  type ButtonState,
   buttonState,
   type ElementSizeKey,
+  type PlainColor,
   type PxText,
   type TypographyAppearance,
   type TypographyColorToken,
 } from '@component-factory/base/theme';
+import { omit } from 'es-toolkit';
 import { tokens } from '#tokens/index.ts';
 
 const { palette, space, spacing } = tokens;
@@ -51,20 +53,40 @@ const size = ({
   },
 });
 
-const filled = (background: string, icon: string, colorToken: TypographyColorToken) =>
+type Ink = readonly [color: PlainColor, colorToken: TypographyColorToken];
+type Inks = Record<'default' | 'hover' | 'pressed' | 'disabled', Ink>;
+
+const filled = (background: PlainColor, icon: PlainColor, colorToken: TypographyColorToken) =>
   buttonState({ backgroundColor: background, borderColor: background }, icon, { colorToken });
-const outlined = (color: string, colorToken: TypographyColorToken) =>
+const outlined = (...[color, colorToken]: Ink) =>
   buttonState({ backgroundColor: 'transparent', borderColor: color }, color, { colorToken });
-const bare = (color: string, colorToken: TypographyColorToken) =>
+const bare = (...[color, colorToken]: Ink) =>
   buttonState({ backgroundColor: 'transparent', borderColor: 'transparent' }, color, { colorToken });
 
-const whiteButton: ButtonStates = {
-  default: filled(neutral[50], brand[100], 'interaction-01-100'),
-  hover: filled(neutral[50], brand[300], 'interaction-01-300'),
-  pressed: filled(neutral[50], brand[200], 'interaction-01-200'),
-  focused: filled(neutral[50], brand[300], 'interaction-01-300'),
-  disabled: filled(neutral[70], neutral[90], 'interaction-02-100'),
+const states = (look: (...ink: Ink) => ButtonState, { hover, pressed, disabled, ...inks }: Inks) => ({
+  default: look(...inks.default),
+  hover: look(...hover),
+  pressed: look(...pressed),
+  focused: look(...hover),
+  disabled: look(...disabled),
+});
+
+const onLight: Inks = {
+  default: [brand[100], 'interaction-01-100'],
+  hover: [brand[300], 'interaction-01-300'],
+  pressed: [brand[200], 'interaction-01-200'],
+  disabled: [neutral[90], 'interaction-02-100'],
 };
+const onDark: Inks = {
+  default: [neutral[50], 'primary-dark'],
+  hover: [neutral[100], 'interaction-03-90'],
+  pressed: [neutral[80], 'interaction-03-60'],
+  disabled: [neutral[300], 'interaction-02-300'],
+};
+const onBrand: Inks = { ...onLight, default: onDark.default, disabled: onLight.pressed };
+
+const disabled = filled(neutral[70], ...onLight.disabled);
+const whiteButton = { ...states((...ink) => filled(neutral[50], ...ink), onLight), disabled };
 
 export const ButtonTheme: ButtonRecord = {
   fixedButtonWidth: 300,
@@ -131,55 +153,16 @@ export const ButtonTheme: ButtonRecord = {
         hover: filled(brand[300], neutral[50], 'primary-dark'),
         pressed: filled(brand[200], neutral[50], 'primary-dark'),
         focused: filled(brand[300], neutral[50], 'primary-dark'),
-        disabled: filled(neutral[70], neutral[90], 'interaction-02-100'),
+        disabled,
       },
-      outline: {
-        default: outlined(brand[100], 'interaction-01-100'),
-        hover: outlined(brand[300], 'interaction-01-300'),
-        pressed: outlined(brand[200], 'interaction-01-200'),
-        disabled: outlined(neutral[90], 'interaction-02-100'),
-      },
-      ghost: {
-        default: bare(brand[100], 'interaction-01-100'),
-        hover: bare(brand[300], 'interaction-01-300'),
-        pressed: bare(brand[200], 'interaction-01-200'),
-        focused: bare(brand[300], 'interaction-01-300'),
-        disabled: bare(neutral[90], 'interaction-02-100'),
-      },
+      outline: omit(states(outlined, onLight), ['focused']),
+      ghost: states(bare, onLight),
     },
     dark: {
       primary: whiteButton,
-      outline: {
-        default: outlined(neutral[50], 'primary-dark'),
-        hover: outlined(neutral[100], 'interaction-03-90'),
-        pressed: outlined(neutral[80], 'interaction-03-60'),
-        focused: outlined(neutral[100], 'interaction-03-90'),
-        disabled: outlined(neutral[300], 'interaction-02-300'),
-      },
-      ghost: {
-        default: bare(neutral[50], 'interaction-02-50'),
-        hover: bare(neutral[100], 'interaction-03-90'),
-        pressed: bare(neutral[80], 'interaction-03-60'),
-        focused: bare(neutral[100], 'interaction-03-90'),
-        disabled: bare(neutral[300], 'interaction-02-300'),
-      },
+      outline: states(outlined, onDark),
+      ghost: states(bare, { ...onDark, default: [neutral[50], 'interaction-02-50'] }),
     },
-    brand: {
-      primary: whiteButton,
-      outline: {
-        default: outlined(neutral[50], 'primary-dark'),
-        hover: outlined(brand[300], 'interaction-01-300'),
-        pressed: outlined(brand[200], 'interaction-01-200'),
-        focused: outlined(brand[300], 'interaction-01-300'),
-        disabled: outlined(brand[200], 'interaction-01-200'),
-      },
-      ghost: {
-        default: bare(neutral[50], 'primary-dark'),
-        hover: bare(brand[300], 'interaction-01-300'),
-        pressed: bare(brand[200], 'interaction-01-200'),
-        focused: bare(brand[300], 'interaction-01-300'),
-        disabled: bare(brand[200], 'interaction-01-200'),
-      },
-    },
+    brand: { primary: whiteButton, outline: states(outlined, onBrand), ghost: states(bare, onBrand) },
   },
 };

@@ -1,11 +1,11 @@
-import { type CalendarDayLook, calendarTheme, type TypographyColorToken } from '@component-factory/base/theme';
+import { type CalendarDayLook, calendarTheme, type PlainColor, type TypographyColorToken } from '@component-factory/base/theme';
 import { NavDown, NavLeft, NavRight, NavUp } from '@component-factory/icons/aurelle';
 import { tokens } from '#tokens/index.ts';
 
 const { palette, spacing, space, borderRadius } = tokens;
 const neutral = palette.color_01;
 
-const day = (colorToken: TypographyColorToken, backgroundColor = 'transparent', ring?: string): CalendarDayLook => ({
+const day = (colorToken: TypographyColorToken, backgroundColor: PlainColor = 'transparent', ring?: PlainColor): CalendarDayLook => ({
   container: { backgroundColor, ...(ring && { border: `1px dashed ${ring}` }) },
   text: { appearance: 'body-75-04', colorToken },
 });

@@ -13,7 +13,7 @@ export const CalendarV3Day = calendarV3Day({
   touched: { [Platform.touchPseudoClass]: { backgroundColor: `${tokens.palette.color_01[80]} !important` } },
 });
 
-const outlined = { bg: 'transparent', border: '1px solid #C3CAD4' };
+const outlined = { bg: 'transparent', border: '1px solid #C3CAD4' } as const;
 
 export const CalendarV3Theme = calendarV3Theme(tokens, {
   day: CalendarV3Day,

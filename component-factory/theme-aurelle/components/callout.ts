@@ -2,6 +2,7 @@ import {
   calloutAnimation,
   type CalloutItem,
   type CalloutRecord,
+  type PlainColor,
   type ShadowToken,
   type TypographyColorToken,
 } from '@component-factory/base/theme';
@@ -11,7 +12,7 @@ const { palette, spacing, spacingNumeric, space, borderRadius } = tokens;
 const { color_01: neutral } = palette;
 
 export const generateCalloutTheme = ({ shadow }: { shadow: ShadowToken }): CalloutRecord => {
-  const raised = (fill: string, backgroundColor: string, typographyColorToken: TypographyColorToken): CalloutItem => ({
+  const raised = (fill: PlainColor, backgroundColor: PlainColor, typographyColorToken: TypographyColorToken): CalloutItem => ({
     icon: { fill },
     content: { backgroundColor, shadow },
     typographyColorToken,
@@ -21,7 +22,7 @@ export const generateCalloutTheme = ({ shadow }: { shadow: ShadowToken }): Callo
     content: { backgroundColor: neutral[80], shadow: {} },
     typographyColorToken: 'primary-light',
   };
-  const onLight = (surface: string, borderColor: string): CalloutRecord['appearances']['primary'] => ({
+  const onLight = (surface: PlainColor, borderColor: PlainColor): CalloutRecord['appearances']['primary'] => ({
     divider: { borderColor },
     default: raised(neutral[400], surface, 'primary-light'),
     disabled: raised(neutral[80], surface, 'secondary-dark'),

@@ -1,4 +1,4 @@
-import type { CardsRecord, ShadowToken, TextLook } from '@component-factory/base/theme';
+import type { CardsRecord, PlainColor, ShadowToken, TextLook } from '@component-factory/base/theme';
 import { tokens } from '#tokens/index.ts';
 
 const { palette, spacing, borderRadius } = tokens;
@@ -33,7 +33,7 @@ const size: CardsRecord['size'] = {
 };
 
 export const generateCardsTheme = ({ shadow }: { shadow: ShadowToken }): CardsRecord => {
-  const colors = (backgroundColor: string, text: TextLook, headerIcon: string) => ({
+  const colors = (backgroundColor: PlainColor, text: TextLook, headerIcon: PlainColor) => ({
     card: { backgroundColor, ...shadow },
     header: { composedElement: { svgProps: { fill: headerIcon } }, title: text },
     payService: {

@@ -3,6 +3,7 @@ import {
   chipState,
   type ColorToken,
   defaultChip,
+  type PlainColor,
   roundedChip,
   squaredChip,
   type TypographyColorToken,
@@ -20,9 +21,9 @@ const greyBadge: BadgeLook = { backgroundColor: 'color_01.90', contentColor: 'co
 const whiteBadge: BadgeLook = { backgroundColor: 'color_01.50', contentColor: 'color_01.400' };
 const paleBadge: BadgeLook = { backgroundColor: 'color_01.90', contentColor: 'color_01.80' };
 
-const state = (border: string, background: string | undefined, ink: string, badge: BadgeLook, label?: TypographyColorToken) =>
+const state = (border: PlainColor, background: PlainColor | undefined, ink: PlainColor, badge: BadgeLook, label?: TypographyColorToken) =>
   chipState({ border, background, icon: ink, divider: ink, badge, label });
-const surface = (color: string, badge: BadgeLook) => state(color, color, neutral[400], badge);
+const surface = (color: PlainColor, badge: BadgeLook) => state(color, color, neutral[400], badge);
 
 const outlined = state(neutral[90], undefined, neutral[400], greyBadge);
 const inverse = state(neutral[400], neutral[400], neutral[50], whiteBadge, 'primary-dark');

@@ -1,4 +1,10 @@
-import type { AmountAppearances, AmountSize, CurrencyTextBlockRecord, TypographyAppearance } from '@component-factory/base/theme';
+import {
+  type AmountAppearances,
+  type AmountSize,
+  type CurrencyTextBlockRecord,
+  percentageStrokePath,
+  type TypographyAppearance,
+} from '@component-factory/base/theme';
 import { Show } from '@component-factory/icons/aurelle';
 import { tokens } from '#tokens/index.ts';
 
@@ -12,14 +18,13 @@ const weights = (semiStrong: Trio, strong: Trio, base: Trio, slim: Trio): Weight
 };
 const label = (appearance: TypographyAppearance, mr: AmountSize['incognito']['mr'] = 'nano') => ({ incognito: { appearance, mr } });
 
-export const CurrencyTextBlockTheme: CurrencyTextBlockRecord = {
+export const CurrencyTextBlockTheme = {
   base: {
     container: { sx: { pr: 's2' } },
     strikeThroughWidth: 313,
     strikeThroughHeight: 12,
     viewBox: '0 0 313 12',
-    strokePath:
-      'M1.52978 2.06187C1.52978 2.06187 52.8916 1.77429 82.75 2.72588C112.608 3.67748 124.337 3.62764 156.167 5.74191C187.997 7.85619 202.737 8.29921 231.393 9.21248C260.048 10.1258 310.73 8.8596 310.73 8.8596',
+    strokePath: percentageStrokePath,
     animationDuration: 500,
     incognitoIcon: Show.Outline,
   },
@@ -130,4 +135,4 @@ export const CurrencyTextBlockTheme: CurrencyTextBlockRecord = {
       ),
     },
   },
-};
+} satisfies CurrencyTextBlockRecord;

@@ -1,4 +1,10 @@
-import { ElementSizeObject, type HeaderTitleRecord, type ShadowToken, type TypographyColorToken } from '@component-factory/base/theme';
+import {
+  ElementSizeObject,
+  type HeaderTitleRecord,
+  type PlainColor,
+  type ShadowToken,
+  type TypographyColorToken,
+} from '@component-factory/base/theme';
 import { NavClose, NavLeft } from '@component-factory/icons/aurelle';
 import { tokens } from '#tokens/index.ts';
 
@@ -7,7 +13,7 @@ const { palette, spacingNumeric, space } = tokens;
 type IconAppearance = HeaderTitleRecord['light']['default']['startIcon']['appearance'];
 
 export const generateHeaderTitleTheme = ({ containerShadow }: { containerShadow: ShadowToken }): HeaderTitleRecord => {
-  const variant = (backgroundColor: string, color: string, colorToken: TypographyColorToken, appearance: IconAppearance) => ({
+  const variant = (backgroundColor: PlainColor, color: PlainColor, colorToken: TypographyColorToken, appearance: IconAppearance) => ({
     container: { backgroundColor },
     containerShadow,
     content: { color },

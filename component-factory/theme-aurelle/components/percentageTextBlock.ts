@@ -1,92 +1,43 @@
 import {
+  type AmountAppearances,
   type ElementSizeKey,
   type PercentageLook,
   percentageStrokePath,
   type PercentageTextBlockRecord,
   type TypographyAppearance,
 } from '@component-factory/base/theme';
-import { tokens } from '#tokens/index.ts';
+import { CurrencyTextBlockTheme } from './currencyTextBlock.ts';
 
-const { palette } = tokens;
-const neutral = palette.color_01;
+const { sizes: amounts, variants } = CurrencyTextBlockTheme;
 
-type Pair = [value: TypographyAppearance, decimals: TypographyAppearance];
-type Weights = Record<'semiStrong' | 'strong' | 'base' | 'slim', Pair>;
-const size = (iconSize: ElementSizeKey, strokeWidth: number, percentage: TypographyAppearance, weights: Weights) => {
-  const look = ([value, decimals]: Pair): PercentageLook => ({ iconSize, value, decimals, percentage, strokeWidth });
-  return {
-    semiStrong: look(weights.semiStrong),
-    strong: look(weights.strong),
-    base: look(weights.base),
-    slim: look(weights.slim),
-  };
+/** Whole part and decimals look as those of an amount of money. */
+const size = (amount: (typeof amounts)[keyof typeof amounts], iconSize: ElementSizeKey, percentage: TypographyAppearance) => {
+  const look = ({ integer, decimal }: AmountAppearances): PercentageLook => ({
+    iconSize,
+    value: integer,
+    decimals: decimal,
+    percentage,
+    strokeWidth: amount.strokeWidth,
+  });
+  return { semiStrong: look(amount.semiStrong), strong: look(amount.strong), base: look(amount.base), slim: look(amount.slim) };
 };
 
-const xxxLarge = size('large', 3, 'subtitle-100-07', {
-  semiStrong: ['headline-500-01', 'headline-100-01'],
-  strong: ['headline-500-02', 'headline-100-03'],
-  base: ['headline-500-05', 'headline-100-04'],
-  slim: ['headline-500-04', 'headline-100-05'],
-});
-const xxxSmall = size('xxSmall', 1, 'microcopy-100-06', {
-  semiStrong: ['microcopy-100-03', 'microcopy-100-03'],
-  strong: ['microcopy-100-04', 'microcopy-100-04'],
-  base: ['microcopy-100-02', 'microcopy-100-02'],
-  slim: ['microcopy-100-01', 'microcopy-100-01'],
-});
+const xxxLarge = size(amounts.xxxLarge, 'large', 'subtitle-100-07');
+const small = size(amounts.small, 'xSmall', 'microcopy-100-06');
+const xxxSmall = size(amounts.xxxSmall, 'xxSmall', 'microcopy-100-06');
 
 export const PercentageTextBlockTheme: PercentageTextBlockRecord = {
   base: { strokePath: percentageStrokePath },
-  variants: {
-    light: { strikeThroughFill: neutral[400], colorToken: 'primary-light' },
-    dark: { strikeThroughFill: neutral[50], colorToken: 'primary-dark' },
-    success: { strikeThroughFill: palette.color_06[100], colorToken: 'feedback-success-light' },
-    neutral: { strikeThroughFill: neutral[400], colorToken: 'feedback-disabled-light' },
-  },
+  variants: { ...variants, neutral: { ...variants.neutral, colorToken: 'feedback-disabled-light' } },
   sizes: {
     xxxLarge: { ...xxxLarge, semiStrong: { ...xxxLarge.semiStrong, iconSize: 'xxLarge' } },
-    xxLarge: size('large', 2, 'subtitle-100-07', {
-      semiStrong: ['headline-450-01', 'headline-100-01'],
-      strong: ['headline-450-02', 'headline-100-03'],
-      base: ['headline-450-03', 'headline-100-04'],
-      slim: ['headline-450-04', 'headline-100-05'],
-    }),
-    xLarge: size('large', 2, 'body-100-06', {
-      semiStrong: ['headline-300-01', 'subtitle-200-01'],
-      strong: ['headline-200-02', 'subtitle-200-02'],
-      base: ['headline-300-04', 'subtitle-200-03'],
-      slim: ['headline-300-05', 'subtitle-200-06'],
-    }),
-    large: size('medium', 2, 'microcopy-100-06', {
-      semiStrong: ['headline-100-01', 'subtitle-100-03'],
-      strong: ['headline-100-03', 'subtitle-100-04'],
-      base: ['headline-100-04', 'subtitle-100-02'],
-      slim: ['headline-100-05', 'subtitle-100-01'],
-    }),
-    medium: size('small', 2, 'microcopy-100-06', {
-      semiStrong: ['headline-75-01', 'subtitle-100-03'],
-      strong: ['headline-75-03', 'subtitle-100-04'],
-      base: ['headline-75-04', 'subtitle-100-02'],
-      slim: ['headline-75-05', 'subtitle-100-01'],
-    }),
-    small: size('xSmall', 2, 'microcopy-100-06', {
-      semiStrong: ['subtitle-200-01', 'body-100-03'],
-      strong: ['subtitle-200-02', 'body-100-04'],
-      base: ['subtitle-200-03', 'body-100-06'],
-      slim: ['subtitle-200-06', 'body-100-01'],
-    }),
-    xSmall: size('xSmall', 1.5, 'microcopy-100-06', {
-      semiStrong: ['subtitle-100-03', 'microcopy-100-03'],
-      strong: ['subtitle-100-04', 'microcopy-100-04'],
-      base: ['subtitle-100-02', 'microcopy-100-02'],
-      slim: ['subtitle-100-01', 'microcopy-100-01'],
-    }),
-    xxSmall: size('xxSmall', 1, 'microcopy-100-06', {
-      semiStrong: ['body-100-03', 'microcopy-100-03'],
-      strong: ['body-100-04', 'microcopy-100-04'],
-      base: ['body-100-02', 'microcopy-100-02'],
-      slim: ['body-100-01', 'microcopy-100-01'],
-    }),
+    xxLarge: size(amounts.xxLarge, 'large', 'subtitle-100-07'),
+    xLarge: size(amounts.xLarge, 'large', 'body-100-06'),
+    large: size(amounts.large, 'medium', 'microcopy-100-06'),
+    medium: size(amounts.medium, 'small', 'microcopy-100-06'),
+    small: { ...small, base: { ...small.base, decimals: 'body-100-06' } },
+    xSmall: size(amounts.xSmall, 'xSmall', 'microcopy-100-06'),
+    xxSmall: size(amounts.xxSmall, 'xxSmall', 'microcopy-100-06'),
     xxxSmall: { ...xxxSmall, semiStrong: { ...xxxSmall.semiStrong, percentage: 'microcopy-100-05' } },
   },
 };

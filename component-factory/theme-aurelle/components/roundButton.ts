@@ -1,10 +1,16 @@
 import { mapValues } from 'es-toolkit';
-import { type RoundButtonRecord, type RoundButtonStates, roundButtonSizes, type ShadowToken } from '@component-factory/base/theme';
+import {
+  type PlainColor,
+  type RoundButtonRecord,
+  roundButtonSizes,
+  type RoundButtonStates,
+  type ShadowToken,
+} from '@component-factory/base/theme';
 import { tokens } from '#tokens/index.ts';
 
 const { color_01: neutral, color_02: brand } = tokens.palette;
 
-type Colors = { background?: string; border?: string; glyph: string };
+type Colors = { background?: PlainColor; border?: PlainColor; glyph: PlainColor };
 type Look = Record<'default' | 'pressed' | 'disabled', Colors>;
 type Looks = Record<'primary-100' | 'secondary-100' | 'tertiary-100' | 'tertiary-200', Look>;
 
@@ -55,7 +61,7 @@ const darkLooks: Looks = {
 
 /** A see-through disc would show its own shadow: above the page it takes the colour of the surface. */
 const states =
-  (surface: string, shadow?: ShadowToken) =>
+  (surface: PlainColor, shadow?: ShadowToken) =>
   (look: Look): RoundButtonStates => {
     const disc = ({ background = shadow ? surface : 'transparent', border }: Colors) => ({
       backgroundColor: background,

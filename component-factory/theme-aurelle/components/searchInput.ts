@@ -1,11 +1,22 @@
-import { type ColorToken, insetRing, type SearchInputRecord, type SearchInputSurface } from '@component-factory/base/theme';
+import {
+  type ColorToken,
+  insetRing,
+  type PlainColor,
+  type SearchInputRecord,
+  type SearchInputSurface,
+} from '@component-factory/base/theme';
 import { Search } from '@component-factory/icons/aurelle';
 import { tokens } from '#tokens/index.ts';
 
 const neutral = tokens.palette.color_01;
 const startElement = Search.Factory({ size: 'xSmall', version: 'outline' });
 
-type Surface = { bg: ColorToken; borderColor: ColorToken | 'transparent'; ring: string; active: { borderColor: ColorToken; ring: string } };
+type Surface = {
+  bg: ColorToken;
+  borderColor: ColorToken | 'transparent';
+  ring: PlainColor;
+  active: { borderColor: ColorToken; ring: PlainColor };
+};
 const active: Surface['active'] = { borderColor: 'color_01.400', ring: neutral[400] };
 const surfaces: Record<SearchInputSurface, Surface> = {
   light: { bg: 'color_01.70', borderColor: 'transparent', ring: neutral[100], active },

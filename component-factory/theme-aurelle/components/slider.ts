@@ -1,9 +1,9 @@
-import { type ColorToken, type SliderShadeColors, sliderTheme } from '@component-factory/base/theme';
+import { type ColorToken, type PlainColor, type SliderShadeColors, sliderTheme } from '@component-factory/base/theme';
 import { tokens } from '#tokens/index.ts';
 
 const { palette, spacingNumeric } = tokens;
 
-const shade = (filled: ColorToken, ring: string): SliderShadeColors => {
+const shade = (filled: ColorToken, ring: PlainColor): SliderShadeColors => {
   const handle = { externalBorderColor: ring, internalBorderColor: ring };
   const disabled = palette.color_01[80];
   return {

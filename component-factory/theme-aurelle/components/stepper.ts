@@ -1,4 +1,4 @@
-import { stepperTheme, type TypographyColorToken } from '@component-factory/base/theme';
+import { type PlainColor, stepperTheme, type TypographyColorToken } from '@component-factory/base/theme';
 import { ArrowRight, Check, NavDot } from '@component-factory/icons/aurelle';
 import { tokens } from '#tokens/index.ts';
 
@@ -6,7 +6,7 @@ const white = tokens.palette.color_01[50];
 const rest = tokens.palette.color_01[90];
 const brand = tokens.palette.color_02[100];
 
-const bullet = (styles: Record<string, string>, colorToken: TypographyColorToken, fill: string) => ({
+const bullet = (styles: Record<string, string>, colorToken: TypographyColorToken, fill: PlainColor) => ({
   styles,
   label: { appearance: 'body-100-04', colorToken },
   icon: { icon: { source: Check.Fill, svgProps: { fill } }, container: { styles: { padding: 3 } } },

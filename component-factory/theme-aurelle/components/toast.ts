@@ -1,12 +1,12 @@
 import type { IconForm } from '@component-factory/base/icon';
 import { ScreenHelper } from '@component-factory/base/platform';
-import { toastAnimations, toastEnd, type ToastRecord, toastTexts } from '@component-factory/base/theme';
+import { type PlainColor, toastAnimations, toastEnd, type ToastRecord, toastTexts } from '@component-factory/base/theme';
 import { Check, Exclamation, NavClose } from '@component-factory/icons/aurelle';
 import { tokens } from '#tokens/index.ts';
 
 const { palette, elementSize, spacingNumeric } = tokens;
 
-const status = (source: IconForm, backgroundColor: string) => ({
+const status = (source: IconForm, backgroundColor: PlainColor) => ({
   icon: { icon: { source }, container: { styles: { backgroundColor } } },
 });
 const besideText = { margin: `0px ${spacingNumeric.s5}px 0px 0px`, alignSelf: 'flex-start' } as const;

@@ -10,6 +10,7 @@ import {
   type DesignSystemTheme,
   generateLottieAnimationTheme,
   overlayTheme,
+  type PlainColor,
   radioTheme,
 } from '@component-factory/base/theme';
 import { Animations, dynamicImportFont } from '#assets/index.ts';
@@ -21,7 +22,7 @@ import { onDark, onLight } from './surfaces.ts';
 const { palette, elementSize } = tokens;
 const { color_01: neutral, color_02: brand, color_03: red, color_15: violet, color_16: plum } = palette;
 
-type LookValues = { name: 'Aurelle' | 'AurelleDark'; aliasColors: AliasColors; shadowColor: string; loader: AnimationSource };
+type LookValues = { name: 'Aurelle' | 'AurelleDark'; aliasColors: AliasColors; shadowColor: PlainColor; loader: AnimationSource };
 
 /** The light or the dark look: all that differs between them comes from here, everything else they share. */
 export const createLook = ({ name, aliasColors, shadowColor, loader }: LookValues): DesignSystemTheme => {

@@ -1,10 +1,17 @@
 import type { IconForm } from '@component-factory/base/icon';
-import { alertCloseButton, type AlertRecord, alertStatus, type ColorToken, type TypographyColorToken } from '@component-factory/base/theme';
+import {
+  alertCloseButton,
+  type AlertRecord,
+  alertStatus,
+  type ColorToken,
+  type PlainColor,
+  type TypographyColorToken,
+} from '@component-factory/base/theme';
 import { Alert, Information, LightBulb, Risk, Success } from '@component-factory/icons/solenne';
 import { tokens } from '#tokens/index.ts';
 
 const { palette } = tokens;
-const status = (backgroundColor: ColorToken, source: IconForm, fill: string) =>
+const status = (backgroundColor: ColorToken, source: IconForm, fill: PlainColor) =>
   alertStatus({ pv: 's4', ph: 's4', gap: 's4', borderRadius: 'nano', backgroundColor }, source, fill);
 const inlineLink = (colorToken: TypographyColorToken): AlertRecord['inlineLink']['info'] => ({
   textAlign: 'start',

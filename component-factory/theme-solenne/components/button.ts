@@ -3,6 +3,7 @@ import {
   type ButtonRecord,
   type ButtonState,
   buttonState,
+  type PlainColor,
   type PxText,
   type TypographyAppearance,
 } from '@component-factory/base/theme';
@@ -25,13 +26,13 @@ const size = ({ root, native, appearance, ...measures }: Measures): ButtonMeasur
 const narrow = { maxWidth: '300px' };
 const wideContent = { web: { styles: { minWidth: '180px' } } };
 
-const plain = { backgroundColor: 'transparent' };
-const fill = (color: string) => ({ backgroundColor: color });
-const paint = (color: string) => ({ backgroundColor: color, borderColor: color });
-const ring = (color: string) => ({ ...plain, borderColor: color });
-const inColor = (color: string) => ({ alternativeStyleProperties: { color } });
+const plain = { backgroundColor: 'transparent' } as const;
+const fill = (color: PlainColor) => ({ backgroundColor: color });
+const paint = (color: PlainColor) => ({ backgroundColor: color, borderColor: color });
+const ring = (color: PlainColor) => ({ ...plain, borderColor: color });
+const inColor = (color: PlainColor) => ({ alternativeStyleProperties: { color } });
 
-const withFocusOutline = (state: ButtonState, color: string): ButtonState => ({
+const withFocusOutline = (state: ButtonState, color: PlainColor): ButtonState => ({
   ...state,
   container: {
     ...state.container,

@@ -1,5 +1,5 @@
 import type { StyleRecord } from '@component-factory/base/styles';
-import { type CalendarDayLook, calendarTheme } from '@component-factory/base/theme';
+import { type CalendarDayLook, calendarTheme, type PlainColor } from '@component-factory/base/theme';
 import { ChevronDown, ChevronLeft, ChevronRight, ChevronUp } from '@component-factory/icons/solenne';
 import { tokens } from '#tokens/index.ts';
 
@@ -10,7 +10,7 @@ const day = (text: CalendarDayLook['text'], container: StyleRecord = { backgroun
   container,
   text: { appearance: 'microcopy-100-03', ...text },
 });
-const dashed = (color: string): StyleRecord => ({ backgroundColor: 'transparent', border: `1px dashed ${color}` });
+const dashed = (color: PlainColor): StyleRecord => ({ backgroundColor: 'transparent', border: `1px dashed ${color}` });
 const band = { background: brand[50] };
 
 export const CalendarTheme = calendarTheme(tokens, {

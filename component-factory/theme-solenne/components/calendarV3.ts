@@ -15,7 +15,7 @@ export const CalendarV3Day = calendarV3Day({
   touched: { [Platform.touchPseudoClass]: { backgroundColor: `${brand[50]} !important` } },
 });
 
-const ringed = { bg: 'color_01.50', border: '1px solid' };
+const ringed = { bg: 'color_01.50', border: '1px solid' } as const;
 
 export const CalendarV3Theme = calendarV3Theme(tokens, {
   day: CalendarV3Day,

@@ -2,6 +2,7 @@ import {
   calloutAnimation,
   type CalloutItem,
   type CalloutRecord,
+  type PlainColor,
   type ShadowToken,
   type TypographyColorToken,
 } from '@component-factory/base/theme';
@@ -13,8 +14,8 @@ const { color_01: neutral, color_02: brand } = palette;
 /** An item looks the same in all its states. */
 export const generateCalloutTheme = ({ shadow }: { shadow?: ShadowToken }): CalloutRecord => {
   const appearance = (
-    borderColor: string,
-    fill: string,
+    borderColor: PlainColor,
+    fill: PlainColor,
     typographyColorToken: TypographyColorToken,
   ): CalloutRecord['appearances']['primary'] => {
     const item: CalloutItem = {

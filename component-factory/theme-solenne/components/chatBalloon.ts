@@ -1,9 +1,9 @@
-import { chatBalloonGradientLayer, type ChatBalloonRecord, chatBalloonShapes } from '@component-factory/base/theme';
+import { chatBalloonGradientLayer, type ChatBalloonRecord, chatBalloonShapes, type PlainColor } from '@component-factory/base/theme';
 import { Animations } from '#assets/animations.ts';
 import { tokens } from '#tokens/index.ts';
 
 const { palette, space } = tokens;
-const solid = (background: string) => ({ type: 'solid' as const, props: { background } });
+const solid = (background: PlainColor) => ({ type: 'solid' as const, props: { background } });
 
 export const ChatBalloonTheme: ChatBalloonRecord = {
   size: {

@@ -1,10 +1,10 @@
-import { ElementSizeObject, type HeaderTitleRecord, type TypographyColorLevel } from '@component-factory/base/theme';
+import { ElementSizeObject, type HeaderTitleRecord, type PlainColor, type TypographyColorLevel } from '@component-factory/base/theme';
 import { ArrowLeft, Cancel } from '@component-factory/icons/solenne';
 import { tokens } from '#tokens/index.ts';
 
 const { palette, spacingNumeric, space } = tokens;
 
-const variant = (background: string, colorsLevel: TypographyColorLevel): HeaderTitleRecord['light'] => ({
+const variant = (background: PlainColor, colorsLevel: TypographyColorLevel): HeaderTitleRecord['light'] => ({
   container: { backgroundColor: background },
   content: { color: background },
   title: { colorsLevel, appearance: 'subtitle-100-02', numberOfLines: 2 },

@@ -2,9 +2,10 @@ import {
   inputFieldColors,
   type InputFieldRecord,
   inputFieldSizes,
-  inputFieldStates,
   type InputFieldStateColors,
+  inputFieldStates,
   insetRing,
+  type PlainColor,
 } from '@component-factory/base/theme';
 import { ChevronDown, Lock, WarningSign } from '@component-factory/icons/solenne';
 import { tokens } from '#tokens/index.ts';
@@ -13,7 +14,7 @@ const { palette } = tokens;
 const neutral = palette.color_01;
 const error = palette.color_04[100];
 
-const resting = (border: string): InputFieldStateColors => ({
+const resting = (border: PlainColor): InputFieldStateColors => ({
   containerBackgroundColor: neutral[50],
   containerBorderColor: border,
   containerBoxShadow: insetRing(0, border),

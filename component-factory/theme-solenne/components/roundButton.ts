@@ -1,16 +1,17 @@
 import { mapValues } from 'es-toolkit';
 import {
+  type PlainColor,
   type RoundButtonRecord,
+  roundButtonSizes,
   type RoundButtonState,
   type RoundButtonStates,
-  roundButtonSizes,
   type ShadowToken,
 } from '@component-factory/base/theme';
 import { tokens } from '#tokens/index.ts';
 
 const { color_01: neutral, color_02: brand, color_03: accent, color_10: mist } = tokens.palette;
 
-type Colors = [disc: string, glyph: string];
+type Colors = [disc: PlainColor, glyph: PlainColor];
 type Look = [idle: Colors, pressed: Colors, disabled: Colors];
 type Looks = Record<`${'primary' | 'secondary'}-${50 | 100 | 200}`, Look>;
 
@@ -25,7 +26,7 @@ const lightLooks: Looks = {
   'secondary-50': [[accent[50], accent[100]], [accent[50], accent[200]], paleOff],
 };
 
-const glass = `${neutral[50]}33`;
+const glass = `${neutral[50]}33` as const;
 const glassOff: Colors = [glass, neutral[90]];
 const darkLooks: Looks = {
   'primary-200': [[neutral[50], neutral[500]], [neutral[50], brand[200]], off],

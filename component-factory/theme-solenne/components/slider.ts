@@ -1,11 +1,11 @@
-import { type ColorToken, type SliderShadeColors, sliderTheme } from '@component-factory/base/theme';
+import { type ColorToken, type PlainColor, type SliderShadeColors, sliderTheme } from '@component-factory/base/theme';
 import { tokens } from '#tokens/index.ts';
 
 const { palette, spacingNumeric } = tokens;
 const neutral = palette.color_01;
 
-const shade = (filled: ColorToken, resting: string, active: string): SliderShadeColors => {
-  const handle = (internalBorderColor: string) => ({ externalBorderColor: neutral[400], internalBorderColor });
+const shade = (filled: ColorToken, resting: PlainColor, active: PlainColor): SliderShadeColors => {
+  const handle = (internalBorderColor: PlainColor) => ({ externalBorderColor: neutral[400], internalBorderColor });
   return {
     bar: {
       enabled: { filledBackgroundColor: filled, unfilledBackgroundColor: 'color_01.70' },

@@ -1,11 +1,11 @@
-import { stepperTheme } from '@component-factory/base/theme';
+import { type PlainColor, stepperTheme } from '@component-factory/base/theme';
 import { ArrowRight, Check, Navigate, Tick } from '@component-factory/icons/solenne';
 import { tokens } from '#tokens/index.ts';
 
 const { palette, spacing } = tokens;
 const brand = palette.color_02[100];
 
-const bullet = (line: string) => ({
+const bullet = (line: PlainColor) => ({
   styles: { border: `3px solid ${line}` },
   label: { appearance: 'headline-75-01', colorToken: 'interaction-02-100' },
   icon: { icon: { source: Tick.Fill, svgProps: { fill: palette.color_01[50] } }, container: { styles: { backgroundColor: brand } } },

@@ -1,11 +1,11 @@
 import type { IconForm } from '@component-factory/base/icon';
-import { toastAnimations, toastEnd, type ToastRecord, toastTexts } from '@component-factory/base/theme';
+import { type PlainColor, toastAnimations, toastEnd, type ToastRecord, toastTexts } from '@component-factory/base/theme';
 import { Alert, Error, Information, Success } from '@component-factory/icons/solenne';
 import { tokens } from '#tokens/index.ts';
 
 const { palette, elementSize, spacing } = tokens;
 
-const status = (source: IconForm, fill: string) => ({ icon: { icon: { source }, fill } });
+const status = (source: IconForm, fill: PlainColor) => ({ icon: { icon: { source }, fill } });
 const besideText = { mr: spacing.s4, mb: 'auto' } as const;
 
 export const ToastTheme: ToastRecord = {

@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
-import type { ColorValue } from '../tokens.ts';
+import type { ColorValue, PlainColor } from '../tokens.ts';
 import { getThemeColor } from './getThemeColor.ts';
 import { useTheme } from './useTheme.ts';
 
 type ResolveColor = {
-  (color: ColorValue): string;
-  (color?: ColorValue): string | undefined;
+  (color: ColorValue): PlainColor;
+  (color?: ColorValue): PlainColor | undefined;
 };
 
 /** Resolves colour names over the active theme. */

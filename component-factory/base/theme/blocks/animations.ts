@@ -23,14 +23,14 @@ const checkMark = (color: string): AnimationSource => animation({ ...SQUARE, fra
 
 type ControlColors = { outline: string; chosen: string; mark: string };
 const CHANGE = 18;
-/** From one value to the other, or back when the control closes. */
-const change = (opens: boolean, from: number | number[], to: number | number[]) =>
-  moving(opens ? { 0: from, [CHANGE]: to } : { 0: to, [CHANGE]: from });
+/** From one value to the other, after a delay; or back when the control closes. */
+const change = (opens: boolean, from: number | number[], to: number | number[], delay = 0) =>
+  moving(opens ? { 0: from, [delay]: from, [CHANGE]: to } : { 0: to, [CHANGE - delay]: from, [CHANGE]: from });
 
 const checkboxChange = ({ outline, chosen, mark }: ControlColors, opens: boolean): AnimationSource =>
   animation(
     { ...SQUARE, frames: CHANGE + 1 },
-    tick(mark, 6, change(opens, 0, 100)),
+    tick(mark, 6, change(opens, 0, 100, CHANGE / 2)),
     group({ scale: change(opens, [0, 0], [100, 100]) }, box(48, 48, 10), fill(chosen)),
     group({}, box(46, 46, 9), stroke(outline, 3)),
   );

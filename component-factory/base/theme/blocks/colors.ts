@@ -1,4 +1,4 @@
-import { type ColorScale, type ColorShade, ColorPaletteShadesArray } from '../tokens.ts';
+import { type ColorScale, type ColorShade, type HexColor, ColorPaletteShadesArray } from '../tokens.ts';
 
 type Rgba = { r: number; g: number; b: number; a: number };
 
@@ -19,7 +19,7 @@ export const parseColor = (color: string): Rgba | undefined => {
 };
 
 /** The colour with the given opacity, in place of its own; an unknown colour text comes back as it is. */
-export const colorWithAlpha = (color: string, alpha: number): string => {
+export const colorWithAlpha = <C extends string>(color: C, alpha: number): C | `rgba(${string})` => {
   const parsed = parseColor(color);
   return parsed ? `rgba(${parsed.r}, ${parsed.g}, ${parsed.b}, ${Math.min(1, Math.max(0, alpha))})` : color;
 };
@@ -31,7 +31,7 @@ export const paletteGenerator =
   (levels: LevelMap) =>
   (base: string): ColorScale => {
     const { r, g, b } = parseColor(base) ?? { r: 0, g: 0, b: 0 };
-    const shade = (level: number) => {
+    const shade = (level: number): HexColor => {
       const mix = (channel: number) =>
         level <= 100 ? (channel * level) / 100 + 255 * (1 - level / 100) : channel * (1 - (level - 100) / 1000);
       return `#${hex(mix(r))}${hex(mix(g))}${hex(mix(b))}`;

@@ -36,8 +36,8 @@ export const composeTransition = (transitions: Transition | readonly Transition[
     )
     .join(', ');
 
-export const composeGradient = ({ colors, angle }: { colors: readonly GradientStop[]; angle?: number }) => ({
-  colors: colors.map(({ value, opacity }) => (opacity === undefined ? value : colorWithAlpha(value, opacity))),
+export const composeGradient = ({ colors, angle }: { colors: readonly { value: string; opacity?: number }[]; angle?: number }) => ({
+  colors: colors.map(({ value, opacity }) => (opacity === undefined ? value : colorWithAlpha(value, opacity / 100))),
   angle,
 });
 

@@ -17,7 +17,6 @@ const family = paletteGenerator({
 })('#D1005D');
 const resolve = elementInteractionFactory(
   { global: { color_02: family } as ColorPalette, alias: { 'color-brand-200': '#123456' } as never },
-  { default: 100, hover: 200, pressed: 300, selected: 300, selectedHover: 200, selectedPressed: 300, disabled: 100, focused: 400 },
   { default: 0, hover: 1, pressed: 2, selected: 2, selectedHover: 1, selectedPressed: 2, disabled: 0, focused: 3 },
 );
 
@@ -27,7 +26,9 @@ test.each<[string, InteractionQuery, string]>([
   ['a shade only names the hue', { baseColor: 'color_02.50', status: 'hover' }, 'color_02.200'],
   ['a caller moves one state', { baseColor: 'color_02', status: 'hover', intensity: { hover: 3 } }, 'color_02.400'],
   ['a shift moves all states', { baseColor: 'color_02', status: 'hover', shift: 1 }, 'color_02.300'],
-  ['a shift stops at the darkest', { baseColor: 'color_02', status: 'focused', shift: 2 }, 'color_02.400'],
+  ['a shift back leads into the tints', { baseColor: 'color_02', status: 'hover', shift: -3 }, 'color_02.80'],
+  ['a shift stops at the lightest', { baseColor: 'color_02', shift: -7 }, 'color_02.50'],
+  ['a shift stops at the darkest', { baseColor: 'color_02', status: 'focused', shift: 2 }, 'color_02.500'],
   [
     "a caller's colour stands as it is",
     { baseColor: 'color_02', status: 'hover', statusColorMap: { hover: 'color_02.60' } },

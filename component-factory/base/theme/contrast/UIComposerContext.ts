@@ -1,11 +1,11 @@
 import { createContext } from 'react';
 import type {
   ColorFamily,
-  ColorToken,
   ColorValue,
   ElementSizeKey,
   FontWeightKey,
   InteractionStatus,
+  PlainColor,
   TypographySizeKey,
 } from '../tokens.ts';
 
@@ -14,12 +14,12 @@ export type UIComposition = {
   status?: InteractionStatus;
   size?: ElementSizeKey;
   /** The hue behind the content. */
-  background?: ColorFamily | (string & {});
-  foreground?: ColorToken | ColorValue;
+  background?: ColorFamily;
+  foreground?: ColorValue;
   /** Whether the foreground may change for the sake of contrast. */
   autoContrast?: boolean;
   /** The foreground as an enclosing element worked it out. */
-  dynamicForegroundColor?: string;
+  dynamicForegroundColor?: PlainColor;
   fontSize?: number;
   typographySize?: TypographySizeKey;
   radius?: 'round' | 'full';

@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { getThemeColor, getThemeColorToken } from '../access/getThemeColor.ts';
 import { Logger } from '../access/Logger.ts';
 import { useTheme } from '../access/useTheme.ts';
-import type { ColorValue, ElementSizeEntry, InteractionStatus, TypographySizeKey } from '../tokens.ts';
+import type { ColorValue, ElementSizeEntry, InteractionStatus, PlainColor, TypographySizeKey } from '../tokens.ts';
 import type { TypographyTheme } from '../types.ts';
 import { type UIComposition, UIComposerContext } from './UIComposerContext.ts';
 import { type ContrastCheck, useContrastRatio } from './useContrastRatio.ts';
@@ -13,7 +13,7 @@ export type UIComposer = Omit<UIComposition, keyof ElementSizeEntry> &
     status: InteractionStatus;
     foreground: ColorValue;
     contrastRatio: ContrastCheck;
-    dynamicForegroundColor: string;
+    dynamicForegroundColor: PlainColor;
   };
 
 const fontSizeOf = (size: TypographySizeKey, { sizes }: TypographyTheme) => Number.parseFloat(sizes[size] ?? '16px');

@@ -1,4 +1,5 @@
 import type { IconForm } from '../../icon/types.ts';
+import type { PlainColor } from '../tokens.ts';
 import type { ComposedElementLook } from './looks.ts';
 
 type Mark = {
@@ -13,7 +14,7 @@ export type AccountAvatarRecord = {
   circularProgressBar?: { multiplyFactorySize: number; multiplyFactoryThickness: number };
 };
 
-type MarkLook = { source: IconForm; fill: string; backgroundColor: string };
+type MarkLook = { source: IconForm; fill: PlainColor; backgroundColor: PlainColor };
 
 const element = ({ source, fill, backgroundColor }: MarkLook): ComposedElementLook => ({
   icon: { source, svgProps: { fill } },

@@ -1,13 +1,13 @@
 import type { StyleRecord } from '#styles/types.ts';
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ElementSizeKey, PxText, ShadowToken, TypographyColorLevel } from '../tokens.ts';
+import type { ElementSizeKey, PlainColor, PxText, ShadowToken, TypographyColorLevel } from '../tokens.ts';
 import type { TextLook } from './looks.ts';
 
 export type AccountListText = 'info' | 'title' | 'text' | 'label' | 'accountNumber';
 export type AccountListSlot = 'startContent' | 'middleContent' | 'endContent';
 type Slot = { containerProps: StyleRecord; icon: ElementSizeKey };
-type Fill = { fill: string };
+type Fill = { fill: PlainColor };
 
 type AccountListMeasures = {
   padding?: PxText;
@@ -32,7 +32,7 @@ type AccountListMeasures = {
 
 type AccountListColors = {
   shadow?: ShadowToken;
-  containerProps: { backgroundColor: string };
+  containerProps: { backgroundColor: PlainColor };
   containerPropsWithShadow: StyleRecord;
   balance: Record<'amount' | 'currency' | 'textHiddenBalance', TextLook> & { iconHiddenBalance: Fill };
   startContent: { icon: Fill };
@@ -43,11 +43,11 @@ type AccountListColors = {
 export type AccountListRecord = { item: { size: { default: AccountListMeasures }; light: AccountListColors; dark: AccountListColors } };
 
 type OwnColors = {
-  backgroundColor: string;
-  iconFill: string;
+  backgroundColor: PlainColor;
+  iconFill: PlainColor;
   colorsLevel: TypographyColorLevel;
   texts?: Partial<Record<AccountListText, TextLook>>;
-  hiddenBalance?: { iconFill: string; colorsLevel: TypographyColorLevel };
+  hiddenBalance?: { iconFill: PlainColor; colorsLevel: TypographyColorLevel };
   shadow?: ShadowToken;
 };
 

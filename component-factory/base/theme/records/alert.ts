@@ -1,7 +1,7 @@
 import type { ResponsiveValue, StyleRecord, SxRecord } from '#styles/types.ts';
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ElementSizeKey, TypographyAppearance, TypographyColorToken } from '../tokens.ts';
+import type { ElementSizeKey, PlainColor, TypographyAppearance, TypographyColorToken } from '../tokens.ts';
 import type { LinkAppearance, LinkSize } from './link.ts';
 
 export type AlertType = 'info' | 'success' | 'warning' | 'error' | 'hint';
@@ -12,7 +12,7 @@ type TextSx = SxRecord & { appearance?: TypographyAppearance; colorToken?: Typog
 type AlertText = TextSx | ResponsiveValue<TextSx>;
 type AlertStatus = {
   container: { sx: SxRecord; styles?: StyleRecord };
-  icon: { source: IconForm; fill: string; container: StyleRecord };
+  icon: { source: IconForm; fill: PlainColor; container: StyleRecord };
 };
 
 export type AlertRecord = {
@@ -29,7 +29,7 @@ export type AlertRecord = {
   buttons: { container: SxRecord; propsList: readonly { appearance: 'outline' | 'primary' }[]; size: ElementSizeKey };
 };
 
-export const alertStatus = (sx: SxRecord, source: IconForm, fill: string, border?: string): AlertStatus => ({
+export const alertStatus = (sx: SxRecord, source: IconForm, fill: PlainColor, border?: string): AlertStatus => ({
   container: { sx: { position: 'relative', ...sx }, ...(border && { styles: { border } }) },
   icon: { source, fill, container: { alignItems: 'center', justifyContent: 'center' } },
 });

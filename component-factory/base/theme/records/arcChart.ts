@@ -1,3 +1,5 @@
+import type { PlainColor } from '../tokens.ts';
+
 export type ArcChartAppearance = { spaceBetween: number; strokeWidth: number; angle: number; height?: number; rotation?: number };
 
 export type ArcChartRecord = {
@@ -9,7 +11,7 @@ export type ArcChartRecord = {
     singleEntry: boolean;
     multipleEntries: boolean;
     descriptionTooltip: boolean;
-    backgroundColor: string;
+    backgroundColor: PlainColor;
   };
   activatedScale?: number;
   appearances: { default: ArcChartAppearance; strong?: ArcChartAppearance };

@@ -1,11 +1,11 @@
 import type { IconForm } from '../../icon/types.ts';
 import { SizeGenerator } from '../blocks/index.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ElementSizeKey } from '../tokens.ts';
+import type { ElementSizeKey, PlainColor } from '../tokens.ts';
 import type { TextLook } from './looks.ts';
 
 type Square = { width: number; height: number };
-type AvatarColors = Record<'svg' | 'placeholder', { color: string; backgroundColor: string }>;
+type AvatarColors = Record<'svg' | 'placeholder', { color: PlainColor; backgroundColor: PlainColor }>;
 
 export type AvatarRecord = {
   defaultImage: IconForm;

@@ -1,5 +1,5 @@
 import type { StyleRecord } from '#styles/types.ts';
-import type { ElementSizeKey, PxText, SurfaceVariant, TypographyAppearance } from '../tokens.ts';
+import type { ElementSizeKey, PlainColor, PxText, SurfaceVariant, TypographyAppearance } from '../tokens.ts';
 import type { TextLook } from './looks.ts';
 import type { StyleSlot } from './styleSlot.ts';
 
@@ -23,7 +23,7 @@ export type ButtonState = {
   container: StyleSlot;
   content: StyleSlot;
   text: { root: { props: TextLook & { numberOfLines: number } } };
-  icon: { root: { styles: { fill: string } } };
+  icon: { root: { styles: { fill: PlainColor } } };
 };
 export type ButtonStates = Partial<Record<ButtonStatus, ButtonState>>;
 
@@ -38,7 +38,7 @@ export type ButtonRecord = {
 /** `web` is laid over the button's styles in a page, `content` holds styles of the row of label and icons. */
 export const buttonState = (
   styles: StyleRecord,
-  fill: string,
+  fill: PlainColor,
   text: TextLook,
   { web, content = {} }: { web?: StyleRecord; content?: StyleSlot } = {},
 ): ButtonState => ({

@@ -2,7 +2,7 @@ import { CALENDAR } from '#dates/constants.ts';
 import type { StyleRecord } from '#styles/types.ts';
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ColorToken, ElementSizeKey, PxText } from '../tokens.ts';
+import type { ColorToken, ElementSizeKey, PlainColor, PxText } from '../tokens.ts';
 import type { GradientStop } from '../types.ts';
 import type { ComposedElementLook, TextLook } from './looks.ts';
 
@@ -52,7 +52,7 @@ export type CalendarRecord = {
   day: {
     container: StyleRecord;
     content: StyleRecord;
-    interactions: { hover: { background: string } };
+    interactions: { hover: { background: PlainColor } };
     appearance: Record<CalendarDayStatus, CalendarDayLook>;
   };
   /** The band behind the days of a range. */
@@ -74,7 +74,7 @@ type CalendarLook = Pick<CalendarRecord, 'titleChip' | 'inRange' | 'yearMonthSel
   fade: { angle: number; height: number };
   notes: Record<'default' | 'disabled', ColorToken>;
   weekDays: Pick<CalendarRecord['weekDays'], 'charLength' | 'day'>;
-  header: { container: StyleRecord; iconSize: ElementSizeKey; iconFill: string };
+  header: { container: StyleRecord; iconSize: ElementSizeKey; iconFill: PlainColor };
   icons: Record<'prev' | 'next' | 'less' | 'more', IconForm>;
   dayMargin: string;
   days: CalendarRecord['day']['appearance'];

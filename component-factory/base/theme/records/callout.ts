@@ -1,12 +1,12 @@
 import type { StyleRecord } from '#styles/types.ts';
-import type { ShadowToken, TypographyAppearance, TypographyColorToken } from '../tokens.ts';
+import type { PlainColor, ShadowToken, TypographyAppearance, TypographyColorToken } from '../tokens.ts';
 
 export type CalloutAppearance = 'primary' | 'secondary' | 'tertiary';
 export type CalloutStatus = 'default' | 'disabled' | 'hover' | 'pressed' | 'selected';
 
 export type CalloutItem = {
-  icon: { fill: string };
-  content: { backgroundColor: string; shadow: Partial<ShadowToken> };
+  icon: { fill: PlainColor };
+  content: { backgroundColor: PlainColor; shadow: Partial<ShadowToken> };
   typographyColorToken: TypographyColorToken;
 };
 
@@ -22,7 +22,7 @@ export type CalloutRecord = {
     titleMargin: number;
     textAppearance: TypographyAppearance;
   };
-  appearances: Record<CalloutAppearance, { divider: { borderColor: string } } & Record<CalloutStatus, CalloutItem>>;
+  appearances: Record<CalloutAppearance, { divider: { borderColor: PlainColor } } & Record<CalloutStatus, CalloutItem>>;
 };
 
 export const calloutAnimation = (duration: number): CalloutRecord['animation'] => ({

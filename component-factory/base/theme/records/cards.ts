@@ -1,5 +1,5 @@
 import type { StyleRecord } from '#styles/types.ts';
-import type { ColorToken, ElementSizeKey, PxText, ShadowToken } from '../tokens.ts';
+import type { ColorToken, ElementSizeKey, PlainColor, PxText, ShadowToken } from '../tokens.ts';
 import type { ListMode } from './list.ts';
 import type { ComposedElementLook, TextLook } from './looks.ts';
 
@@ -33,9 +33,9 @@ type CardParts = {
 };
 
 type CardColors = {
-  card: { backgroundColor: string } & ShadowToken;
-  header: Titled & { composedElement: { svgProps: { fill: string } } };
-  payService: StartElement & { backgroundColor?: string };
+  card: { backgroundColor: PlainColor } & ShadowToken;
+  header: Titled & { composedElement: { svgProps: { fill: PlainColor } } };
+  payService: StartElement & { backgroundColor?: PlainColor };
   label: Titled;
   footer: Titled;
   gallery: {
@@ -44,7 +44,7 @@ type CardColors = {
     option: { text: TextLook };
   };
   accountListItem?: StyleRecord;
-  navigationListItem?: { backgroundColor: string } & StartElement;
+  navigationListItem?: { backgroundColor: PlainColor } & StartElement;
 };
 
 export type CardsRecord = { size: CardParts; variants: Record<'light' | 'dark', CardColors> };

@@ -26,7 +26,7 @@ export const chatBalloonShapes = ({ spacing: { s1, s2 } }: BrandTokens, extra?: 
       padding: '10px 16px',
       position: 'relative' as const,
       margin: `${s2} 0`,
-      borderColor: 'transparent',
+      borderColor: 'transparent' as const,
       ...extra,
       ...corners,
     },

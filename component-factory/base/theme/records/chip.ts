@@ -1,5 +1,5 @@
 import type { StyleRecord } from '#styles/types.ts';
-import type { ColorToken, ElementSizeKey, TypographyAppearance, TypographyColorToken } from '../tokens.ts';
+import type { ColorToken, ElementSizeKey, PlainColor, TypographyAppearance, TypographyColorToken } from '../tokens.ts';
 import type { TextLook } from './looks.ts';
 
 export type ChipSize = 'xxxLarge' | 'xxLarge' | 'xLarge' | 'large' | 'medium' | 'small' | 'xSmall';
@@ -22,11 +22,11 @@ export type ChipMeasures = { default: ChipDefaultMeasures; rounded: ChipRoundedM
 
 export type ChipState = {
   container: StyleRecord;
-  icon: { fill?: string };
+  icon: { fill?: PlainColor };
   badge: { backgroundColor?: ColorToken; contentColor?: ColorToken };
   label: { colorToken?: TypographyColorToken };
-  squaredDivider: { backgroundColor: string };
-  outline?: { outlineColor: string };
+  squaredDivider: { backgroundColor: PlainColor };
+  outline?: { outlineColor: PlainColor };
 };
 export type ChipStates = Record<ChipStatus, ChipState>;
 
@@ -87,12 +87,12 @@ export const squaredChip = ({
 });
 
 type Look = {
-  border: string;
-  background?: string;
-  icon?: string;
+  border: PlainColor;
+  background?: PlainColor;
+  icon?: PlainColor;
   label?: TypographyColorToken;
   badge?: ChipState['badge'];
-  divider: string;
+  divider: PlainColor;
 };
 export const chipState = ({ border: borderColor, background, icon, label, badge = {}, divider }: Look): ChipState => ({
   container: { borderColor, backgroundColor: background },

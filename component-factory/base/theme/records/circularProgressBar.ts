@@ -1,4 +1,6 @@
-type RingColors = { color: string; backgroundColor: string };
+import type { PlainColor } from '../tokens.ts';
+
+type RingColors = { color: PlainColor; backgroundColor: PlainColor };
 
 export type CircularProgressBarRecord = {
   default: { animation: { duration: number }; lineCap: 'round' | 'butt' | 'square'; size: number; thickness: number };

@@ -1,6 +1,6 @@
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { PxText, ShadowName } from '../tokens.ts';
+import type { PlainColor, PxText, ShadowName } from '../tokens.ts';
 
 export type DrawerRadius = 'xSmall' | 'small' | 'medium' | 'large';
 export type DrawerSpacing = 'none' | DrawerRadius;
@@ -9,19 +9,19 @@ type DeviceFamily = 'mobile' | 'tablet' | 'laptop';
 
 export type DrawerRecord = {
   defaults: {
-    backgroundColor: string;
+    backgroundColor: PlainColor;
     handleHeight: number;
     borderRadius: Record<DeviceFamily, DrawerRadius>;
     spacing: Record<DeviceFamily, DrawerSpacing>;
     spacings: { paddingBottom: PxText };
-    handleFill: string;
+    handleFill: PlainColor;
     threshold: number;
     appearance: DrawerAppearance;
     position: 'bottom' | 'top' | 'left' | 'right';
     shadow: ShadowName;
   };
   handle: Record<'bar' | 'up' | 'down', { icon: IconForm }>;
-  appearances: Record<DrawerAppearance, { backgroundColor: string }>;
+  appearances: Record<DrawerAppearance, { backgroundColor: PlainColor }>;
   spacings: Record<DrawerSpacing, { padding: PxText | number; paddingTop: PxText | number }>;
   borderRadius: Record<DrawerRadius, number>;
   DrawerNative: { drawerHandleIcon: IconForm };

@@ -1,6 +1,7 @@
 import type { StyleRecord } from '#styles/types.ts';
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens, Glyphs } from '../builders.ts';
+import type { PlainColor } from '../tokens.ts';
 import type { ComposedElementLook, TextLook } from './looks.ts';
 
 type Props<T> = { props: T };
@@ -12,7 +13,7 @@ export type ExpandableListRecord = {
   collapsed: { arrow: ComposedElementLook };
   size: { default: { header: Section; body: Section } };
   light: {
-    arrow: ByPlatform<Props<{ svgProps: { fill: string } }>>;
+    arrow: ByPlatform<Props<{ svgProps: { fill: PlainColor } }>>;
     header: { text: ByPlatform<Props<TextLook>> };
     body: { text: ByPlatform<Props<TextLook>> };
   };

@@ -1,13 +1,13 @@
 import type { StyleRecord } from '#styles/types.ts';
 import type { IconForm } from '../../icon/types.ts';
-import type { ElementSizeKey, ShadowToken } from '../tokens.ts';
+import type { ElementSizeKey, PlainColor, ShadowToken } from '../tokens.ts';
 import type { TextLook } from './looks.ts';
 
 type IconButtonLook = { size: ElementSizeKey; appearance: 'primary-400' | 'primary-500'; iconSource: IconForm };
 type VariantLook = {
-  container: { backgroundColor: string };
+  container: { backgroundColor: PlainColor };
   containerShadow?: ShadowToken;
-  content: { color: string };
+  content: { color: PlainColor };
   title: TextLook;
   default: Record<'startIcon' | 'endIcon', IconButtonLook>;
 };

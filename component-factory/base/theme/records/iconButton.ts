@@ -2,7 +2,7 @@ import type { StyleRecord } from '#styles/types.ts';
 import { colorWithAlpha } from '../blocks/colors.ts';
 import { SizeGenerator } from '../blocks/sizes.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ElementSizeKey, SpacingStep, TypographyAppearance } from '../tokens.ts';
+import type { ElementSizeKey, PlainColor, SpacingStep, TypographyAppearance } from '../tokens.ts';
 
 const families = ['primary', 'secondary', 'tertiary'] as const;
 const levels = [100, 200, 300, 400, 500] as const;
@@ -30,9 +30,9 @@ export type IconButtonRecord = {
   >;
   appearance: {
     /** The halo behind the button. */
-    outerContainerProps: Record<IconButtonVariant, PerStatus<{ backgroundColor: string }>>;
+    outerContainerProps: Record<IconButtonVariant, PerStatus<{ backgroundColor: PlainColor }>>;
     innerContainerProps: PerStatus<StyleRecord>;
-    iconProps: Record<IconButtonVariant, PerStatus<{ fill: string }>>;
+    iconProps: Record<IconButtonVariant, PerStatus<{ fill: PlainColor }>>;
     iconMode: PerAppearance<'inner' | 'full'>;
   };
   badge: {
@@ -96,7 +96,7 @@ const badgeTheme = ({ palette, spacing }: BrandTokens): IconButtonRecord['badge'
 
 export const iconButtonTheme = (tokens: BrandTokens): IconButtonRecord => {
   const { color_01: neutral, color_02: brand } = tokens.palette;
-  const base: Record<Level, Record<IconButtonStatus, string>> = {
+  const base: Record<Level, Record<IconButtonStatus, PlainColor>> = {
     100: { default: brand[100], hover: brand[200], selected: brand[100] },
     200: { default: neutral[200], hover: neutral[400], selected: neutral[400] },
     300: { default: neutral[90], hover: neutral[200], selected: neutral[200] },
@@ -115,12 +115,12 @@ export const iconButtonTheme = (tokens: BrandTokens): IconButtonRecord => {
       const isFaint = variant === 'dark' && family === 'primary' && level === 300 && status === 'selected';
       return { fill: isFaint ? neutral[90] : colorOf(family, level, status) };
     });
-  const inner = (family: Family, color: string): StyleRecord => {
+  const inner = (family: Family, color: PlainColor): StyleRecord => {
     if (family === 'tertiary') return { backgroundColor: color };
     return { backgroundColor: 'transparent', ...(family === 'secondary' && { borderWidth: 1, borderStyle: 'solid', borderColor: color }) };
   };
-  const halo = (hover: (appearance: string) => string) => ({
-    default: perAppearance(() => ({ backgroundColor: 'transparent' })),
+  const halo = (hover: (appearance: string) => PlainColor) => ({
+    default: perAppearance(() => ({ backgroundColor: 'transparent' as const })),
     hover: perAppearance((family, level) => ({ backgroundColor: hover(`${family}-${level}`) })),
     selected: perAppearance(() => ({ backgroundColor: colorWithAlpha(neutral[90], 0.5) })),
   });

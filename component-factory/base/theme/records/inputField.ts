@@ -1,7 +1,7 @@
 import type { IconForm } from '../../icon/types.ts';
 import { ElementSizeObject, sizeExtractorFactory } from '../blocks/sizes.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ColorToken, ElementSizeKey, TypographyAppearance } from '../tokens.ts';
+import type { ColorToken, ElementSizeKey, PlainColor, TypographyAppearance } from '../tokens.ts';
 import type { CloseButtonAppearance, CloseButtonVariant } from './closeButton.ts';
 
 export type InputFieldSize = 'small' | 'medium' | 'large' | 'xLarge' | 'xxLarge' | 'xxxLarge';
@@ -11,16 +11,16 @@ export type InputFieldFill = 'empty' | 'filled';
 
 /** The colours that follow the field's state. */
 export type InputFieldStateColors = {
-  containerBackgroundColor: string;
-  containerBorderColor: string;
+  containerBackgroundColor: PlainColor;
+  containerBorderColor: PlainColor;
   containerBoxShadow: string;
-  labelColor: string;
-  inputColor: string;
-  additionalInfoColor: string;
+  labelColor: PlainColor;
+  inputColor: PlainColor;
+  additionalInfoColor: PlainColor;
   elementSlotOpacity: number;
 };
 export type InputFieldColors = InputFieldStateColors & {
-  inputPlaceholderColor: string;
+  inputPlaceholderColor: PlainColor;
   closeButton: { appearance: CloseButtonAppearance; variant: CloseButtonVariant };
   element: {
     slotOpacity: number;
@@ -74,7 +74,7 @@ export type InputFieldRecord = {
   };
 };
 
-export const insetRing = (width: number, color: string): string => `inset 0px 0px 0px ${width}px ${color}`;
+export const insetRing = (width: number, color: PlainColor): string => `inset 0px 0px 0px ${width}px ${color}`;
 
 type StateChanges = Partial<Record<'idleFilled' | 'hover' | 'focused', Partial<InputFieldStateColors>>>;
 /** The colours of one status: those of an empty field at rest, and what changes when it is filled, hovered or focused. */

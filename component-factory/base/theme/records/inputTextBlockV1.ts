@@ -1,6 +1,6 @@
 import type { SxRecord } from '#styles/types.ts';
 import type { IconForm } from '../../icon/types.ts';
-import type { ColorToken, ElementSizeKey, SpacingToken, TypographyAppearance, TypographyColorToken } from '../tokens.ts';
+import type { ColorToken, ElementSizeKey, PlainColor, SpacingToken, TypographyAppearance, TypographyColorToken } from '../tokens.ts';
 import type { InputTextBlockSize } from './inputTextBlock.ts';
 
 export type InputTextBlockWeight = 'medium' | 'semiStrong';
@@ -25,7 +25,7 @@ export type InputTextBlockV1Record = {
   colors: {
     input: string;
     placeholder: string;
-    baseIcon: { fill: string };
+    baseIcon: { fill: PlainColor };
     additionalInfo: ColorToken;
     characterCounter: TypographyColorToken;
   };

@@ -1,19 +1,19 @@
 import type { StyleRecord } from '#styles/types.ts';
 import { colorWithAlpha } from '../blocks/colors.ts';
 import type { BrandTokens, Glyphs } from '../builders.ts';
-import type { ElementSizeKey } from '../tokens.ts';
+import type { ElementSizeKey, PlainColor } from '../tokens.ts';
 import type { TextLook } from './looks.ts';
 
 type MenuGlyphs = Glyphs<'Call' | 'Config' | 'Doc' | 'Email' | 'Info' | 'NavRight' | 'Pin' | 'Several'>;
 type Item = {
   wrapper: { base: StyleRecord };
   container: { styles: StyleRecord };
-  composedElement: { size: ElementSizeKey; fill: string; container?: { styles: StyleRecord } };
+  composedElement: { size: ElementSizeKey; fill: PlainColor; container?: { styles: StyleRecord } };
   label: TextLook;
   description?: TextLook;
 };
 
-const painted = (item: Item, backgroundColor: string): Item => ({
+const painted = (item: Item, backgroundColor: PlainColor): Item => ({
   ...item,
   container: { styles: { ...item.container.styles, backgroundColor } },
 });
@@ -172,7 +172,7 @@ const footer = ({ palette, space, border, spacing }: BrandTokens, { Call, Config
   const neutral = palette.color_01;
   const { s2, s4, s5, s6, s7 } = spacing;
   const around = space('s0', 's4', 's0', 's4');
-  const info = (fill: string, backgroundColor: string) => ({
+  const info = (fill: PlainColor, backgroundColor: PlainColor) => ({
     fill,
     icon: { source: Info.Fill },
     container: { styles: { backgroundColor } },
@@ -250,7 +250,7 @@ const footer = ({ palette, space, border, spacing }: BrandTokens, { Call, Config
 
 const SUB_MENU_CLASS = 'v-sub-menu';
 
-const scrollBar = (color: string) => {
+const scrollBar = (color: PlainColor) => {
   const rules = {
     '::-webkit-scrollbar': { width: '4px' },
     '::-webkit-scrollbar-track': { background: 'transparent', marginBlock: '8px' },
@@ -273,7 +273,7 @@ export const lateralMenuTheme = <Logo>(tokens: BrandTokens, glyphs: MenuGlyphs, 
   const { color_01: neutral, color_02: brand } = palette;
   const railWidth = elementSize.big.container;
   const column = { flexDirection: 'column', flex: 1 };
-  const header = (backgroundColor: string, source: Logo) => ({
+  const header = (backgroundColor: PlainColor, source: Logo) => ({
     container: {
       minHeight: railWidth,
       backgroundColor,

@@ -4,6 +4,7 @@ import type {
   ElementSizeKey,
   FontWeightKey,
   LineHeightName,
+  PlainColor,
   TextCase,
   TypographyAppearance,
   TypographyColorLevel,
@@ -27,8 +28,8 @@ export type TextLook = {
 export type ComposedElementLook = {
   size?: ElementSizeKey;
   mode?: 'inner' | 'full';
-  fill?: string;
-  icon?: { source?: IconForm; svgProps?: { fill: string } };
+  fill?: PlainColor;
+  icon?: { source?: IconForm; svgProps?: { fill: PlainColor } };
   text?: { props: TextLook };
   container?: { styles: StyleRecord };
   layout?: StyleRecord;

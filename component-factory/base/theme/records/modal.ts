@@ -1,10 +1,11 @@
 import type { StyleRecord } from '#styles/types.ts';
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens } from '../builders.ts';
+import type { PlainColor } from '../tokens.ts';
 import type { ComposedElementLook, TextLook } from './looks.ts';
 
 type ByPlatform = { root?: { styles: StyleRecord }; native?: { styles: StyleRecord } };
-type Glyph = { source: IconForm; svgProps: { fill: string } & Partial<Record<'width' | 'height', string>> };
+type Glyph = { source: IconForm; svgProps: { fill: PlainColor } & Partial<Record<'width' | 'height', string>> };
 type Pane = 'doubleContent' | 'leftContent' | 'rightContent';
 
 export type ModalRecord = {

@@ -1,5 +1,5 @@
 import type { BrandTokens } from '../builders.ts';
-import type { ElementSizeKey } from '../tokens.ts';
+import type { ElementSizeKey, PlainColor } from '../tokens.ts';
 import type { AvatarRecord } from './avatar.ts';
 import type { TextLook } from './looks.ts';
 
@@ -11,12 +11,12 @@ export type MultiAvatarRecord = AvatarRecord & {
     avatars: {
       two: readonly Place[];
       multiple: readonly Place[];
-      contentBorder: { borderWidth: number; borderStyle: 'solid'; borderColor: string };
+      contentBorder: { borderWidth: number; borderStyle: 'solid'; borderColor: PlainColor };
     };
     /** The count of the people who aren't shown. */
     placeholder: {
       types: Record<'units' | 'dozens', TextLook>;
-      styles: { overlay: { backgroundColor: string; borderRadius: number; opacity: number; padding: number } };
+      styles: { overlay: { backgroundColor: PlainColor; borderRadius: number; opacity: number; padding: number } };
     };
   };
 };

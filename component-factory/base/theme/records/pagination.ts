@@ -1,7 +1,7 @@
 import type { StyleRecord } from '#styles/types.ts';
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { PxText, TypographyAppearance } from '../tokens.ts';
+import type { PlainColor, PxText, TypographyAppearance } from '../tokens.ts';
 import type { ComposedElementLook, TextLook } from './looks.ts';
 
 type PageControl = 'firstPage' | 'prevPage' | 'nextPage' | 'lastPage';
@@ -20,7 +20,7 @@ export const paginationTheme = (
   icons: PaginationRecord['icons'],
   appearance: TypographyAppearance,
 ): PaginationRecord => {
-  const item = (fill: string): ItemLook => ({
+  const item = (fill: PlainColor): ItemLook => ({
     iconElement: { mode: 'inner', size: 'small', icon: { svgProps: { fill } } },
     textElement: { colorsLevel: 'primary', appearance },
   });

@@ -1,12 +1,12 @@
 import type { StyleRecord } from '#styles/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ElementSizeKey, ShadowToken } from '../tokens.ts';
+import type { ElementSizeKey, PlainColor, ShadowToken } from '../tokens.ts';
 import type { TextLook } from './looks.ts';
 
 export type PopupMenuStatus = 'default' | 'selected' | 'hover' | 'pressed';
 type IconLook = { size: ElementSizeKey; container: { styles: StyleRecord }; mode: 'inner' | 'full' };
 type ItemTexts = { text: TextLook; description: TextLook };
-export type PopupMenuItemState = ItemTexts & { container: StyleRecord; icon: { svgProps: { fill: string } } };
+export type PopupMenuItemState = ItemTexts & { container: StyleRecord; icon: { svgProps: { fill: PlainColor } } };
 
 export type PopupMenuRecord = {
   animationDuration: number;
@@ -25,7 +25,7 @@ export const popupMenuTheme = (
   texts: { defaults: ItemTexts; idle: ItemTexts },
 ): PopupMenuRecord => {
   const { color_01: neutral, color_07: blue } = palette;
-  const state = (background: string, icon: string, { text, description }: ItemTexts): PopupMenuItemState => ({
+  const state = (background: PlainColor, icon: PlainColor, { text, description }: ItemTexts): PopupMenuItemState => ({
     container: { backgroundColor: background },
     text,
     description,

@@ -1,5 +1,5 @@
 import type { StyleRecord } from '#styles/types.ts';
-import type { ElementSizeKey } from '../tokens.ts';
+import type { ElementSizeKey, PlainColor } from '../tokens.ts';
 
 export type RoundButtonSize = 'small' | 'medium' | 'large' | 'xLarge';
 export type RoundButtonVariant = 'light' | 'dark';
@@ -10,7 +10,7 @@ export type RoundButtonStatus = 'default' | 'hover' | 'selected' | 'pressed' | '
 type Disc = { container: { styles: StyleRecord } };
 type PerPlatform = { native?: Disc; web?: Disc };
 
-export type RoundButtonState = Disc & PerPlatform & { icon: { svgProps: { fill: string } } };
+export type RoundButtonState = Disc & PerPlatform & { icon: { svgProps: { fill: PlainColor } } };
 export type RoundButtonStates = Partial<Record<RoundButtonStatus, RoundButtonState>>;
 export type RoundButtonAppearances = Partial<Record<RoundButtonAppearance, RoundButtonStates>>;
 

@@ -1,6 +1,6 @@
 import type { StyleRecord } from '#styles/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ElementSizeKey, ShadowToken, SpacingToken, TypographyColorLevel } from '../tokens.ts';
+import type { ElementSizeKey, PlainColor, ShadowToken, SpacingToken, TypographyColorLevel } from '../tokens.ts';
 import type { TextLook } from './looks.ts';
 import { overshoot } from './overshoot.ts';
 
@@ -16,7 +16,7 @@ export type RoundButtonExpandedMeasures = {
   buttonContainer: StyleRecord;
 };
 export type RoundButtonExpandedState = {
-  icon: { composedIcon: { fill: string }; text: { color: string } };
+  icon: { composedIcon: { fill: PlainColor }; text: { color: PlainColor } };
   title: TextLook;
   buttonContainer: StyleRecord;
 };
@@ -29,17 +29,17 @@ export type RoundButtonExpandedRecord = {
     Record<RoundButtonExpandedAppearance, Record<RoundButtonExpandedStatus, RoundButtonExpandedState>>
   >;
   /** The circle of a number that stands out. */
-  iconContrastVariant: Record<RoundButtonExpandedVariant, { color: string; backgroundColor: string }>;
+  iconContrastVariant: Record<RoundButtonExpandedVariant, { color: PlainColor; backgroundColor: PlainColor }>;
 };
 
-const state = (ink: string, title: TextLook, borderColor: string, container?: StyleRecord): RoundButtonExpandedState => ({
+const state = (ink: PlainColor, title: TextLook, borderColor: PlainColor, container?: StyleRecord): RoundButtonExpandedState => ({
   icon: { composedIcon: { fill: ink }, text: { color: ink } },
   title,
   buttonContainer: { borderColor, ...container },
 });
 const level = (colorsLevel: TypographyColorLevel) => ({ colorsLevel });
-const inColor = (color: string) => ({ alternativeStyleProperties: { color } });
-const fill = (backgroundColor: string) => ({ backgroundColor });
+const inColor = (color: PlainColor) => ({ alternativeStyleProperties: { color } });
+const fill = (backgroundColor: PlainColor) => ({ backgroundColor });
 
 export const roundButtonExpandedTheme = ({ palette, spacing }: BrandTokens, shadow: ShadowToken): RoundButtonExpandedRecord => {
   const { color_01: neutral, color_02: brand, color_09: slate } = palette;
@@ -55,8 +55,8 @@ export const roundButtonExpandedTheme = ({ palette, spacing }: BrandTokens, shad
   });
 
   const lightOff = state(neutral[90], level('neutralSecondary'), 'transparent', fill(neutral[80]));
-  const faint = `${neutral[50]}33`;
-  const fainter = `${neutral[90]}33`;
+  const faint = `${neutral[50]}33` as const;
+  const fainter = `${neutral[90]}33` as const;
   const white = {
     default: state(brand[100], level('secondary'), 'transparent', fill(neutral[50])),
     hit: state(neutral[400], level('primary'), 'transparent', fill(`${neutral[50]}B3`)),

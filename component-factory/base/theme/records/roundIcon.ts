@@ -2,9 +2,10 @@ import { mapValues } from 'es-toolkit';
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens } from '../builders.ts';
 import type { CategoryLook } from '../types.ts';
+import type { HexColor, PlainColor } from '../tokens.ts';
 
-type RingColors = { circularProgressColor: string; circularProgressBackgroundColor: string };
-export type RoundIconLook = { icon: IconForm; color: string; iconColor: string; backgroundColor: string } & RingColors;
+type RingColors = { circularProgressColor: PlainColor; circularProgressBackgroundColor: PlainColor };
+export type RoundIconLook = { icon: IconForm; color: HexColor; iconColor: PlainColor; backgroundColor: PlainColor } & RingColors;
 export type RoundIconCategory = CategoryLook & RingColors;
 
 export type RoundIconRecord = {
@@ -15,7 +16,7 @@ export type RoundIconRecord = {
   categories: Readonly<Record<string, RoundIconCategory>>;
 };
 
-const ring = (color: string): RingColors => ({ circularProgressColor: color, circularProgressBackgroundColor: `${color}26` });
+const ring = (color: HexColor): RingColors => ({ circularProgressColor: color, circularProgressBackgroundColor: `${color}26` });
 
 export const roundIconTheme = (
   { categories }: BrandTokens,

@@ -1,11 +1,12 @@
 import type { StyleRecord } from '#styles/types.ts';
 import type { BrandTokens } from '../builders.ts';
 import type { GradientStop } from '../types.ts';
+import type { PlainColor } from '../tokens.ts';
 
 type SkeletonVariant = {
   size: { maxWidth: number };
   animation: { iterationDelay: number; duration: number; props: { colors: readonly GradientStop[]; useAngle: boolean; angle: number } };
-  colors: { bone: { background: string } };
+  colors: { bone: { background: PlainColor } };
 };
 
 export type SkeletonRecord = {
@@ -13,7 +14,7 @@ export type SkeletonRecord = {
   size: Record<'bone' | 'container', StyleRecord>;
 };
 
-const variant = (bone: string, [edge, middle]: [string, string], opacity: number): SkeletonVariant => ({
+const variant = (bone: PlainColor, [edge, middle]: [PlainColor, PlainColor], opacity: number): SkeletonVariant => ({
   size: { maxWidth: 120 },
   animation: {
     iterationDelay: 20,
@@ -32,7 +33,7 @@ const variant = (bone: string, [edge, middle]: [string, string], opacity: number
 });
 
 /** `darkBand`: the colours of the dark variant's band at its edges and in its middle. */
-export const skeletonTheme = ({ palette: { color_01: neutral } }: BrandTokens, darkBand: [string, string]): SkeletonRecord => ({
+export const skeletonTheme = ({ palette: { color_01: neutral } }: BrandTokens, darkBand: [PlainColor, PlainColor]): SkeletonRecord => ({
   variants: {
     light: variant(neutral[80], [neutral[50], neutral[50]], 80),
     dark: variant(neutral[50], darkBand, 70),

@@ -1,7 +1,7 @@
 import { easings } from '#motion/easings/index.ts';
 import type { StyleRecord } from '#styles/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ColorToken, ElementSizeKey, TypographyAppearance, TypographyColorToken } from '../tokens.ts';
+import type { ColorToken, ElementSizeKey, PlainColor, TypographyAppearance, TypographyColorToken } from '../tokens.ts';
 
 export type SliderState = 'default' | 'hover' | 'focus';
 export type SliderShade = 'brand' | 'neutral';
@@ -9,7 +9,7 @@ type Availability = 'enabled' | 'disabled';
 
 export type SliderBarColors = { filledBackgroundColor: ColorToken; unfilledBackgroundColor: ColorToken };
 /** The external border is the outline of a focused handle on a web page. */
-export type SliderHandleColors = { externalBorderColor: string; internalBorderColor: string };
+export type SliderHandleColors = { externalBorderColor: PlainColor; internalBorderColor: PlainColor };
 export type SliderShadeColors = {
   bar: Record<Availability, SliderBarColors>;
   handle: { enabled: Record<SliderState, SliderHandleColors>; disabled: SliderHandleColors };

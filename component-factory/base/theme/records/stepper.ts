@@ -1,13 +1,13 @@
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { PxText, SpacingToken } from '../tokens.ts';
+import type { PlainColor, PxText, SpacingToken } from '../tokens.ts';
 
 type StepperLook = {
   totalCircleProgress: number;
   gap: SpacingToken;
   /** What the row or column moves by, to make room for the progress rings. */
   offset: number;
-  bullet: { side: number; border: number; ring: { size: number; backgroundColor: string } } & Record<
+  bullet: { side: number; border: number; ring: { size: number; backgroundColor: PlainColor } } & Record<
     'checkPreviousVariationStyle' | 'forceProgressBar' | 'icon' | 'variations',
     unknown
   >;

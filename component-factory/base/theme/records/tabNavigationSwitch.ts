@@ -1,5 +1,6 @@
 import type { StyleRecord } from '#styles/types.ts';
 import type { BrandTokens } from '../builders.ts';
+import type { PlainColor } from '../tokens.ts';
 import type { TextLook } from './looks.ts';
 
 type TabLook = { box: StyleRecord; text: TextLook };
@@ -12,7 +13,7 @@ export type TabNavigationSwitchRecord = Record<'light' | 'dark', SwitchVariant> 
 };
 
 export const tabNavigationSwitchTheme = ({ palette: { color_01: neutral }, spacing }: BrandTokens): TabNavigationSwitchRecord => {
-  const variant = (pill: string, text: TextLook, selectedText: TextLook): SwitchVariant => ({
+  const variant = (pill: PlainColor, text: TextLook, selectedText: TextLook): SwitchVariant => ({
     item: {
       default: { box: { backgroundColor: 'transparent' }, text: { appearance: 'microcopy-100-06', styles: { flexShrink: 0 }, ...text } },
       selected: { box: { backgroundColor: pill }, text: { appearance: 'microcopy-100-08', styles: { flexShrink: 0 }, ...selectedText } },

@@ -1,5 +1,5 @@
 import type { StyleRecord } from '#styles/types.ts';
-import type { TypographyAppearance, TypographyColorLevel } from '../tokens.ts';
+import type { PlainColor, TypographyAppearance, TypographyColorLevel } from '../tokens.ts';
 import type { ComposedElementLook, TextLook } from './looks.ts';
 
 export type TabsSize = 'small' | 'medium';
@@ -12,10 +12,10 @@ export type TabsMeasures = {
   underline?: StyleRecord;
 };
 export type TabsColors = {
-  container: { backgroundColor: string };
+  container: { backgroundColor: PlainColor };
   tab: Record<TabState, { label: Record<'default' | 'hover', TextLook>; composedElement: ComposedElementLook }>;
-  indicator: { backgroundColor: string };
-  underline?: { backgroundColor: string };
+  indicator: { backgroundColor: PlainColor };
+  underline?: { backgroundColor: PlainColor };
 };
 
 export type TabsRecord = {
@@ -42,7 +42,7 @@ export const tabColors = (label: LabelColors, composedElement: ComposedElementLo
 });
 
 /** An icon or count beside a tab's label. */
-export const tabMark = (fill: string, colorsLevel: TypographyColorLevel, backgroundColor: string): ComposedElementLook => ({
+export const tabMark = (fill: PlainColor, colorsLevel: TypographyColorLevel, backgroundColor: PlainColor): ComposedElementLook => ({
   icon: { svgProps: { fill } },
   text: { props: { colorsLevel } },
   container: { styles: { backgroundColor } },

@@ -1,7 +1,7 @@
 import type { StyleRecord } from '#styles/types.ts';
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ColorToken, ElementSizeKey } from '../tokens.ts';
+import type { ColorToken, ElementSizeKey, PlainColor } from '../tokens.ts';
 import type { LinkAppearance, LinkSize, LinkVariant } from './link.ts';
 import type { ComposedElementLook, TextLook } from './looks.ts';
 
@@ -48,8 +48,8 @@ export const textBlockBadgeTheme = (
   const below = { layout: { marginBottom: spacing.s4 } };
   const hint = { icon: { source: question, svgProps: { fill: neutral[50] } } };
   const usual: BadgePartLook & ElementPartLook = { size: 'xSmall', layout: { marginRight: spacing.s4 } };
-  const icon = (fill: string): TextBlockBadgePart => ({ composedElement: { icon: { svgProps: { fill } } } });
-  const variant = (key: 'light' | 'dark', line: ColorToken, fill: string): TextBlockBadgeRecord['variants']['light'] => ({
+  const icon = (fill: PlainColor): TextBlockBadgePart => ({ composedElement: { icon: { svgProps: { fill } } } });
+  const variant = (key: 'light' | 'dark', line: ColorToken, fill: PlainColor): TextBlockBadgeRecord['variants']['light'] => ({
     badge: { outline: true, borderColor: line, contentColor: line },
     composedElement: { icon: { svgProps: { fill } } },
     title: { colorToken: `primary-${key}` },

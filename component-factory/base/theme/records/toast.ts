@@ -1,7 +1,7 @@
 import type { StyleRecord, Sx, SxRecord } from '#styles/types.ts';
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ElementSizeKey, TypographyAppearance } from '../tokens.ts';
+import type { ElementSizeKey, PlainColor, TypographyAppearance } from '../tokens.ts';
 import type { ComposedElementLook, TextLook } from './looks.ts';
 
 export type ToastStatus = 'success' | 'error' | 'warning' | 'neutral';
@@ -13,7 +13,7 @@ export type ToastRecord = {
     size: ElementSizeKey;
     icon: ComposedElementLook;
     /** The countdown around the icon. */
-    circularProgressBar: { size: number; backgroundColor: string; variant: 'dark'; lineCap: 'round'; thickness: number };
+    circularProgressBar: { size: number; backgroundColor: PlainColor; variant: 'dark'; lineCap: 'round'; thickness: number };
     container: { sx: SxRecord; progressSx: SxRecord };
   };
   middleContent: { container: StyleRecord; title: TextLook; description: TextLook };
