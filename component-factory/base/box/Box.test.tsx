@@ -54,6 +54,7 @@ describe('style', () => {
       { experimental_backgroundImage: 'linear-gradient(red, blue)' },
     ],
     ['a column when it scrolls', { styles: { flexDirection: 'row' }, scroll: {} }, { flexDirection: 'column' }],
+    ['a row when it scrolls sideways', { scroll: { direction: 'horizontal' } }, { flexDirection: 'row' }],
     [
       'a fragment',
       {

@@ -10,15 +10,15 @@ import { createBoxController, type NativeBox } from './BoxHandle.ts';
 import { type BoxKind, type BoxRecords, boxStyle } from './boxStyle.ts';
 import { PressBox } from './PressBox.tsx';
 import { ScrollBox } from './ScrollBox.tsx';
-import type { BoxAccessibility, BoxProps } from './types.ts';
+import type { BoxAccessibility, BoxProps, BoxScroll } from './types.ts';
 
 /** Only a responsive record depends on the screen. */
 const useRecords = (styles?: StyleRecord, native?: StyleRecord, sx?: Sx): BoxRecords =>
   sx?.type === 'responsive' ? [styles, native, ...partsOf<SxRecord>(sx, use(ScreenClassContext))] : [styles, native, sx];
 
-const kindOf = (isScrolling: boolean, hasOuterBorder = false): BoxKind => {
-  if (isScrolling) return 'scroll';
-  return hasOuterBorder ? 'box with an outer border' : 'box';
+const kindOf = (scroll?: BoxScroll, hasOuterBorder = false): BoxKind => {
+  const kind = scroll ? (`${scroll.direction ?? 'vertical'} scroll` as const) : 'box';
+  return hasOuterBorder ? `${kind} with an outer border` : kind;
 };
 
 const toAccessibilityProps = ({ native, accessibilityState, ...texts }: BoxAccessibility = {}, disabled = false): AccessibilityProps => ({
@@ -58,7 +58,7 @@ export const BoxBase = ({
   const controller = useMemo(() => (isObserved ? createBoxController() : undefined), [isObserved]);
   const attach = useCallback((view: NativeBox | null) => controller?.attach(view, ref), [controller, ref]);
 
-  const look = boxStyle(theme, kindOf(scroll !== undefined, native?.outerBorder), useRecords(styles, native?.styles, sx));
+  const look = boxStyle(theme, kindOf(scroll, native?.outerBorder), useRecords(styles, native?.styles, sx));
   const isPressable = Boolean(onPress || onLongPress || onTouchStart || onTouchEnd || link);
   const isStyledOnce = !style && !styleInterpolation && look.opacity === undefined;
   // Most boxes: a view without more properties costs less, and a phone may draw it as a part of its parent.

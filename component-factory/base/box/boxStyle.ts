@@ -41,17 +41,18 @@ const putShadow = (entries: NativeEntries, styles: StyleRecord, native: StyleRec
 
 /** A box's records, the later ones on top: `styles`, `native.styles` (above all), `sx` or its parts. */
 export type BoxRecords = readonly [styles?: StyleRecord, native?: StyleRecord, ...sx: (SxRecord | undefined)[]];
-export type BoxKind = 'box' | 'box with an outer border' | 'scroll';
+export type BoxKind = `${'box' | 'vertical scroll' | 'horizontal scroll'}${'' | ' with an outer border'}`;
 
 const build = (theme: DesignSystemTheme, kind: BoxKind, [styles = {}, native = {}, ...sx]: BoxRecords): NativeStyle => {
   const entries: NativeEntries = { flexDirection: 'row' };
   putStyles(entries, withoutShadow(styles));
-  if (kind === 'box with an outer border') putStyles(entries, borderGrowth(styles, native));
+  if (kind.endsWith('border')) putStyles(entries, borderGrowth(styles, native));
   for (const part of sx) if (part) putSx(entries, theme, part);
   putStyles(entries, withoutShadow(native));
   putShadow(entries, styles, native);
-  if (kind === 'scroll') {
-    entries.flexDirection = 'column';
+  if (!kind.startsWith('box')) {
+    // In a column the content would be as narrow as the box, and a phone would not scroll it sideways.
+    entries.flexDirection = kind.startsWith('horizontal') ? 'row' : 'column';
     entries.pointerEvents = entries.pointerEvents === 'none' ? 'none' : 'auto';
   }
   return entries;

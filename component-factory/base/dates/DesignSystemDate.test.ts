@@ -30,6 +30,7 @@ test('dates are compared by day and kept within a range', () => {
   const [early, late] = [DesignSystemDate('01-01-2024'), DesignSystemDate('31-01-2024')];
   expect(sameDate('01-01-2024', new Date(2024, 0, 1, 23))).toBe(true);
   expect([sameDate(early, undefined), dateIsGreater(late, early), dateIsGreater(early, null)]).toEqual([false, true, false]);
+  expect(dateIsGreater(new Date(2024, 0, 1, 23), early)).toBe(false);
   expect(DesignSystemDate('15-02-2024').clamp(early, late)).toBe(late);
 });
 

@@ -67,7 +67,8 @@ export const applyDateLocale = (locale: string): void => {
 
 type DateValue = NonNullable<Parameters<typeof DesignSystemDate>[0]>;
 
+/** Both compare days, whatever the time. */
 export const sameDate = (one?: DateValue | null, other?: DateValue | null): boolean =>
   Boolean(one && other && DesignSystemDate(one).isSame(DesignSystemDate(other), 'day'));
 export const dateIsGreater = (one?: DateValue | null, other?: DateValue | null): boolean =>
-  Boolean(one && other && DesignSystemDate(one).isAfter(DesignSystemDate(other)));
+  Boolean(one && other && DesignSystemDate(one).isAfter(DesignSystemDate(other), 'day'));

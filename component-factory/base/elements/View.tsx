@@ -25,6 +25,13 @@ export type ViewProps = Omit<ViewStyles, 'native'> &
     children?: ReactNode;
   };
 
+type PressViewProps = { press: PressProps & AccessibilityProps; ref?: Ref<ViewElement> } & Omit<PressableProps, 'ref'>;
+
+const PressView = ({ press, ...attributes }: PressViewProps) => {
+  const { onPressStart: _onPressStart, onPressEnd: _onPressEnd, ...props } = press;
+  return <Pressable accessibilityRole={press.onPress && 'button'} {...props} {...usePressHandlers(press)} {...attributes} />;
+};
+
 export const ViewRenderFn = ({
   styles,
   sx,
@@ -35,34 +42,22 @@ export const ViewRenderFn = ({
   ref,
   fwdRef,
   onLayout,
-  onPressStart,
-  onPressEnd,
+  web: _web,
   children,
   ...props
 }: ViewProps) => {
   const ownStyle = useViewStyle({ styles, sx, inlineSx, inlineStyles, native });
-  const press = { ...props, onPressStart, onPressEnd };
-  const handlers = usePressHandlers(press);
   const attach = useCallback((element: ViewElement | null) => mergeRefs([ref, fwdRef])(element), [ref, fwdRef]);
   const attributes = {
     ref: ref || fwdRef ? attach : undefined,
     onLayout: useLayoutReport(onLayout, [ref, fwdRef]),
     ...native?.attributes,
     style: style ? [ownStyle, style] : ownStyle,
+    children,
   };
-  if (!isPressable(press)) {
-    const plain: AccessibilityProps = props;
-    return (
-      <PlatformView {...plain} {...attributes}>
-        {children}
-      </PlatformView>
-    );
-  }
-  return (
-    <Pressable accessibilityRole={props.onPress && 'button'} {...props} {...handlers} {...attributes}>
-      {children}
-    </Pressable>
-  );
+  if (isPressable(props)) return <PressView press={props} {...attributes} />;
+  const plain: AccessibilityProps = props;
+  return <PlatformView {...plain} {...attributes} />;
 };
 
 /** The design system's view: a row, and pressable as soon as it has a handler for it. */

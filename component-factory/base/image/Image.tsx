@@ -5,6 +5,7 @@ import { Box } from '#box/Box.tsx';
 import { isIconComponent } from '#icon/createIcon.tsx';
 import { useSxStyles } from '#styles/useSxStyles.ts';
 import type { StyleRecord, SxColor, SxSize } from '#styles/types.ts';
+import type { ColorValue } from '#theme/tokens.ts';
 import { BitmapImage } from './BitmapImage.tsx';
 import { type ObjectFit, mapObjectFitToImageProps } from './mapObjectFitToImageProps.ts';
 import { SvgPicture } from './SvgPicture';
@@ -49,7 +50,7 @@ export function Image({ source, alt, styles, resizeMode, svgProps, customSvgSize
   if (typeof source === 'number') return <BitmapImage source={source} styles={styles} {...bitmapProps} />;
   if (isIconComponent(source)) {
     const Glyph = source;
-    return <Glyph {...drawingProps} size={look.width as number | undefined} fill={look.color as string | undefined} />;
+    return <Glyph {...drawingProps} size={look.width as number | undefined} fill={look.color as ColorValue | undefined} />;
   }
 
   const { color: drawn, ...size } = look;

@@ -4,8 +4,10 @@ import type { InputChange } from './changeOf.ts';
 export function changeOf(event: TextInputChangeEvent): InputChange {
   const [element, edit]: unknown[] = [event.target, event.nativeEvent];
   const isField = element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
+  const kind = edit instanceof InputEvent ? edit.inputType : '';
   return {
     caret: isField ? (element.selectionEnd ?? undefined) : undefined,
-    isUndo: edit instanceof InputEvent && edit.inputType.startsWith('history'),
+    isForwards: kind === 'deleteContentForward',
+    isUndo: kind.startsWith('history'),
   };
 }

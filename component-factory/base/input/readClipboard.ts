@@ -1,3 +1,3 @@
-import { Clipboard } from 'react-native';
+import Clipboard from '@react-native-clipboard/clipboard';
 
 export const readClipboard = (): Promise<string> => Clipboard.getString();

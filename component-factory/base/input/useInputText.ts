@@ -48,18 +48,19 @@ export function useInputText({ mask: definition, value, defaultValue, onChange }
     const isShown = next === mask.display(content) || next === unmasked || mask.unmasked(mask.read(next)) === unmasked;
     if (!isShown) write(mask.read(next));
   });
+  const drawn = state.value;
   useEffect(() => {
-    // From here on the caret is the customer's again.
-    if (state.value.selection) state.value = { content: state.value.content };
+    // From here on the caret is the customer's again, unless the next key has already placed it.
+    if (drawn.selection && state.value === drawn) state.value = { content: drawn.content };
   });
 
-  const edit = (text: string, { caret, isUndo }: InputChange = {}) => {
+  const edit = (text: string, { caret, isForwards, isUndo }: InputChange = {}) => {
     const { content } = state.value;
     if (!isMasked) return write(text, 'input');
     // The platform replays its own edits on a text that the mask has changed since.
     if (isUndo) return write(content);
 
-    const edited = applyEdit(mask, content, { text, caret, selection: selection.current });
+    const edited = applyEdit(mask, content, { text, caret, isForwards, selection: selection.current });
     const shown = mask.display(edited.content);
     const isMoved = shown !== text || edited.caret !== caret;
     if (shown !== mask.display(content)) write(edited.content, 'input');

@@ -17,12 +17,13 @@ function openField(preset: Preset, value: string | number = '') {
   let content = mask.read(value);
   let selection: Selection = { start: mask.display(content).length, end: mask.display(content).length };
 
-  const replace = (start: number, end: number, typed: string) => {
+  const replace = (start: number, end: number, typed: string, isForwards = false) => {
     const shown = mask.display(content);
     const edit = applyEdit(mask, content, {
       text: shown.slice(0, start) + typed + shown.slice(end),
       caret: start + typed.length,
       selection,
+      isForwards,
     });
     content = edit.content;
     selection = { start: edit.caret, end: edit.caret };
@@ -48,7 +49,7 @@ function openField(preset: Preset, value: string | number = '') {
       return field;
     },
     deleteForwards(times = 1) {
-      for (let i = 0; i < times; i++) replace(selection.start, selection.start + 1, '');
+      for (let i = 0; i < times; i++) replace(selection.start, selection.start + 1, '', true);
       return field;
     },
     get shown() {

@@ -8,7 +8,7 @@ const WRITTEN = /[-−]?\s?[.,]?\d+(?:[\s.,'’]\d+)*[.,]?/g;
 /** Beyond this many digits a number isn't exact. */
 const MAX_DIGITS = 15;
 
-const toNumber = (content: string) => Number(content.replace(',', '.'));
+const toNumber = (content: string) => Number(content.replace(',', '.')) || 0;
 
 function partsOf(content: string) {
   const [, sign = '', whole = '', mark = '', decimals = ''] = CONTENT.exec(content) ?? [];

@@ -8,6 +8,8 @@ export type Edit = {
   caret?: number;
   /** What was selected before it, if known. */
   selection?: Selection;
+  /** The character behind the caret was deleted, not the one before it. */
+  isForwards?: boolean;
 };
 type Replacement = { start: number; end: number; typed: string };
 
@@ -47,25 +49,20 @@ function caretBefore(mask: Mask, shown: string, behind: number): number {
 export const alignCaret = (mask: Mask, shown: string, position: number): number =>
   caretBefore(mask, shown, mask.strip(shown.slice(position)).length);
 
-/** Whether the caret stayed where it was, as it does when the character behind it is deleted. */
-const isForwards = ({ caret, selection }: Edit): boolean =>
-  selection !== undefined && selection.start === selection.end && caret === selection.start;
-
 /** Lets a mask take an edit of its text over, or refuse it, and places the caret. */
 export function applyEdit(mask: Mask, content: string, edit: Edit): { content: string; caret: number } {
   const shown = mask.display(content);
   if (edit.text === shown) return { content, caret: edit.caret ?? shown.length };
 
   const { start, end, typed } = bySelection(shown, edit) ?? byTexts(shown, edit);
-  const deletesForwards = !typed && isForwards(edit);
   const before = start === shown.length ? content : mask.strip(shown.slice(0, start));
   let removed = mask.strip(shown.slice(start, end));
   let after = mask.strip(shown.slice(end));
-  if (deletesForwards && !removed) [removed, after] = [after.slice(0, 1), after.slice(1)];
+  if (edit.isForwards && !removed) [removed, after] = [after.slice(0, 1), after.slice(1)];
   const changed = mask.change(content, { before, removed, typed, after });
 
   // What can't be deleted is stepped over.
-  const isSteppedBack = changed === undefined && !typed && !deletesForwards;
+  const isSteppedBack = changed === undefined && !typed && !edit.isForwards;
   const next = changed ?? content;
   return { content: next, caret: caretBefore(mask, mask.display(next), after.length + (isSteppedBack ? removed.length : 0)) };
 }

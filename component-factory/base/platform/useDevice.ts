@@ -12,7 +12,7 @@ const subscribe = (changed: () => void) => {
   return () => subscription.remove();
 };
 
-const breakpointNow = (): Breakpoint => {
+export const breakpointNow = (): Breakpoint => {
   const width = ScreenHelper.clientWidth;
   if (width <= StylesBreakpoints.mobile) return 'mobile';
   return width <= StylesBreakpoints.tablet ? 'tablet' : 'desktop';

@@ -1,5 +1,5 @@
 /** The layout, picture and icon primitives. */
-export { Box } from '#box/Box.tsx';
+export { Box, Box as Touchable } from '#box/Box.tsx';
 export { useBoxMeasurements } from '#box/useBoxMeasurements.ts';
 export { useScrollTo } from '#box/useScrollTo.ts';
 export { withScrollValues } from '#box/withScrollValues.ts';
@@ -12,5 +12,4 @@ export { cssToNativeStyle as mapNativeStyles } from '#styles/cssToNativeStyle.ts
 export { WebView } from 'react-native-webview';
 export { Portal } from './Portal.tsx';
 export { Spacer } from './Spacer.tsx';
-export { Touchable } from './Touchable.tsx';
 export { Truncate } from './Truncate.tsx';

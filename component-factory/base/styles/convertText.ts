@@ -15,6 +15,7 @@ const WEB_VALUE = /^(inherit|initial|unset|revert|(fit|min|max)-content)$|calc\(
 const SHORTHAND = /^(flex|flexFlow|border|background|textDecoration|placeContent)$/;
 const NUMBER = /^-?[\d.]+(px)?$/;
 const VIEWPORT = /^(-?[\d.]+)d?v([hw])$/;
+const IN_VIEWPORTS = /[\d.]d?v[hw]\b/;
 const WORD = /^[^\s,]+$|^(rgb|hsl)a?\([^)]*\)$/;
 
 const positions: Readonly<Record<string, string | undefined>> = { fixed: 'absolute', sticky: 'relative' };
@@ -69,6 +70,6 @@ const cached = createCache<NativeEntries>(4000);
 
 /** The native entries of one entry written as in a style sheet; none for what only a web page understands. */
 export const convertText = (name: string, text: string): Readonly<NativeEntries> =>
-  VIEWPORT.test(text) ? convertSafely(name, text) : cached(`${name}:${text}`, () => convertSafely(name, text.trim()));
+  IN_VIEWPORTS.test(text) ? convertSafely(name, text.trim()) : cached(`${name}:${text}`, () => convertSafely(name, text.trim()));
 
 export const isWebOnly = (name: string): boolean => WEB_ONLY.test(name);

@@ -1,7 +1,6 @@
 import { omit, pick } from 'es-toolkit';
+import type { Breakpoint } from '#platform/useDevice.ts';
 import type { KeyFilter, ResponsiveValue } from './types.ts';
-
-export type ScreenClass = 'mobile' | 'tablet' | 'desktop';
 
 const ENTRIES = {
   mobile: ['@base', '@mobile'],
@@ -14,7 +13,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> => typeof va
 export const isResponsive = (value: unknown): value is ResponsiveValue<object> => isRecord(value) && value.type === 'responsive';
 
 /** The records that hold on a screen of this class, each over those before it. */
-export const partsOf = <T extends object>(value: T | ResponsiveValue<T>, screen: ScreenClass): readonly Partial<T>[] =>
+export const partsOf = <T extends object>(value: T | ResponsiveValue<T>, screen: Breakpoint): readonly Partial<T>[] =>
   isResponsive(value) ? ENTRIES[screen].flatMap((name) => (value as ResponsiveValue<T>)[name] ?? []) : [value as T];
 
 /** Keeps the picked keys, if any are named, without the omitted ones. */

@@ -49,6 +49,14 @@ describe('cssToNativeStyle', () => {
     expect(cssToNativeStyle(styles)).toEqual(native);
   });
 
+  it('measures the screen anew each time', () => {
+    const leftOn = (width: number) => {
+      onScreen(width);
+      return cssToNativeStyle({ padding: '0 5vw' }).paddingLeft;
+    };
+    expect([leftOn(400), leftOn(800)]).toEqual([20, 40]);
+  });
+
   it('lets a later short entry replace earlier single sides', () => {
     expect(cssToNativeStyle({ paddingTop: 8, padding: 4 })).toEqual({ padding: 4 });
     expect(cssToNativeStyle({ padding: 4, paddingTop: 8 })).toEqual({ padding: 4, paddingTop: 8 });

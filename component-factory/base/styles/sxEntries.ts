@@ -1,5 +1,5 @@
 import { getThemeColor, getThemeColorWithAlpha } from '#theme/access/getThemeColor.ts';
-import type { ElementSizeKey } from '#theme/tokens.ts';
+import type { ColorValue, ElementSizeKey, PlainColor } from '#theme/tokens.ts';
 import type { DesignSystemTheme } from '#theme/types.ts';
 import { convertText, isWebOnly } from './convertText.ts';
 import { type NativeEntries, putEntries, putEntry } from './NativeEntries.ts';
@@ -42,7 +42,7 @@ const sizeOf = (theme: DesignSystemTheme, key: string) =>
 
 /** What a token stands for, which depends on the entry that it is given to. */
 const tokenReaders: readonly [RegExp, (theme: DesignSystemTheme, token: string) => string | number | undefined][] = [
-  [/color$|^background$/i, (theme, token) => getThemeColor(token, theme.palette)],
+  [/color$|^background$/i, (theme, token) => getThemeColor(token as ColorValue, theme.palette)],
   [/^((min|max)?(width|height))$/i, sizeOf],
   [/^(margin|padding)|gap$/i, (theme, token) => (theme.spacing as Table)[token] ?? sizeOf(theme, token)],
   [/radius$/i, (theme, token) => (token === 'full' ? PILL : (theme.borderRadius as Table)[token])],
@@ -58,7 +58,7 @@ const withAlphaOf =
   (token, alpha) =>
     getThemeColorWithAlpha(token, palette, alpha);
 
-export const resolveColor = (theme: DesignSystemTheme, color: SxColor): string =>
+export const resolveColor = (theme: DesignSystemTheme, color: SxColor): PlainColor =>
   getThemeColor(typeof color === 'function' ? color(withAlphaOf(theme), theme) : color, theme.palette);
 
 type Member = (resolve: unknown, theme: DesignSystemTheme) => unknown;

@@ -1,17 +1,10 @@
-import { ScreenHelper } from '#platform/ScreenHelper.ts';
-import { StylesBreakpoints } from '#theme/blocks/effects.ts';
+import { breakpointNow } from '#platform/useDevice.ts';
 import type { DesignSystemTheme } from '#theme/types.ts';
 import { keepByValue } from './keepByValue.ts';
 import type { NativeEntries } from './NativeEntries.ts';
-import { partsOf, type ScreenClass } from './responsive.ts';
+import { partsOf } from './responsive.ts';
 import { putSx } from './sxEntries.ts';
 import type { NativeStyle, Sx, SxRecord } from './types.ts';
-
-const screenClassNow = (): ScreenClass => {
-  const width = ScreenHelper.clientWidth;
-  if (width <= StylesBreakpoints.mobile) return 'mobile';
-  return width <= StylesBreakpoints.tablet ? 'tablet' : 'desktop';
-};
 
 /** Lays the records over each other, the later ones on top. */
 export const parseSxParts = (theme: DesignSystemTheme, parts: readonly SxRecord[]): NativeStyle =>
@@ -22,4 +15,4 @@ export const parseSxParts = (theme: DesignSystemTheme, parts: readonly SxRecord[
   });
 
 /** The native styles of a record over a theme. Equal records give the same object. */
-export const sxStylesParser = (theme: DesignSystemTheme, sx: Sx = {}): NativeStyle => parseSxParts(theme, partsOf(sx, screenClassNow()));
+export const sxStylesParser = (theme: DesignSystemTheme, sx: Sx = {}): NativeStyle => parseSxParts(theme, partsOf(sx, breakpointNow()));

@@ -1,14 +1,5 @@
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
-import type {
-  ColorToken,
-  ColorValue,
-  PlainColor,
-  ElementSizeEntry,
-  ElementSizeKey,
-  ShadowName,
-  ShadowToken,
-  SpacingToken,
-} from '../theme/tokens.ts';
+import type { ColorValue, ElementSizeEntry, ElementSizeKey, PlainColor, ShadowName, ShadowToken, SpacingToken } from '../theme/tokens.ts';
 import type { DesignSystemTheme } from '../theme/types.ts';
 
 type AnyNativeStyle = ViewStyle & Omit<TextStyle, keyof ViewStyle> & Omit<ImageStyle, keyof ViewStyle | keyof TextStyle>;
@@ -53,8 +44,8 @@ type FromSizes = (sizeOf: (key: ElementSizeKey) => ElementSizeEntry) => number |
 export type SxSize = ElementSizeKey | LengthText | number | FromSizes;
 export type SxSpace = SpacingToken | ElementSizeKey | LengthText | number | FromSizes;
 export type SxCorner = ElementSizeKey | 'full' | LengthText | number;
-export type AlphaResolver = (token: ColorToken | ColorValue, alpha: number) => string;
-export type SxColor = ColorValue | ((withAlpha: AlphaResolver, theme: DesignSystemTheme) => string);
+export type AlphaResolver = (token: ColorValue, alpha: number) => PlainColor;
+export type SxColor = ColorValue | ((withAlpha: AlphaResolver, theme: DesignSystemTheme) => ColorValue);
 
 type SizeKey = 'width' | 'height' | 'minWidth' | 'minHeight' | 'maxWidth' | 'maxHeight';
 type SpaceKey = Extract<keyof NativeStyle, `margin${string}` | `padding${string}` | 'gap' | 'rowGap' | 'columnGap'>;

@@ -1,6 +1,5 @@
 import {
   Box,
-  type ButtonSize,
   type FeedbackCardRecord,
   type FeedbackCardType,
   type IconForm,
@@ -13,6 +12,7 @@ import {
 import type { ReactNode } from 'react';
 import { Button, type ButtonProps } from '#button/index.ts';
 import { ComposedElement } from '#composed-element/index.ts';
+import { useActionLabels } from '#header-title/index.ts';
 import { Typography } from '#typography/index.ts';
 import { FeedbackCardIcon } from './FeedbackCardIcon.tsx';
 
@@ -45,13 +45,12 @@ const ActionButton = ({ label, ...props }: CardAction) => (
 );
 
 const Footer = ({ look, primaryAction, secondaryAction }: Actions & { look: FeedbackCardRecord }) => {
-  const { footer } = look;
-  const size = look.size.buttonSize as ButtonSize;
+  const { footer, size } = look;
   return (
     <Box sx={footer.container.sx}>
-      {primaryAction && secondaryAction && <ActionButton {...footer.secondaryAction} size={size} {...secondaryAction} />}
+      {primaryAction && secondaryAction && <ActionButton {...footer.secondaryAction} size={size.buttonSize} {...secondaryAction} />}
       <Spacer vertical={footer.spacer} horizontal={footer.spacer} />
-      {primaryAction && <ActionButton size={size} {...primaryAction} />}
+      {primaryAction && <ActionButton size={size.buttonSize} {...primaryAction} />}
     </Box>
   );
 };
@@ -83,6 +82,7 @@ export const FeedbackCard = withTheme('feedbackCard')(({
     ...useOverrides(sx),
   };
   const { configuration, font } = look;
+  const { close } = useActionLabels();
   const hasIcon = type !== undefined && look.icon[type === 'custom' ? 'success' : type] !== undefined;
   const feedbackIcon = hasIcon && <FeedbackCardIcon type={type} icon={type === 'custom' ? icon : look.icon.base.icon?.source} />;
   return (
@@ -94,7 +94,12 @@ export const FeedbackCard = withTheme('feedbackCard')(({
       )}
       <Box styles={{ width }} sx={look.card.sx}>
         {configuration.showCloseButton && onPressClose && (
-          <ComposedElement {...look.closeButton} layout={{ ...look.closeButton.layout, zIndex: zIndex + 1 }} onPress={onPressClose} />
+          <ComposedElement
+            {...look.closeButton}
+            layout={{ ...look.closeButton.layout, zIndex: zIndex + 1 }}
+            onPress={onPressClose}
+            accessibility={{ accessibilityLabel: close }}
+          />
         )}
         <Box styles={{ flexDirection: 'column', alignItems: 'center', width: '100%' }}>
           {!configuration.showStickerIcon && feedbackIcon}

@@ -1,4 +1,4 @@
-import type { CircularProgressBarRecord } from '@component-factory/base';
+import type { CircularProgressBarRecord, ColorValue } from '@component-factory/base';
 import type { ReactNode, Ref } from 'react';
 
 /** Per cent. */
@@ -27,9 +27,9 @@ export type CircularProgressBarProps = {
   duration?: number;
   size?: number;
   thickness?: number;
-  color?: string;
+  color?: ColorValue;
   /** The track's colour. */
-  backgroundColor?: string;
+  backgroundColor?: ColorValue;
   lineCap?: CircularProgressBarRecord['default']['lineCap'];
   variant?: keyof CircularProgressBarRecord['variants'];
   events?: CircularProgressBarEvents;

@@ -1,12 +1,14 @@
-import { Circle, Path, Svg, type SvgProps } from 'react-native-svg';
+import { Circle, Path, Rect, Svg, type SvgProps } from 'react-native-svg';
 import { ColorPaletteTheme } from '#tokens/palette.ts';
 
-const { color_02: brand, color_10: mist, color_11: sun, color_12: coral } = ColorPaletteTheme;
+const { color_01: neutral, color_02: brand, color_10: mist, color_11: sun, color_12: coral } = ColorPaletteTheme;
+
+const Z = 'M9 11H29L11 38H39';
 
 /** A Z that a sun rises over. */
 const LogoZevuroziz = ({ fill = brand[100], ...props }: SvgProps) => (
   <Svg width={48} height={48} viewBox="0 0 48 48" {...props}>
-    <Path d="M9 11H29L11 38H39" fill="none" stroke={fill} strokeWidth={7} strokeLinecap="round" strokeLinejoin="round" />
+    <Path d={Z} fill="none" stroke={fill} strokeWidth={7} strokeLinecap="round" strokeLinejoin="round" />
     <Circle cx={38} cy={22} r={5} fill={sun[100]} />
   </Svg>
 );
@@ -24,4 +26,28 @@ const AvatarLady = (props: SvgProps) => (
   </Svg>
 );
 
-export const Images = { LogoZevuroziz, AvatarLady };
+/** The sun sets behind the card's lower edge. */
+const cardFront = (background: string, sunColor: string) => (props: SvgProps) => (
+  <Svg width={96} height={60} viewBox="0 0 96 60" {...props}>
+    <Rect width={96} height={60} rx={6} fill={background} />
+    <Path d="M46 60A22 22 0 0 1 90 60Z" fill={sunColor} />
+    <Rect x={9} y={24} width={13} height={10} rx={2} fill="#F3D9A0" />
+    <Path d="M9 29H22M15.5 24V34" stroke="#B9985A" strokeWidth={0.8} />
+    <Path
+      d={Z}
+      transform="translate(74 5) scale(0.3)"
+      fill="none"
+      stroke={neutral[50]}
+      strokeWidth={7}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Svg>
+);
+
+export const Images = {
+  LogoZevuroziz,
+  AvatarLady,
+  CardCreditFront: cardFront(neutral[400], sun[100]),
+  CardDebitFront: cardFront(brand[100], brand[80]),
+};

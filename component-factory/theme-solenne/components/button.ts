@@ -24,7 +24,22 @@ const size = ({ root, native, appearance, ...measures }: Measures): ButtonMeasur
   text: { root: { props: { appearance } } },
 });
 const narrow = { maxWidth: '300px' };
-const wideContent = { web: { styles: { minWidth: '180px' } } };
+const wide = {
+  native: narrow,
+  content: { web: { styles: { minWidth: '180px' } } },
+  appearance: 'subtitle-100-02',
+  icon: 'xSmall',
+  iconMargins: spacing.s4,
+  labelGap: spacing.s2,
+  lottie: lottie('30px', spacing.s5),
+} as const;
+const slim = {
+  content: { root: { styles: { minWidth: '36px' } } },
+  iconMargins: spacing.s2,
+  labelGap: '4px',
+  lottie: lottie('10px', spacing.s1),
+} as const;
+const slimBox = { borderRadius: borderRadius.xxSmall, border: '1px solid transparent', padding: '0 12px', ...narrow };
 
 const plain = { backgroundColor: 'transparent' } as const;
 const fill = (color: PlainColor) => ({ backgroundColor: color });
@@ -70,53 +85,22 @@ export const ButtonTheme: ButtonRecord = {
   animations: { fade: { duration: 1000 } },
   size: {
     xLarge: size({
+      ...wide,
       root: { height: '56px', borderRadius: borderRadius.small, border: '2px solid transparent', padding: '0 32px' },
-      native: narrow,
-      content: wideContent,
-      appearance: 'subtitle-100-02',
-      icon: 'xSmall',
-      iconMargins: spacing.s4,
-      labelGap: spacing.s2,
-      lottie: lottie('30px', spacing.s5),
     }),
     large: size({
+      ...wide,
       root: { height: '48px', borderRadius: '28px', border: '2px solid transparent', padding: '0 24px' },
-      native: narrow,
-      content: wideContent,
-      appearance: 'subtitle-100-02',
-      icon: 'xSmall',
-      iconMargins: spacing.s4,
-      labelGap: spacing.s2,
-      lottie: lottie('30px', spacing.s5),
     }),
     medium: size({
+      ...wide,
       root: { height: '40px', borderRadius: borderRadius.xSmall, border: '1px solid transparent', padding: '0 16px' },
-      native: narrow,
       content: { root: { styles: { minWidth: '72px' } } },
-      appearance: 'subtitle-100-02',
-      icon: 'xSmall',
-      iconMargins: spacing.s4,
       labelGap: '4px',
       lottie: lottie('15px', spacing.s2),
     }),
-    small: size({
-      root: { height: '32px', borderRadius: borderRadius.xxSmall, border: '1px solid transparent', padding: '0 12px', ...narrow },
-      content: { root: { styles: { minWidth: '36px' } } },
-      appearance: 'microcopy-100-02',
-      icon: 'xSmall',
-      iconMargins: spacing.s2,
-      labelGap: '4px',
-      lottie: lottie('10px', spacing.s1),
-    }),
-    xSmall: size({
-      root: { height: '24px', borderRadius: borderRadius.xxSmall, border: '1px solid transparent', padding: '0 12px', ...narrow },
-      content: { root: { styles: { minWidth: '36px' } } },
-      appearance: 'microcopy-75-02',
-      icon: 'xxSmall',
-      iconMargins: spacing.s2,
-      labelGap: '4px',
-      lottie: lottie('10px', spacing.s1),
-    }),
+    small: size({ ...slim, root: { height: '32px', ...slimBox }, appearance: 'microcopy-100-02', icon: 'xSmall' }),
+    xSmall: size({ ...slim, root: { height: '24px', ...slimBox }, appearance: 'microcopy-75-02', icon: 'xxSmall' }),
   },
   variants: {
     light: {

@@ -24,9 +24,10 @@ export const ColorPaletteTheme: ColorPalette = {
     200: '#5B6B71',
     300: '#41505A',
     400: '#27343C',
-    500: '#10191F',
+    500: '#070D11',
   },
-  color_02: shades('#00757A'),
+  // White text and ink both stand on it.
+  color_02: shades('#00797E'),
   color_03: shades('#115E82'),
   color_04: shades('#C8233A'),
   color_05: shades('#A16207'),

@@ -101,12 +101,18 @@ it.each([
   ['color-neutral-80', testTheme.palette.alias['color-neutral-80']],
   ['transparent', 'transparent'],
   ['#BDC3CD80', '#BDC3CD80'],
-  ['color_99.300', 'color_99.300'],
-  ['color_02.1', 'color_02.1'],
-])('resolves %s', (color, resolved) => expect(getThemeColor(color, testTheme.palette)).toBe(resolved));
+] as const)('resolves %s', (color, resolved) => expect(getThemeColor(color, testTheme.palette)).toBe(resolved));
+
+it('takes no token of an unknown family or shade, and draws on when it gets one', () => {
+  // @ts-expect-error -- no such family
+  expect(getThemeColor('color_99.300', testTheme.palette)).toBe('color_99.300');
+  // @ts-expect-error -- no such shade
+  expect(getThemeColor('color_02.1', testTheme.palette)).toBe('color_02.1');
+});
 
 it("reads a token's family and gives it an opacity", () => {
   expect(getThemeColorToken('color_02.300')).toEqual({ color: 'color_02' });
+  expect(getThemeColorToken('rgba(0, 0, 0, 0.5)')).toEqual({ color: 'rgba(0, 0, 0, 0.5)' });
   expect(getThemeColorWithAlpha('color_01.50', testTheme.palette, 0)).toBe('rgba(255, 255, 255, 0)');
 });
 

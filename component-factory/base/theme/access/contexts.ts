@@ -1,4 +1,5 @@
 import { createContext } from 'react';
+import type { Breakpoint } from '#platform/useDevice.ts';
 import type { DesignSystemTheme } from '../types.ts';
 
 export type Locales = {
@@ -9,5 +10,5 @@ export type Locales = {
 
 /** Three contexts, so that a component draws again only for what it reads. */
 export const ThemeContext = createContext<DesignSystemTheme | undefined>(undefined);
-export const ScreenClassContext = createContext<'mobile' | 'tablet' | 'desktop'>('mobile');
+export const ScreenClassContext = createContext<Breakpoint>('mobile');
 export const LocaleContext = createContext<Locales['overrides'] | undefined>(undefined);

@@ -1,5 +1,3 @@
-const README = process.env.DESIGN_SYSTEM_README ?? 'component-factory/README.md';
-
 const MESSAGE = `
 Your setup is not configured correctly.
 Please ensure that the themeProvider is implemented correctly.
@@ -13,6 +11,6 @@ To setup the ThemeProvider, you should pass a valid theme as a prop to the theme
 Make sure that theme is defined and matches one of the available themes in our theme configuration.
 
 Check our readme for more instructions:
-${README}`;
+component-factory/README.md`;
 
 export const missingProvider = (): Error => new Error(MESSAGE);

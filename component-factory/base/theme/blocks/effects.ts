@@ -1,6 +1,6 @@
 import { colorWithAlpha } from './colors.ts';
 import type { ShadowModel, ShadowToken } from '../tokens.ts';
-import type { GradientStop, Transition } from '../types.ts';
+import type { Transition } from '../types.ts';
 
 export const GradientAnglesOptions = { toTop: 0, toTopRight: 45, toRight: 90, toBottomRight: 135, toBottom: 180, toLeft: 270 } as const;
 export const OpacityTheme = {

@@ -2,13 +2,14 @@ import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { TestProvider } from '../TestProvider.tsx';
 import { testTheme } from '../testTheme.ts';
+import type { ColorValue } from '../tokens.ts';
 import { contrastRatio } from './contrastRatio.ts';
 import { type UIComposition, UIComposerContext } from './UIComposerContext.ts';
 import { type ContrastOptions, contrastRatioMap, useContrastRatio } from './useContrastRatio.ts';
 import { useUIComposer } from './useUIComposer.ts';
 
 const { global } = testTheme.palette;
-const check = async (options: ContrastOptions, foreground: string, background: string) =>
+const check = async (options: ContrastOptions, foreground: ColorValue, background: ColorValue) =>
   (await renderHook(() => useContrastRatio(options), { wrapper: TestProvider })).result.current(foreground, background);
 
 it.each([
@@ -35,8 +36,7 @@ it.each<[ContrastOptions, 'foreground' | 'background', RegExp]>([
   [{ adjustmentBias: 'background' }, 'background', /^color_01\./],
   [{ adjustmentBias: 'background', scaleBaseBias: 'specified' }, 'background', /^color_03\./],
 ])('finds a shade that reads well with %j', async (options, side, family) => {
-  const [foreground, background] = ['color_02.100', 'color_03.100'];
-  const { adjustments } = await check({ enabled: true, ...options }, foreground, background);
+  const { adjustments } = await check({ enabled: true, ...options }, 'color_02.100', 'color_03.100');
   const replacement = adjustments[side] ?? '';
   expect(replacement).toMatch(family);
   const [name, shade] = replacement.split('.') as ['color_01', '50'];

@@ -25,7 +25,7 @@ export const ErrorBoundaryModalDebug = ({ error, modalInfo, onClose }: FailurePr
               fill={color}
               container={{ styles: { border: `3px solid ${color}` } }}
             />
-            <Box sx={{ mt: 's7' }}>
+            <Box styles={{ flexDirection: 'column' }} sx={{ mt: 's7' }}>
               <Typography appearance="subtitle-100-04" textAlign="center">
                 {modalInfo.title}
               </Typography>
@@ -35,7 +35,7 @@ export const ErrorBoundaryModalDebug = ({ error, modalInfo, onClose }: FailurePr
                 {error.errorMessage}
               </Typography>
             </ScrollView>
-            <Box sx={{ mt: 's7' }}>
+            <Box styles={{ width: '100%', justifyContent: 'center' }} sx={{ mt: 's7' }}>
               <Button fixedWidth size="large" onPress={() => onClose()}>
                 {t('shared.genericError.button')}
               </Button>

@@ -1,4 +1,4 @@
-import type { StyleRecord } from '@component-factory/base';
+import type { ColorValue, StyleRecord } from '@component-factory/base';
 import type { ComposedElementProps } from '@component-factory/components';
 import { NavClose } from '@component-factory/icons/aurelle';
 import { Cancel, MinusLight } from '@component-factory/icons/solenne';
@@ -32,7 +32,7 @@ const poses = (spaceTop: number, borderRadius: number): Pick<MultiLayerModalThem
   },
 });
 
-const closeTvq = (fill: string): HeaderElement => ({
+const closeTvq = (fill: ColorValue): HeaderElement => ({
   container: { position: 'absolute', right: 16, top: 12, zIndex: 1 },
   element: { icon: { source: NavClose.Outline }, fill, size: 'small', mode: 'inner' },
 });
@@ -43,7 +43,7 @@ const multiLayerModalThemeTvq = (): MultiLayerModalTheme => ({
   dark: { container: '#2E3641', secondLayer: { backgroundColor: '#D1005D' }, closeElement: closeTvq('#fff') },
 });
 
-const variantQx = (container: string, backgroundColor: string, handle: string, cross: string): VariantLook => ({
+const variantQx = (container: string, backgroundColor: string, handle: ColorValue, cross: ColorValue): VariantLook => ({
   container,
   secondLayer: { backgroundColor },
   headerElement: {

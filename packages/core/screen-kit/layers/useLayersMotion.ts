@@ -1,4 +1,4 @@
-import { easings, useHandler, useSpringValue } from '@component-factory/base';
+import { easings, type SpringValue, toBinary, useHandler, useSpringValue } from '@component-factory/base';
 import { useState } from 'react';
 
 type Options = {
@@ -18,15 +18,14 @@ export const useLayersMotion = ({ durations, onShowEnd, onCloseEnd }: Options) =
   const [phase, setPhase] = useState<'closed' | 'open' | 'closing'>('closed');
   const [motion] = useState({ isOpen: false, isWished: false, isMoving: false });
 
+  /** Whether the layers are still there when they have come to rest. */
   const move = async (isOpen: boolean): Promise<boolean> => {
     const times = durations[isOpen ? 'visible' : 'hidden'];
-    const moveLayer = async (layer: 'firstLayer' | 'secondLayer') => {
-      const config = { duration: times[layer], easing: easings.easeInOutQuad };
-      return (await { firstLayer, secondLayer }[layer].start({ to: isOpen ? 1 : 0, config })).finished;
-    };
-    return isOpen
-      ? (await moveLayer('firstLayer')) && moveLayer('secondLayer')
-      : (await moveLayer('secondLayer')) && moveLayer('firstLayer');
+    const start = async (layer: SpringValue, duration: number) =>
+      (await layer.start({ to: toBinary(isOpen), config: { duration, easing: easings.easeInOutQuad } })).finished;
+    const moveApp = () => start(firstLayer, times.firstLayer);
+    const moveSheet = () => start(secondLayer, times.secondLayer);
+    return isOpen ? (await moveApp()) && moveSheet() : (await moveSheet()) && moveApp();
   };
   const tellEnd = useHandler((isOpen: boolean) => (isOpen ? onShowEnd?.() : onCloseEnd?.()));
 

@@ -1,7 +1,7 @@
 import { Box } from '@component-factory/base';
 import { Button, type ButtonProps, Typography, type TypographyProps } from '@component-factory/components';
 import { withMultiApp } from '#screen-kit/brand/index.ts';
-import { CustomModalBase } from './CustomModalBase.tsx';
+import { BUTTON_ROW, CustomModalBase } from './CustomModalBase.tsx';
 import type { CustomModalProps, ModalButton } from './types.ts';
 
 type SecondaryButtonProps = Pick<ButtonProps, 'appearance' | 'size'> & {
@@ -10,7 +10,7 @@ type SecondaryButtonProps = Pick<ButtonProps, 'appearance' | 'size'> & {
 };
 
 const SecondaryButton = ({ button, textProps, ...look }: SecondaryButtonProps) => (
-  <Box sx={{ mt: 's6' }}>
+  <Box styles={BUTTON_ROW} sx={{ mt: 's6' }}>
     <Button fixedWidth {...look} onPress={() => button?.onPress?.()}>
       <Typography colorToken="interaction-01-100" {...textProps}>
         {button?.label}

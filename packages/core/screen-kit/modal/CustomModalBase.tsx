@@ -12,6 +12,11 @@ type CustomModalBaseProps = Omit<CustomModalProps, 'secondaryButton'> & {
 };
 
 const LAYER = 200;
+/** A button of fixed width needs the card's width around it. */
+export const BUTTON_ROW = { width: '100%', justifyContent: 'center' } as const;
+/** In a column a long text breaks. */
+const TEXT = { flexDirection: 'column', maxWidth: '100%' } as const;
+const BELOW_TITLE = { mt: 's6' } as const;
 const TAGS = { b: { appearance: 'body-75-04' } } as const;
 
 /** The frame that both brands' modals share. */
@@ -24,7 +29,7 @@ export const CustomModalBase = ({
   description,
   descriptionAppearance,
   descriptionColorToken = 'primary-light',
-  descriptionSx = { mt: 's6' },
+  descriptionSx = BELOW_TITLE,
   icon,
   image,
   primaryButton,
@@ -44,13 +49,13 @@ export const CustomModalBase = ({
       <BaseCard elevation={0} radius={baseCardRadius} width={width - SharedConstants.modalMargin} spacing={{ p: 's7' }}>
         <Box styles={{ flexDirection: 'column', alignItems: 'center', width: '100%' }}>
           <TopIcon icon={icon} image={image} />
-          <Box sx={{ mt: description && !title ? 's0' : 's7' }}>
+          <Box styles={TEXT} sx={{ mt: description && !title ? 's0' : 's7' }}>
             <Typography appearance={titleAppearance} textAlign="center">
               {title}
             </Typography>
           </Box>
           {description && (
-            <Box sx={descriptionSx}>
+            <Box styles={TEXT} sx={descriptionSx}>
               <ComposableTypography
                 text={description}
                 tags={TAGS}
@@ -59,7 +64,7 @@ export const CustomModalBase = ({
               />
             </Box>
           )}
-          <Box sx={{ mt: 's7' }}>
+          <Box styles={BUTTON_ROW} sx={{ mt: 's7' }}>
             <Button fixedWidth size={buttonSize} onPress={primaryButton?.onPress && (() => primaryButton.onPress?.())}>
               {primaryButton?.label}
             </Button>

@@ -1,0 +1,80 @@
+import { inAurelle } from '@component-factory/components/testing';
+import { act, fireEvent, render } from '@testing-library/react-native';
+import { BackHandler, Text } from 'react-native';
+import { type MultiLayerModalProps, MultiLayerModalContextProvider, useMultiLayerModalContext } from './index.ts';
+
+type Operations = ReturnType<typeof useMultiLayerModalContext>;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** In steps: a frame that is asked for between two timers comes with the next step. */
+const pass = async (milliseconds: number) => {
+  for (let passed = 0; passed < milliseconds; passed += 50) await act(() => jest.advanceTimersByTimeAsync(50));
+};
+/** The app needs 100 ms and the sheet 280 ms. */
+const MOVE = 500;
+
+const draw = async () => {
+  let operations: Operations | undefined;
+  const App = () => {
+    operations = useMultiLayerModalContext();
+    return null;
+  };
+  const view = await render(
+    <MultiLayerModalContextProvider>
+      <App />
+    </MultiLayerModalContextProvider>,
+    { wrapper: inAurelle },
+  );
+  const open = (text: string, props?: MultiLayerModalProps) => act(async () => operations?.openSecondLayer(<Text>{text}</Text>, props));
+  const close = () => act(async () => operations?.closeSecondLayer());
+  return { ...view, open, close };
+};
+
+test('the sheet keeps its content until it has slid away', async () => {
+  const { open, close, queryByText } = await draw();
+  await open('Settings');
+  await pass(MOVE);
+  await close();
+  await pass(200);
+  expect(queryByText('Settings')).toBeTruthy();
+  await pass(MOVE);
+  expect(queryByText('Settings')).toBeNull();
+});
+
+test('a wish that comes while the layers move is carried out afterwards', async () => {
+  const { open, close, queryByText, getByRole } = await draw();
+  await open('Settings');
+  await pass(50);
+  await close();
+  await pass(2 * MOVE);
+  expect(queryByText('Settings')).toBeNull();
+
+  await open('Settings', { showCloseIcon: true });
+  await pass(MOVE);
+  await fireEvent.press(getByRole('button', { name: 'Fechar' }));
+  await pass(50);
+  await open('History');
+  expect(queryByText('History')).toBeNull();
+  await pass(2 * MOVE);
+  expect(queryByText('History')).toBeTruthy();
+});
+
+test('the back button closes an open sheet and nothing else', async () => {
+  const listeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  });
+  const press = { eventType: 'hardwareBackPress' } as never;
+  const goBack = () => act(async () => [...listeners].map((listener) => listener(press)));
+  const { open, queryByText } = await draw();
+  expect(await goBack()).toEqual([]);
+  await open('Settings', { onCloseEnd: () => undefined });
+  await pass(MOVE);
+  expect(await goBack()).toEqual([true]);
+  await pass(MOVE);
+  expect(queryByText('Settings')).toBeNull();
+  expect(await goBack()).toEqual([]);
+});
