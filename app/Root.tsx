@@ -2,6 +2,7 @@ import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { PortalHost } from '@gorhom/portal';
 import { ThemeProvider } from '@component-factory/base';
+import { ToastProvider } from '@component-factory/components';
 import { Aurelle } from '@component-factory/theme-aurelle';
 import { Solenne } from '@component-factory/theme-solenne';
 import { NavigationContainer } from '@react-navigation/native';
@@ -18,7 +19,7 @@ import {
 } from '@vantor/core/screen-kit';
 import { useEffect, useMemo, useState } from 'react';
 import { I18nextProvider } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { DevSettings, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -26,6 +27,7 @@ import { enableFreeze } from 'react-native-screens';
 import { AppErrorBoundary } from './errors/AppErrorBoundary.tsx';
 import { FlowErrorModal } from './errors/FlowErrorModal.tsx';
 import { FlowDictionary } from './flows/FlowDictionary.tsx';
+import { flows } from './flows/flows.ts';
 import type { NativeLaunchProps } from './launch.ts';
 import { AppNativeSession } from './session/AppNativeSession.tsx';
 import { logLaunch } from './session/logLaunch.ts';
@@ -35,6 +37,8 @@ import { i18nQX, i18nTVQ } from './translations/index.ts';
 enableFreeze(true);
 
 const { RN_DEBUG, MOCK_LANGUAGE, MOCK_COMPANY, INITIAL_FLOW } = Environment;
+
+if (RN_DEBUG) DevSettings.addMenuItem('Purge the stored state', () => PersistenceService.getInstance().purge());
 
 /** The module's root: the host opens it with the launch's properties. */
 export const Root = (launch: NativeLaunchProps) => {
@@ -49,6 +53,7 @@ export const Root = (launch: NativeLaunchProps) => {
   useEffect(() => {
     CommunicationEngine.setStore(store);
     Logger.setStore(store);
+    for (const { service } of Object.values(flows)) service.setStore(store);
     NativeBridgeNavigation.setStore(store);
   }, [store]);
   useEffect(() => PersistenceService.getInstance().setPersistor(persistor), [persistor]);
@@ -68,17 +73,19 @@ export const Root = (launch: NativeLaunchProps) => {
                       renderErrorModal={(error, close) => <FlowErrorModal flow={flow} error={error} onCloseModal={close} />}
                     >
                       <KeyboardProvider statusBarTranslucent navigationBarTranslucent={false} preserveEdgeToEdge={false}>
-                        <ActionSheetProvider>
-                          <AppNativeSession {...launch} flow={flow}>
-                            <MultiLayerModalContextProvider>
-                              <BottomSheetModalProvider>
-                                <PortalHost name="root" />
-                                <FlowDictionary flow={flow} additionalProps={launch.additionalProps} />
-                              </BottomSheetModalProvider>
-                            </MultiLayerModalContextProvider>
-                          </AppNativeSession>
-                        </ActionSheetProvider>
-                        <LoaderContainer />
+                        <ToastProvider>
+                          <ActionSheetProvider>
+                            <AppNativeSession {...launch} flow={flow}>
+                              <MultiLayerModalContextProvider>
+                                <BottomSheetModalProvider>
+                                  <PortalHost name="root" />
+                                  <FlowDictionary flow={flow} additionalProps={launch.additionalProps} />
+                                </BottomSheetModalProvider>
+                              </MultiLayerModalContextProvider>
+                            </AppNativeSession>
+                          </ActionSheetProvider>
+                          <LoaderContainer />
+                        </ToastProvider>
                       </KeyboardProvider>
                     </AppErrorBoundary>
                   </MultiLayerProvider>

@@ -1,16 +1,14 @@
 import { NativeAppFlow } from '@vantor/core/config';
 import { NativeModuleTestPage } from '@vantor/core/screen-kit/bridge-test';
-import type { ComponentType } from 'react';
 import type { AdditionalProps } from '../launch.ts';
+import { flows } from './flows.ts';
 
-export type FlowProps = { additionalProps?: AdditionalProps };
+type FlowDictionaryProps = { flow?: string; additionalProps?: AdditionalProps };
 
-/** The flow that each code of the host opens. */
-const FLOWS: Readonly<Partial<Record<string, ComponentType<FlowProps>>>> = {
-  [NativeAppFlow.NATIVE_MODULE_TEST]: NativeModuleTestPage,
-};
-
-export const FlowDictionary = ({ flow, additionalProps }: FlowProps & { flow?: string }) => {
-  const Flow = flow === undefined ? undefined : FLOWS[flow];
-  return Flow ? <Flow additionalProps={additionalProps} /> : null;
+/** Draws the flow that a code of the host opens; an unknown code opens nothing. */
+export const FlowDictionary = ({ flow, additionalProps }: FlowDictionaryProps) => {
+  if (flow === NativeAppFlow.NATIVE_MODULE_TEST) return <NativeModuleTestPage additionalProps={additionalProps} />;
+  const found = Object.values(flows).find(({ codes }) => codes.some((code) => code === flow));
+  if (!found) return null;
+  return <found.Component additionalProps={additionalProps} subFlow={flow === found.codes[0] ? undefined : flow} />;
 };

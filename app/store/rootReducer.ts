@@ -1,7 +1,7 @@
 import { InterfaceReducer, LogReducer, type UserInfo, UserReducer, type UserState } from '@vantor/core/state';
-import { DMMReducer } from '@vantor/dmm/state';
 import { combineReducers, type Reducer } from 'redux';
 import { createTransform, type PersistConfig, persistReducer } from 'redux-persist';
+import { flows } from '../flows/flows.ts';
 import { AppPersistStorage } from './AppPersistStorage.ts';
 
 /** The session's secrets end with it. */
@@ -16,7 +16,7 @@ const persisted = <S>(key: string, whitelist: (keyof S & string)[], reducer: Red
 
 export const rootReducer = combineReducers({
   appState: combineReducers({
-    dmm: DMMReducer,
+    dmm: flows.dmm.reducer,
     interface: InterfaceReducer,
     user: persisted('user', ['userInfo', 'permissionStatus'], UserReducer, [withoutSecrets]),
     log: persisted('log', ['logs'], LogReducer),

@@ -5,4 +5,5 @@ export const galleryStyles = `
 .gallery nav a[aria-current=true] { background: #374151; color: #fff }
 .gallery nav h2 { font-size: 12px; margin: 16px 8px 4px; color: #9ca3af }
 .gallery .stage { position: relative; flex: 1; overflow: auto; padding: 24px; box-sizing: border-box; min-height: 100vh; height: 100vh }
+@media (max-width: 700px) { .gallery nav { display: none } .gallery .stage { padding: 16px } }
 `;

@@ -6,7 +6,7 @@ import type { GalleryPage } from '../types.ts';
 const APPEARANCES: readonly BaseCardAppearance[] = ['primary', 'secondaryDark', 'secondaryLight', 'secondarySupport1', 'secondarySupport2'];
 const CARDS: Record<string, BaseCardProps> = {
   'Feedback bar': { feedbackBar: true },
-  'Bar in green': { feedbackBar: 'color_09.100', feedbackBarSize: 8 },
+  'Bar of its own': { feedbackBar: 'color_09.100', feedbackBarSize: 8 },
   Gradient: { gradient: { variant: 'gradient-02' } },
   Border: { elevation: 0, borderStyle: 'solid', borderColor: 'color_02.100', borderWidth: 1 },
   Picture: { backgroundImage: Images.CardMastercardFix },
@@ -34,7 +34,9 @@ const Content = () => {
       <Box styles={{ flexWrap: 'wrap', gap: 24 }}>
         {APPEARANCES.map((appearance) => (
           <BaseCard key={appearance} appearance={appearance} width={180} height={96} spacing={{ p: 's6' }}>
-            <Typography variant={appearance === 'secondaryDark' ? 'dark' : 'light'}>{appearance}</Typography>
+            <Typography variant={appearance === 'secondaryDark' || appearance === 'secondarySupport1' ? 'dark' : 'light'}>
+              {appearance}
+            </Typography>
           </BaseCard>
         ))}
         {Object.entries(CARDS).map(([name, props]) => (
@@ -58,7 +60,7 @@ const Content = () => {
             type={type}
             title={`Cartão de ${type}`}
             message="O pedido foi enviado e será tratado hoje."
-            width={300}
+            width={420}
             primaryAction={{ label: 'Continuar' }}
             secondaryAction={{ label: 'Agora não' }}
             onPressClose={() => undefined}

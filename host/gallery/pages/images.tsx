@@ -43,7 +43,7 @@ const SQUARE = { width: 64, height: 64, borderRadius: 12, overflow: 'hidden' } a
 const WIDE = { width: 96, height: 64, borderWidth: 1, borderColor: '#808A99' } as const;
 
 const Images = () => (
-  <Box styles={{ flexDirection: 'column' }}>
+  <Box sx={{ flexDirection: 'column', bg: 'color_01.60', p: 's6', radius: 'xxxSmall' }}>
     <Row title="Glyphs: solid, outline, stroked, sized, coloured">
       <Heart />
       <Heart.Outline />

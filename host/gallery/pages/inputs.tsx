@@ -7,8 +7,15 @@ const Note = ({ children }: { children: ReactNode }) => (
   <Text style={useTypography({ appearance: 'microcopy-100-01', color: 'color_01.300' })}>{children}</Text>
 );
 
-const Field = ({ title, ...props }: InputProps & { title: string }) => {
+type FieldProps = InputProps & {
+  title: string;
+  /** How an owner stores the value that it hands back. */
+  store?: (value: string, masked?: string) => string | number | undefined;
+};
+
+const Field = ({ title, store, ...props }: FieldProps) => {
   const [report, setReport] = useState('');
+  const [value, setValue] = useState(props.value);
   const toColor = useColorToken();
   return (
     <Box sx={{ flexDirection: 'column', gap: 's2', mb: 's6' }}>
@@ -20,7 +27,11 @@ const Field = ({ title, ...props }: InputProps & { title: string }) => {
           styles={{ color: toColor('color_01.400') }}
           web={{ name: title }}
           {...props}
-          onChange={(value, masked, source) => setReport([value, masked, source].filter((part) => part !== undefined).join('  ·  '))}
+          value={value}
+          onChange={(next, masked, source) => {
+            setReport([next, masked, source].filter((part) => part !== undefined).join('  ·  '));
+            if (store) setValue(store(next, masked));
+          }}
         />
       </Box>
       <Note>{report || ' '}</Note>
@@ -29,13 +40,21 @@ const Field = ({ title, ...props }: InputProps & { title: string }) => {
 };
 
 const Inputs = () => (
-  <Box styles={{ flexDirection: 'column' }}>
+  <Box sx={{ flexDirection: 'column', bg: 'color_01.60', p: 's6', radius: 'xxxSmall' }}>
     <Field title="Text" placeholder="Name" />
     <Field title="Amount" mask={INPUT_MASKS.CURRENCY({ min: 0, max: 9_999_999 })} placeholder="0" inputMode="decimal" />
     <Field
       title="Amount with dots"
       mask={INPUT_MASKS.CURRENCY_BASE({ thousandsSeparator: '.' })}
       defaultValue={1234.5}
+      inputMode="decimal"
+    />
+    <Field title="Kept as a number" mask={INPUT_MASKS.CURRENCY()} value={1234.5} store={Number} inputMode="decimal" />
+    <Field
+      title="Kept as shown"
+      mask={INPUT_MASKS.CURRENCY_BASE({ thousandsSeparator: '.' })}
+      value="1.234,5"
+      store={(_value, masked) => masked}
       inputMode="decimal"
     />
     <Field title="Amount with cents" mask={INPUT_MASKS.CURRENCY({ padFractionalZeros: true })} defaultValue={50} inputMode="decimal" />

@@ -37,7 +37,10 @@ const Content = () => {
   const columns = useRef<FlatListHandle>(null);
   const [index, setIndex] = useState(0);
   return (
-    <View sx={{ bg: 'color_01.60', radius: 'xxxSmall', w: 400 }} styles={{ flexDirection: 'column', gap: 24, padding: 24 }}>
+    <View
+      sx={{ bg: 'color_01.60', radius: 'xxxSmall', w: '100%', maxWidth: 400 }}
+      styles={{ flexDirection: 'column', gap: 24, padding: 24 }}
+    >
       <View styles={{ gap: 8, alignItems: 'center', flexWrap: 'wrap' }}>
         <Step label="Back" onPress={() => rows.current?.scrollPrev()} />
         <Step label="Next" onPress={() => rows.current?.scrollNext()} />

@@ -3,7 +3,7 @@ import { themed, ThemeText, ThemeTitle } from '../ThemeText.tsx';
 import type { GalleryPage } from '../types.ts';
 
 const Swatch = ({ color, label }: { color: string; label: string }) => (
-  <View style={{ width: 76 }}>
+  <View style={{ flexGrow: 1, flexBasis: 60, maxWidth: 100 }}>
     <View style={{ height: 44, borderRadius: 8, backgroundColor: color }} />
     <ThemeText appearance="microcopy-25-02">{label}</ThemeText>
     <ThemeText appearance="microcopy-25-02">{color}</ThemeText>
@@ -15,15 +15,17 @@ const Content = themed(({ palette, typography, defaultProps }) => {
     <View>
       <ThemeTitle>Palette</ThemeTitle>
       {Object.entries(palette.global).map(([family, shades]) => (
-        <View key={family} style={{ flexDirection: 'row', gap: 8, marginBottom: 12 }}>
-          <ThemeText style={{ width: 64 }}>{family}</ThemeText>
-          {Object.entries(shades).map(([shade, color]) => (
-            <Swatch key={shade} color={color} label={shade} />
-          ))}
+        <View key={family} style={{ marginBottom: 12 }}>
+          <ThemeText>{family}</ThemeText>
+          <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
+            {Object.entries(shades).map(([shade, color]) => (
+              <Swatch key={shade} color={color} label={shade} />
+            ))}
+          </View>
         </View>
       ))}
       <ThemeTitle>Roles of this look</ThemeTitle>
-      <View style={{ flexDirection: 'row', gap: 16 }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16 }}>
         {Object.entries(palette.alias).map(([name, color]) => (
           <View key={name} style={{ width: 150 }}>
             <View style={{ height: 44, borderRadius: 8, backgroundColor: color }} />
@@ -32,7 +34,7 @@ const Content = themed(({ palette, typography, defaultProps }) => {
         ))}
       </View>
       <ThemeTitle>Text colours on the surfaces</ThemeTitle>
-      <View style={{ flexDirection: 'row', gap: 16 }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16 }}>
         {Object.entries(defaultProps.colorPalette).map(([surface, { backgroundColor, colorToken }]) => (
           <View key={surface} style={{ padding: 16, borderRadius: 12, width: 260, backgroundColor }}>
             <ThemeText color={typography.colorTokens[colorToken]}>{`${surface}: ${colorToken}`}</ThemeText>

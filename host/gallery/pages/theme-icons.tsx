@@ -1,10 +1,11 @@
 import { type IconComponent, useThemeName } from '@component-factory/base';
+import type { ColorToken } from '@component-factory/base/theme';
 import { AurelleIconSet, SolenneIconSet } from '@component-factory/icons';
 import { View } from 'react-native';
 import { ThemeText } from '../ThemeText.tsx';
 import type { GalleryPage } from '../types.ts';
 
-const Glyph = ({ name, glyph: { Fill, Outline, Versions }, color }: { name: string; glyph: IconComponent; color: string }) => (
+const Glyph = ({ name, glyph: { Fill, Outline, Versions }, color }: { name: string; glyph: IconComponent; color: ColorToken }) => (
   <View style={{ width: 124, alignItems: 'center', gap: 4 }}>
     <View style={{ flexDirection: 'row', gap: 8 }}>
       {Versions.fill && <Fill size={32} fill={color} />}

@@ -40,7 +40,7 @@ const HostCallItem = ({ call }: { call: HostCall }) => {
       <Button fullWidth size="small" disabled={isBusy} onPress={() => void run()}>
         {call.name}
       </Button>
-      <Typography appearance="body-75-02" fontStyle="italic">
+      <Typography appearance="body-75-01" fontStyle="italic">
         {call.description}
       </Typography>
       {last?.text ? (
@@ -49,7 +49,7 @@ const HostCallItem = ({ call }: { call: HostCall }) => {
           <Text style={styles.result}>{last.text}</Text>
         </>
       ) : null}
-      {isBusy && <Typography appearance="body-75-02">Loading...</Typography>}
+      {isBusy && <Typography appearance="body-75-01">Loading...</Typography>}
     </View>
   );
 };
@@ -66,7 +66,9 @@ export const NativeModuleTestPage = ({ additionalProps }: { additionalProps?: ob
         keyExtractor={({ name }) => name}
         renderSectionHeader={({ section: { title } }) => (
           <View style={styles.section}>
-            <Typography appearance="subtitle-100-04">{title}</Typography>
+            <Typography appearance="subtitle-100-04" fontWeight="strong">
+              {title}
+            </Typography>
           </View>
         )}
         renderItem={({ item }) => <HostCallItem call={item} />}

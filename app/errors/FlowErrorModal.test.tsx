@@ -1,0 +1,23 @@
+import { inAurelle } from '@component-factory/components/testing';
+import { fireEvent, render } from '@testing-library/react-native';
+import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { FlowErrorModal } from './FlowErrorModal.tsx';
+
+jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
+
+test.each([
+  ['R139', 'fatal', ['clear', 'dismiss']],
+  ['R153', 'fatal', ['clear', 'accounts']],
+  ['R167', 'fatal', ['clear', 'accounts']],
+  ['R153', 'error', ['clear']],
+] as const)('in the flow %s after an error of kind "%s" the button does %j', async (flow, type, expected) => {
+  const done: string[] = [];
+  jest.spyOn(NativeBridgeNavigation, 'dismiss').mockImplementation(() => void done.push('dismiss'));
+  jest.spyOn(NativeBridgeNavigation, 'goToAccountsTab').mockImplementation(async () => void done.push('accounts'));
+  const { getByText } = await render(
+    <FlowErrorModal flow={flow} error={{ hasError: true, errorMessage: '', type }} onCloseModal={() => done.push('clear')} />,
+    { wrapper: inAurelle },
+  );
+  await fireEvent.press(getByText('shared.genericError.button'));
+  expect(done).toEqual(expected);
+});

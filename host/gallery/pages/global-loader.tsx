@@ -1,0 +1,22 @@
+import { Box } from '@component-factory/base';
+import { Typography } from '@component-factory/components';
+import { interfaceInitialState } from '@vantor/core/state';
+import { ContainerGrow, LoaderContainer } from '@vantor/core/screen-kit';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import type { GalleryPage } from '../types.ts';
+
+const store = legacy_createStore(() => ({ appState: { interface: { ...interfaceInitialState, loading: 1 } } }));
+
+const Content = () => (
+  <Provider store={store}>
+    <Box styles={{ width: 390, height: 600 }}>
+      <ContainerGrow>
+        <Typography>The screen below</Typography>
+      </ContainerGrow>
+      <LoaderContainer />
+    </Box>
+  </Provider>
+);
+
+export const page: GalleryPage = { title: 'Global loader', section: 'Shared screens', Content };
