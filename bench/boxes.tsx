@@ -1,10 +1,8 @@
 import { Box, type StyleRecord, type SxRecord, ThemeProvider } from '@component-factory/base';
 import { Aurelle } from '@component-factory/theme-aurelle';
-import type { ReactElement } from 'react';
-import { flushSync } from 'react-dom';
-import { createRoot, type Root } from 'react-dom/client';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Benchmark, Run } from './types.ts';
+import { drawAgain, mount } from './mount.tsx';
+import type { Benchmark } from './types.ts';
 
 const ROWS = 100;
 const CELLS = 9; // with their row 10, so 1,000 in all
@@ -61,32 +59,6 @@ const Views = () => (
     ))}
   </>
 );
-
-const draw = (root: Root, tree: ReactElement | null) => flushSync(() => root.render(tree));
-
-const mount =
-  (Tree: () => ReactElement): Run =>
-  () => {
-    const root = createRoot(document.createElement('div'));
-    const start = performance.now();
-    draw(root, <Tree />);
-    const time = performance.now() - start;
-    draw(root, null);
-    return time;
-  };
-
-const drawAgain = (Tree: () => ReactElement): Run => {
-  let root: Root | undefined;
-  return () => {
-    if (!root) {
-      root = createRoot(document.createElement('div'));
-      draw(root, <Tree />);
-    }
-    const start = performance.now();
-    draw(root, <Tree />);
-    return performance.now() - start;
-  };
-};
 
 export const benchmarks: Benchmark[] = [
   { title: 'Mount 1,000 boxes (as plain views)', subject: mount(Boxes), baseline: mount(Views), atMost: 1.7 },

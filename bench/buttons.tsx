@@ -1,11 +1,9 @@
 import { ThemeProvider } from '@component-factory/base';
 import { Button } from '@component-factory/components';
 import { Aurelle } from '@component-factory/theme-aurelle';
-import type { ReactElement } from 'react';
-import { flushSync } from 'react-dom';
-import { createRoot } from 'react-dom/client';
 import { Button as PaperButton, PaperProvider } from 'react-native-paper';
-import type { Benchmark, Run } from './types.ts';
+import { mount } from './mount.tsx';
+import type { Benchmark } from './types.ts';
 
 const BUTTONS = Array.from({ length: 200 }, (_, index) => `Transfer ${index}`);
 const LOCALE = { default: 'pt-BR', overrides: { currency: 'pt-BR', date: 'pt-BR' } };
@@ -30,17 +28,6 @@ const PaperButtons = () => (
     ))}
   </PaperProvider>
 );
-
-const mount =
-  (Tree: () => ReactElement): Run =>
-  () => {
-    const root = createRoot(document.createElement('div'));
-    const start = performance.now();
-    flushSync(() => root.render(<Tree />));
-    const time = performance.now() - start;
-    flushSync(() => root.unmount());
-    return time;
-  };
 
 export const benchmarks: Benchmark[] = [
   { title: 'Mount 200 buttons (as react-native-paper)', subject: mount(Buttons), baseline: mount(PaperButtons), atMost: 1 },

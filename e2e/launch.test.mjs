@@ -20,3 +20,27 @@ test('the bridge page shows what the host answers, and what it saved survives a 
   assert.deepEqual(errors, []);
   await close();
 });
+
+for (const [address, title] of [
+  ['/?session=none', 'Ups... parece que a ligação está a falhar'],
+  ['/?session=none&company=QX&language=EN', 'Oops... your connection seems to be down'],
+  ['/?session=none&flow=R154', 'Ups... algo correu mal!'],
+])
+  test(`a launch without session says so: ${address}`, async () => {
+    const { phone, errors, close } = await host.openDesk(address);
+    await phone.getByText(title).waitFor();
+    assert.deepEqual(errors, []);
+    await close();
+  });
+
+test("what the customer's state keeps is read back, without the session's secrets", async () => {
+  const { page, phone, close } = await host.openDesk('/?flow=R100000');
+  await phone.getByText('Native Module Tests').waitFor();
+  const stored = () => page.evaluate(() => Object.values(localStorage).join());
+  await page.waitForFunction(() => Object.values(localStorage).join().includes('customer1'));
+  assert.doesNotMatch(await stored(), /token-of|session-of/);
+  await page.reload();
+  await phone.getByText('Native Module Tests').waitFor();
+  assert.match(await stored(), /customer1/);
+  await close();
+});

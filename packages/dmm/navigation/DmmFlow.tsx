@@ -8,7 +8,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { DMM_PROPERTY_NAME } from '#constants/DMM_PROPERTY_NAME.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { DMMActions } from '#state/actions.ts';
-import { getAction, getIsDmmFirstUsageAfterSetup } from '#state/base/selectors.ts';
+import { getAction, getIsDmmFirstUsageAfterSetup, getRefreshingDMM } from '#state/base/selectors.ts';
 
 type DmmFlowProps = {
   additionalProps?: { dmm?: { accountId?: string; transactionId?: string; contextId?: string }; bottomBarHeight?: number };
@@ -36,6 +36,7 @@ export const DmmFlow = ({ additionalProps, subFlow }: DmmFlowProps) => {
   const dispatch = useDispatch();
   const action = useSelector(getAction);
   const isFirstUsage = useSelector(getIsDmmFirstUsageAfterSetup);
+  const isStarting = useSelector(getRefreshingDMM) && !action;
 
   const start = useEffectEvent(() => {
     const isToCategorize = subFlow === NativeAppFlow.DMM_ASSIGN_CATEGORY;
@@ -51,6 +52,12 @@ export const DmmFlow = ({ additionalProps, subFlow }: DmmFlowProps) => {
   useEffect(() => {
     if (isFirstUsage) void NativeModuleFirebaseEvents?.setUserPropertyAsync(DMM_PROPERTY_NAME, 'yes').catch(() => undefined);
   }, [isFirstUsage]);
+
+  useEffect(() => {
+    if (!isStarting) return undefined;
+    dispatch(InterfaceActions.showLoading());
+    return () => void dispatch(InterfaceActions.hideLoading());
+  }, [dispatch, isStarting]);
 
   return action === GetDmmAction.DASHBOARD_LOCKED ? <LockedDashboardModal /> : null;
 };

@@ -1,0 +1,52 @@
+import type { ReactElement } from 'react';
+import { flushSync } from 'react-dom';
+import { createRoot, type Root } from 'react-dom/client';
+import type { Run } from './types.ts';
+
+const draw = (root: Root, tree: ReactElement | null) => flushSync(() => root.render(tree));
+
+/** From nothing to the drawn tree. */
+export const mount =
+  (Tree: () => ReactElement): Run =>
+  () => {
+    const root = createRoot(document.createElement('div'));
+    const start = performance.now();
+    draw(root, <Tree />);
+    const time = performance.now() - start;
+    draw(root, null);
+    return time;
+  };
+
+/** The drawn tree once more. */
+export const drawAgain = (Tree: () => ReactElement): Run => {
+  let root: Root | undefined;
+  return () => {
+    if (!root) {
+      root = createRoot(document.createElement('div'));
+      draw(root, <Tree />);
+    }
+    const start = performance.now();
+    draw(root, <Tree />);
+    return performance.now() - start;
+  };
+};
+
+/** From nothing until a text stands on the page. */
+export const mountUntil =
+  (Tree: () => ReactElement, text: string): Run =>
+  async () => {
+    const container = document.body.appendChild(document.createElement('div'));
+    const root = createRoot(container);
+    const start = performance.now();
+    const time = await new Promise<number>((resolve) => {
+      new MutationObserver((_, observer) => {
+        if (!container.textContent?.includes(text)) return;
+        observer.disconnect();
+        resolve(performance.now() - start);
+      }).observe(container, { childList: true, subtree: true, characterData: true });
+      root.render(<Tree />);
+    });
+    draw(root, null);
+    container.remove();
+    return time;
+  };

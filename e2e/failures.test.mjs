@@ -1,0 +1,29 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { port, withHost } from './host.mjs';
+
+const host = withHost();
+const behave = (operation, behaviour) =>
+  fetch(`http://localhost:${port}/api/behaviour`, { method: 'POST', body: JSON.stringify({ operation, behaviour }) });
+after(() => behave('GetDmm', 'normal'));
+
+test('a failing service ends in one log entry and in the error modal, whose button leaves the module', async () => {
+  await behave('GetDmm', 'failing');
+  const { page, phone, close } = await host.openDesk('/?alias=failing');
+  const shipped = await page.waitForRequest((request) => request.url().endsWith('/WriteApplicationalLogging'));
+  const { data } = shipped.postDataJSON();
+  assert.equal(JSON.stringify(data).match(/"operationName"/g).length, 1);
+  assert.doesNotMatch(shipped.postData(), /token-of|session-of|Ocp-Apim/);
+  await phone.getByRole('button', { name: 'Ok' }).click();
+  await page.getByLabel('Asked of the host').getByText('Accounts (R50)').waitFor();
+  await close();
+});
+
+test('the loader covers a slow start', async () => {
+  await behave('GetDmm', 'slow');
+  const { phone, close } = await host.openDesk('/?alias=slow');
+  const loader = phone.getByRole('progressbar');
+  await loader.waitFor();
+  await loader.waitFor({ state: 'detached', timeout: 10_000 });
+  await close();
+});
