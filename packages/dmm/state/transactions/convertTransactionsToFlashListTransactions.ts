@@ -48,6 +48,8 @@ const toMonth = (cycleId: string, { contextCycleInfo, statistics, status }: Tran
 /** The rows of a transactions list: the newest first, each day under its date. */
 export const convertTransactionsToFlashListTransactions = (list: TransactionsToConvert): TransactionsRows => {
   const { limit, statistics, showMonthSeparators } = list;
+  // Read once: in a bundle, each use of an import looks its module up.
+  const { DATE, MONTH, TRANSACTION } = FlashTransactionItemType;
   const sorted = sortTransactions(list.transactions);
   const transactions = limit ? sorted.slice(0, limit) : sorted;
   const transactionsSections: FlashTransactionItem[] = [];
@@ -57,12 +59,12 @@ export const convertTransactionsToFlashListTransactions = (list: TransactionsToC
   transactions.forEach((transaction, index) => {
     const { customerFacingDate, cycleId } = transaction;
     if (showMonthSeparators && cycleId && cycleId !== openCycleId) {
-      transactionsSections.push({ type: FlashTransactionItemType.MONTH, data: toMonth(cycleId, list) });
+      transactionsSections.push({ type: MONTH, data: toMonth(cycleId, list) });
       openCycleId = cycleId;
     }
-    if (isFirst) transactionsSections.push({ type: FlashTransactionItemType.DATE, data: customerFacingDate });
+    if (isFirst) transactionsSections.push({ type: DATE, data: customerFacingDate });
     const isLast = customerFacingDate !== transactions[index + 1]?.customerFacingDate;
-    transactionsSections.push({ type: FlashTransactionItemType.TRANSACTION, data: transaction, isFirst, isLast });
+    transactionsSections.push({ type: TRANSACTION, data: transaction, isFirst, isLast });
     isFirst = isLast;
   });
 
