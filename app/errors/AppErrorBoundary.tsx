@@ -3,14 +3,14 @@ import { Logger } from '@vantor/core/logging';
 import type { ErrorBoundaryState } from '@vantor/core/screen-kit/failures';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ErrorBoundary } from 'react-error-boundary';
-import { filter, take } from 'rxjs';
 
 const NO_ERROR: ErrorBoundaryState = { hasError: false, errorMessage: '' };
 
-const fatalState = ({ name, message, stack }: HubErrorRecord): ErrorBoundaryState => ({
+const toState = (type: ErrorTopic, { name = '', message = '', stack = '' }: HubErrorRecord): ErrorBoundaryState => ({
   hasError: true,
-  type: ErrorTopic.FATAL,
-  errorMessage: `${name}\n${message}\n ${stack}`,
+  type,
+  name,
+  errorMessage: type === ErrorTopic.FATAL ? `${name}\n${message}\n ${stack}` : message,
 });
 
 type Props = { children: ReactNode; renderErrorModal: (error: ErrorBoundaryState, close: () => void) => ReactNode };
@@ -20,30 +20,18 @@ export const AppErrorBoundary = ({ children, renderErrorModal }: Props) => {
   const [error, setError] = useState(NO_ERROR);
 
   useEffect(() => {
-    const isPosted = (record?: HubErrorRecord) => record !== undefined;
-    const fatal = ErrorHub.listenToChanges(ErrorTopic.FATAL)
-      .pipe(filter(isPosted), take(1))
-      .subscribe((record) => setError(fatalState(record ?? {})));
-    const recoverable = ErrorHub.listenToChanges(ErrorTopic.ERROR)
-      .pipe(filter(isPosted))
-      .subscribe((record) =>
-        setError((shown) =>
-          shown.type === ErrorTopic.FATAL
-            ? shown
-            : { hasError: true, type: ErrorTopic.ERROR, errorMessage: record?.message ?? '', name: record?.name },
-        ),
-      );
-    return () => {
-      fatal.unsubscribe();
-      recoverable.unsubscribe();
-      ErrorHub.removeTopic(ErrorTopic.FATAL);
-      ErrorHub.removeTopic(ErrorTopic.ERROR);
-    };
+    const topics = Object.values(ErrorTopic);
+    for (const topic of topics) {
+      ErrorHub.listenToChanges(topic).subscribe((record) => {
+        if (record) setError((shown) => (shown.type === ErrorTopic.FATAL ? shown : toState(topic, record)));
+      });
+    }
+    return () => topics.forEach((topic) => ErrorHub.removeTopic(topic)); // ends the subscriptions too
   }, []);
 
   const onDrawingFailed = (failure: unknown) => {
     const record = toErrorRecord(failure);
-    setError(fatalState(record));
+    setError(toState(ErrorTopic.FATAL, record));
     Logger.logError('Error Boundary', 'Fatal Error on RN', record);
   };
 

@@ -12,7 +12,7 @@ export const useSessionInfoGenerator = (launch: Launch, onDone: (hasFailed?: boo
   const dispatch = useDispatch();
 
   const applyLaunch = useEffectEvent(() => {
-    const { userInfo, isPrivate = false, AuthType, isBottomBarHidden = false, isNotificationSupported = true } = launch;
+    const { userInfo, isPrivate = false, AuthType, isBottomBarHidden, isNotificationSupported } = launch;
     if (!userInfo) {
       console.warn('No UserInfo provided');
       return onDone(true);

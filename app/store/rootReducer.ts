@@ -12,7 +12,7 @@ const withoutSecrets = createTransform<UserInfo, Partial<UserInfo>, UserState>(
 );
 
 const persisted = <S>(key: string, whitelist: (keyof S & string)[], reducer: Reducer<S>, transforms: PersistConfig<S>['transforms'] = []) =>
-  persistReducer<S>({ key, storage: AppPersistStorage, whitelist, transforms, timeout: 0 }, reducer);
+  persistReducer<S>({ key, storage: AppPersistStorage, whitelist, transforms }, reducer);
 
 export const rootReducer = combineReducers({
   appState: combineReducers({

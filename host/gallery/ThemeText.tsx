@@ -1,6 +1,7 @@
 import { type DesignSystemTheme, type TypographyAppearance, useTheme } from '@component-factory/base';
 import type { ComponentType, ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
+import { useIsDark } from './useIsDark.ts';
 
 /** A page that draws the theme itself. */
 export const themed = (Page: ComponentType<DesignSystemTheme>) =>
@@ -14,11 +15,12 @@ type Props = { appearance?: TypographyAppearance; color?: string; style?: TextSt
 /** A text in one of the theme's appearances, readable on the gallery's background. */
 export const ThemeText = ({ appearance = 'microcopy-100-02', color, style, children }: Props) => {
   const theme = useTheme();
+  const isDark = useIsDark();
   if (!theme) return null;
-  const { typography, themeName, colorPalette } = theme;
+  const { typography, colorPalette } = theme;
   const { fontWeight, fontSize, lineHeight } = typography.appearances[appearance];
   const fontFamily = typography.fontsFamily.fontFamily01.fontFamilyWithWeight[fontWeight];
-  const readable = colorPalette.color_01[themeName.endsWith('Dark') ? 50 : 400];
+  const readable = colorPalette.color_01[isDark ? 50 : 400];
   return <Text style={[{ fontFamily, fontSize, lineHeight: fontSize * lineHeight, color: color ?? readable }, style]}>{children}</Text>;
 };
 

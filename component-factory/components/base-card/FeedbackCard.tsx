@@ -50,7 +50,7 @@ const Footer = ({ look, primaryAction, secondaryAction }: Actions & { look: Feed
     <Box sx={footer.container.sx}>
       {primaryAction && secondaryAction && <ActionButton {...footer.secondaryAction} size={size.buttonSize} {...secondaryAction} />}
       <Spacer vertical={footer.spacer} horizontal={footer.spacer} />
-      {primaryAction && <ActionButton size={size.buttonSize} {...primaryAction} />}
+      {primaryAction && <ActionButton {...footer.primaryAction} size={size.buttonSize} {...primaryAction} />}
     </Box>
   );
 };

@@ -102,7 +102,7 @@ export const Compose = ({
     ...(padding > 0 && { boxSizing: 'content-box', padding }),
   };
   return (
-    <View {...mergeHandlers(props, handlers)} fwdRef={viewRef} styles={{ ...box, ...styles }}>
+    <View {...mergeHandlers(handlers, props)} fwdRef={viewRef} styles={{ ...box, ...styles }}>
       <UIComposerContext value={composition}>{children}</UIComposerContext>
     </View>
   );

@@ -29,6 +29,7 @@ const Element = ({ theme, sx, ...given }: ComposedElementProps & { theme: WithTh
       ref={ref}
       testID={testID}
       disabled={disabled}
+      hitSlop={onPress && theme.core.elementSize[size].touchTarget}
       onPress={onPress}
       onTouchStart={onTouchStart}
       onTouchEnd={onTouchEnd}

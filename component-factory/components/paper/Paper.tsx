@@ -1,4 +1,4 @@
-import { absoluteFillStyle, Box, type BoxProps, type ShadowName, withTheme, type WithTheme } from '@component-factory/base';
+import { absoluteFillStyle, Box, type BoxProps, n, type ShadowName, withTheme, type WithTheme } from '@component-factory/base';
 import { LinearGradient } from '#linear-gradient/index.ts';
 import { ColorTag } from './ColorTag.tsx';
 import type { PaperContentProps, PaperProps } from './types.ts';
@@ -42,12 +42,19 @@ const ThemedPaper = ({
   children,
   ...surface
 }: Themed<PaperProps>) => {
-  const { edges, colorTag: tags } = surface.theme.paper;
-  const { radius = 'micro' } = surface;
+  const { edges, borders, colorTag: tags } = surface.theme.paper;
+  const { radius = 'micro', borderStyle = 'none' } = surface;
   return (
     <Surface {...surface} boxRef={ref} shadow={elevation ? (`shadow_0${elevation}` as ShadowName) : undefined}>
       {children}
-      {colorTag && <ColorTag color={colorTag} width={tagSize ?? tags[radius].width} radius={edges[radius].borderRadius} />}
+      {colorTag && (
+        <ColorTag
+          color={colorTag}
+          width={tagSize ?? tags[radius].width}
+          radius={edges[radius].borderRadius}
+          border={n(borders[borderStyle].border)}
+        />
+      )}
     </Surface>
   );
 };

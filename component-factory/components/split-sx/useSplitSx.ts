@@ -7,6 +7,6 @@ export const useSplitSx = <T extends object>(
   sx: T | ResponsiveValue<T> | undefined,
   names: readonly (keyof T & string)[],
 ): { own: Partial<T>; styles: StyleRecord } => ({
-  own: useResponsiveProp<T>(sx ?? (NONE as T), { pick: names }),
+  own: useResponsiveProp<T>(sx ?? (NONE as T), sx && { pick: names }),
   styles: useResponsiveSxStyles(sx as Sx | undefined, { omit: names }) as StyleRecord,
 });

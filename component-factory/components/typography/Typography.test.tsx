@@ -76,9 +76,10 @@ test('words that wrap are texts of their own', async () => {
   expect(getAllByText(/./).map(({ props }) => props.children as string)).toEqual(['one ', 'two ', 'three']);
 });
 
-test('a link opens', async () => {
+test('a link opens, and is no more than a text, so that it breaks with the lines around it', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const { getByRole } = await render(<Typography link="https://example.com">Terms</Typography>, { wrapper });
+  expect(getByRole('link').type).toBe('Text');
   await fireEvent.press(getByRole('link'));
   expect(open).toHaveBeenCalledWith('https://example.com');
 });

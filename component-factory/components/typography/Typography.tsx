@@ -1,6 +1,6 @@
 import { assertDefined, useLinkProps, useTheme } from '@component-factory/base';
 import { type ReactNode, useImperativeHandle } from 'react';
-import { Pressable, Text, type TextProps } from 'react-native';
+import { Text, type TextProps, TouchableWithoutFeedback } from 'react-native';
 import { MissingInTheme } from '#missing-in-theme/index.ts';
 import { SafeComponent } from '#safe-component/index.ts';
 import type { TypographyHandle, TypographyProps, TypographyStyleInputs } from './types.ts';
@@ -77,10 +77,11 @@ export const TypographyBase = ({ ref, children, link, wrap = false, ...props }: 
       {children}
     </Text>
   );
+  // It adds no view of its own, so that a link within a text breaks with its lines.
   const drawn = hasLink ? (
-    <Pressable accessibilityRole="link" onPress={onPress}>
+    <TouchableWithoutFeedback accessibilityRole="link" onPress={onPress}>
       {text}
-    </Pressable>
+    </TouchableWithoutFeedback>
   ) : (
     text
   );

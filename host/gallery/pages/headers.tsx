@@ -1,5 +1,6 @@
 import { Box } from '@component-factory/base';
 import { HeaderTitle, type HeaderTitleProps, Typography } from '@component-factory/components';
+import { ThemeText } from '../ThemeText.tsx';
 import type { GalleryPage } from '../types.ts';
 
 const press = () => undefined;
@@ -27,7 +28,7 @@ const Content = () => (
   <Box styles={{ flexDirection: 'column', gap: 16, width: 390 }}>
     {Object.entries(HEADERS).map(([name, props]) => (
       <Box key={name} styles={{ flexDirection: 'column' }}>
-        <Typography appearance="microcopy-75-02">{name}</Typography>
+        <ThemeText appearance="microcopy-75-02">{name}</ThemeText>
         <HeaderTitle {...props} />
       </Box>
     ))}

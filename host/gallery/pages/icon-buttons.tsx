@@ -11,7 +11,7 @@ const SURFACES = { light: 'color_01.50', dark: 'color_01.400' } as const;
 const Surface = ({ variant }: { variant: IconButtonVariant }) => (
   <View sx={{ bg: SURFACES[variant], p: 's6', radius: 'micro' }} styles={{ flexDirection: 'column', gap: 12 }}>
     {(['primary', 'secondary', 'tertiary'] as const).map((family) => (
-      <View key={family} styles={{ gap: 12 }}>
+      <View key={family} styles={{ gap: 12, flexWrap: 'wrap' }}>
         {LEVELS.map((level) => {
           const appearance: IconButtonAppearance = `${family}-${level}`;
           const look = { variant, appearance, iconSource: NavClose.Outline, accessibility: { accessibilityLabel: appearance } };
@@ -31,7 +31,7 @@ const Content = () => {
       <Surface variant="light" />
       <Surface variant="dark" />
       {sizes.map((size) => (
-        <View key={size} styles={{ gap: 24, alignItems: 'center' }}>
+        <View key={size} styles={{ gap: 24, flexWrap: 'wrap', alignItems: 'center' }}>
           {QUANTITIES.map((quantity) => (
             <IconButton key={quantity} size={size} iconSource={Calendar.Outline} notifications={{ quantity }} />
           ))}

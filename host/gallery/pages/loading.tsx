@@ -1,24 +1,25 @@
+import { Box } from '@component-factory/base';
+import { Button } from '@component-factory/components';
 import { GlobalLoader, Loader, LoadingService } from '@vantor/core/loading';
-import { Button, Text, View } from 'react-native';
+import { ThemeText } from '../ThemeText.tsx';
 import type { GalleryPage } from '../types.ts';
 
 const toggle = (loaderId: string) => (LoadingService.getLoading(loaderId) ? LoadingService.hide(loaderId) : LoadingService.show(loaderId));
 
+const loadForAWhile = (loaderId: string) => {
+  LoadingService.show(loaderId);
+  setTimeout(() => LoadingService.hide(loaderId), 2000);
+};
+
 const Content = () => (
-  <View style={{ gap: 16, minHeight: 320 }}>
-    <Button title="Load the list" onPress={() => toggle('gallery-list')} />
+  <Box styles={{ flexDirection: 'column', alignItems: 'flex-start', gap: 16, minHeight: 320 }}>
+    <Button onPress={() => toggle('gallery-list')}>Load the list</Button>
     <Loader loaderId="gallery-list">
-      <Text>The list</Text>
+      <ThemeText>The list</ThemeText>
     </Loader>
-    <Button
-      title="Load everything for two seconds"
-      onPress={() => {
-        LoadingService.show('gallery-screen');
-        setTimeout(() => LoadingService.hide('gallery-screen'), 2000);
-      }}
-    />
+    <Button onPress={() => loadForAWhile('gallery-screen')}>Load everything for two seconds</Button>
     <GlobalLoader loaderId="gallery-screen" color="#C2185B" />
-  </View>
+  </Box>
 );
 
 export const page: GalleryPage = { title: 'Loading', section: 'Shared screens', Content };

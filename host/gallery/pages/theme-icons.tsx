@@ -4,6 +4,7 @@ import { AurelleIconSet, SolenneIconSet } from '@component-factory/icons';
 import { View } from 'react-native';
 import { ThemeText } from '../ThemeText.tsx';
 import type { GalleryPage } from '../types.ts';
+import { useIsDark } from '../useIsDark.ts';
 
 const Glyph = ({ name, glyph: { Fill, Outline, Versions }, color }: { name: string; glyph: IconComponent; color: ColorToken }) => (
   <View style={{ width: 124, alignItems: 'center', gap: 4 }}>
@@ -19,11 +20,12 @@ const Glyph = ({ name, glyph: { Fill, Outline, Versions }, color }: { name: stri
 
 const Content = () => {
   const theme = useThemeName() ?? 'Aurelle';
+  const isDark = useIsDark();
   const glyphs: Record<string, IconComponent> = theme.startsWith('Aurelle') ? AurelleIconSet : SolenneIconSet;
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', rowGap: 20, columnGap: 8 }}>
       {Object.entries(glyphs).map(([name, glyph]) => (
-        <Glyph key={name} name={name} glyph={glyph} color={theme.endsWith('Dark') ? 'color_01.50' : 'color_01.400'} />
+        <Glyph key={name} name={name} glyph={glyph} color={isDark ? 'color_01.50' : 'color_01.400'} />
       ))}
     </View>
   );

@@ -5,8 +5,8 @@ import type { GalleryPage } from '../types.ts';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 20 } as const;
 
-const Content = themed(({ spacing, borderRadius, elementSize, boxShadows, shadows, gradient, colorPalette, themeName }) => {
-  const surface = colorPalette.color_01[themeName.endsWith('Dark') ? 400 : 50];
+const Content = themed(({ spacing, borderRadius, elementSize, boxShadows, shadows, gradient, colorPalette, friendlyName }) => {
+  const surface = colorPalette.color_01[friendlyName.endsWith('Dark') ? 400 : 50];
   const accent = colorPalette.color_02[100];
   return (
     <View>

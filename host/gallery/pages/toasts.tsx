@@ -25,7 +25,12 @@ const Triggers = ({ placement }: Pick<ToastProps, 'placement'>) => {
       description: 'The account’s balance is lower than the amount that you chose. Nothing has been moved.',
       dismissTimer: 10_000,
     },
-    { label: 'Action', title: 'Something went wrong', dismissTimer: 10_000, actionButtonProps: { label: 'Retry', onPress: hide } },
+    {
+      label: 'Action',
+      title: 'The payments of this month could not be loaded',
+      dismissTimer: 10_000,
+      actionButtonProps: { label: 'Retry', onPress: hide },
+    },
   ];
   return (
     <View styles={{ gap: 12, flexWrap: 'wrap' }}>
@@ -48,7 +53,10 @@ const TOP = { vertical: 'top' } as const;
 const BOTTOM = { vertical: 'bottom' } as const;
 
 const Content = () => (
-  <View styles={{ position: 'relative', width: 390, height: 640, overflow: 'hidden' }} sx={{ bg: 'color_01.50', radius: 'xxxSmall' }}>
+  <View
+    styles={{ position: 'relative', width: '100%', maxWidth: 390, height: 640, overflow: 'hidden' }}
+    sx={{ bg: 'color_01.50', radius: 'xxxSmall' }}
+  >
     <ToastProvider>
       <View styles={{ flexDirection: 'column', width: '100%', gap: 48, padding: 16, paddingTop: 200 }}>
         <Triggers placement={TOP} />

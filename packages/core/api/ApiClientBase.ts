@@ -5,14 +5,12 @@ import { ErrorHub } from '#errors/ErrorHub.ts';
 import { ErrorTopic } from '#errors/ErrorTopic.ts';
 import { toErrorRecord } from '#errors/HubErrorRecord.ts';
 import { Logger } from '#logging/Logger.ts';
-import type { UserState } from '#state/user.ts';
+import type { UserRootState } from '#state/CoreRootState.ts';
 import type { UserInfo } from '#state/UserInfo.ts';
 import { CommunicationEngine } from './CommunicationEngine.ts';
 import type { RequestWrapperOptions } from './RequestWrapperOptions.ts';
 import { type ServiceErrors, TransportFailure } from './TransportFailure.ts';
 import { toZvlMetadata, toZvlMetadataV2, type ZvlMetadata, type ZvlMetadataV2 } from './ZvlMetadata.ts';
-
-type UserRootState = { appState: { user: UserState } };
 
 const describe = (errors: ServiceErrors, correlationId: unknown): string => {
   if (Array.isArray(errors)) return JSON.stringify({ correlationId, errors: errors.map(({ code, message }) => ({ code, message })) });

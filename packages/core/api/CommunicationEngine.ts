@@ -3,10 +3,10 @@ import { getReadableVersion, getSystemVersion } from 'react-native-device-info';
 import { NativeBridgeSession } from '#bridges/NativeBridgeSession.ts';
 import { Environment } from '#config/Environment.ts';
 import { toErrorRecord } from '#errors/HubErrorRecord.ts';
-import type { UserState } from '#state/user.ts';
+import type { UserRootState } from '#state/CoreRootState.ts';
 import { BaseCommunicationEngine, type RequestHeaders } from './BaseCommunicationEngine.ts';
 
-type UserStore = { getState: () => { appState: { user: UserState } } };
+type UserStore = { getState: () => UserRootState };
 
 export interface Post {
   url: string;

@@ -29,7 +29,13 @@ export const toZvlMetadataV2 = (session: UserInfo): ZvlMetadataV2 => ({
 });
 
 export const toZvlMetadata = (session: UserInfo): ZvlMetadata => ({
-  ...toZvlMetadataV2(session),
   language: session.language,
+  targetInfrastructure: session.targetInfrastructure,
+  sessionId: session.sessionId,
+  geo: session.geoId,
+  targetSystem: session.targetSystem,
+  application: session.application,
+  alias: session.alias,
+  languageCode: session.language,
   requestId: uuid(),
 });

@@ -18,7 +18,7 @@ jest.mock('#bridges/NativeBridgeSession.ts', () => ({
   },
 }));
 jest.mock('#bridges/analytics.ts', () => ({ FirebaseEventGenericError: { dispatch: (event: object) => mockDispatchError(event) } }));
-jest.mock('@component-factory/base/platform', () => ({ Platform: { is: () => false } }), { virtual: true });
+jest.mock('@component-factory/base/platform', () => ({ Platform: { is: () => false } }));
 jest.mock('uuid', () => ({ v4: () => crypto.randomUUID() }));
 jest.mock('react-native-device-info', () => {
   const names = [
@@ -52,7 +52,7 @@ const answer =
   (body: unknown, status = 200) =>
   async () =>
     new Response(typeof body === 'string' ? body : JSON.stringify(body), { status });
-const fetchMock = jest.fn(async (url: string, _init: { headers: [string, string][]; body: string }) =>
+const fetchMock = jest.fn(async (url: string, _init: { headers: [string, string][]; body: string; signal: AbortSignal }) =>
   (answers.get(url) ?? answer({ data: true }))(),
 );
 Object.assign(globalThis, { fetch: fetchMock });
@@ -166,6 +166,18 @@ describe('a service call', () => {
     const told = JSON.stringify([waiting(), mockDispatchError.mock.calls, jest.mocked(console.log).mock.calls]);
     expect(told).toContain(message);
     expect(told).not.toMatch(/the-key|-token|stored-id/);
+  });
+
+  test('a silent service is given up after a minute', async () => {
+    jest.useFakeTimers();
+    const { service } = setUp();
+    fetchMock.mockImplementationOnce(
+      (_url, { signal }) => new Promise((_, reject) => signal.addEventListener('abort', () => reject(new Error('aborted')))),
+    );
+    const failure = call(service).catch((errors: unknown) => errors);
+    await jest.advanceTimersByTimeAsync(60_000);
+    jest.useRealTimers();
+    expect(await failure).toMatchObject({ message: 'The service took too long' });
   });
 
   test('a failure before the transport is described by itself', async () => {

@@ -1,3 +1,4 @@
+import { delay as sleep } from 'es-toolkit';
 import { diagnose, errorText } from './diagnostics.ts';
 import { NativeModuleAccounts } from './hostModules.ts';
 
@@ -9,7 +10,7 @@ let isRefreshingAccounts = false;
 const waitIfAccountsAreRefreshing = async (): Promise<void> => {
   for (let waited = 0; isRefreshingAccounts && waited < LONGEST_WAIT; waited += WAIT_STEP) {
     // eslint-disable-next-line no-await-in-loop -- one step after the other
-    await new Promise((resolve) => setTimeout(resolve, WAIT_STEP));
+    await sleep(WAIT_STEP);
   }
 };
 

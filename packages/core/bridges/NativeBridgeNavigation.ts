@@ -66,9 +66,9 @@ export const NativeBridgeNavigation = {
 
   /** Closes the module and hands the host what came of it. */
   dismiss: (additionalProps?: object): void => {
-    const text = additionalProps && JSON.stringify(additionalProps);
     try {
       validateBottomBar();
+      const text = additionalProps && JSON.stringify(additionalProps);
       console.log('Trying to call ReactNativeBridgeNavigation.dismiss with additionalProps:', maskCardNumbers(text));
       NativeModuleNavigation?.dismiss(text);
     } catch (error) {

@@ -1,11 +1,15 @@
 import { Environment } from '#config/Environment.ts';
+import { toErrorRecord } from '#errors/HubErrorRecord.ts';
 
 /** An error's own words; the record behind them may hold what belongs in no log. */
-export const errorText = (error: unknown): string => (error instanceof Error ? `${error.name}: ${error.message}` : typeof error);
+export const errorText = (error: unknown): string => {
+  const { name, message } = toErrorRecord(error);
+  return [name, message].filter(Boolean).join(': ') || typeof error;
+};
 
-/** A card's number in a payload's JSON text keeps its last four digits. */
+/** A card's number in a payload's JSON text keeps its last four digits; the payload may hold another JSON text. */
 export const maskCardNumbers = (text = ''): string =>
-  text.replace(/("pan"\s*:\s*"?)([^",}]*)/gi, (_, key: string, pan: string) => key + pan.replace(/\w(?=\w{4})/g, '*'));
+  text.replace(/(\bpan\\*"\s*:\s*\\*"?)([^"\\,}]*)/gi, (_, key: string, pan: string) => key + pan.replace(/.(?=.{4})/g, '*'));
 
 /** A line on the development console; quiet in debug mode, where the host is expected to be missing. */
 export const diagnose = (...line: unknown[]): void => {

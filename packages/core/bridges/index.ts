@@ -1,11 +1,20 @@
-export { dispatchFirebaseActionEventCreator, dispatchFirebaseScreenEventCreator, FirebaseEventGenericError } from './analytics.ts';
-export type { AnalyticsEventMap } from './analytics.ts';
+export { type AnalyticsEventMap, dispatchFirebaseActionEventCreator, dispatchFirebaseScreenEventCreator } from './analytics.ts';
 export { getRedirectModule } from './getRedirectModule.ts';
-export * from './hostModules.ts';
+// The host's modules that a flow calls itself; the others are reached through their bridge.
+export {
+  type HostModules,
+  type InputMode,
+  type NativeBridgeEvent,
+  NativeBridgeEvents,
+  NativeModuleAuthentication,
+  NativeModuleFirebaseEvents,
+  NativeModuleLifecycleEvents,
+  NativeModuleNotifications,
+  NativeModuleSideMenu,
+} from './hostModules.ts';
 export { NativeBridgeAccounts } from './NativeBridgeAccounts.ts';
 export { NativeBridgeAutoComplete } from './NativeBridgeAutoComplete.ts';
 export { NativeBridgeBottomBar } from './NativeBridgeBottomBar.ts';
-export { NativeBridgeFirebaseEvents } from './analytics.ts';
 export { NativeBridgeLifecycle } from './NativeBridgeLifecycle.ts';
 export { NativeBridgeNavigation } from './NativeBridgeNavigation.ts';
 export { NativeBridgePersistence } from './NativeBridgePersistence.ts';

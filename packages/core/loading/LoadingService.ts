@@ -14,8 +14,8 @@ const count = (loaderId: string | symbol, step: number) => {
 
 /** Who is loading. Without an id, `show` and `hide` speak for every loader; the last `hide` ends the loading. */
 export const LoadingService = {
-  show: (loaderId: string | symbol = ALL): void => count(loaderId, 1),
-  hide: (loaderId: string | symbol = ALL): void => count(loaderId, -1),
+  show: (loaderId?: string): void => count(loaderId ?? ALL, 1),
+  hide: (loaderId?: string): void => count(loaderId ?? ALL, -1),
   getLoading: (loaderId: string): boolean => isShown(loaderId) || isShown(ALL),
 
   /** Answers how to stop listening. */

@@ -68,4 +68,31 @@ test('a growing list goes on after a failed page', async () => {
   await waitFor(() => expect(result.current.error).toBeDefined());
   await act(async () => result.current.refetch());
   await waitFor(() => expect(result.current).toMatchObject({ items: letters, hasNext: false }));
+  await act(async () => result.current.refetch());
+  await waitFor(() => expect(result.current).toMatchObject({ items: letters, isLoading: false }));
+});
+
+test('a page of the filter before that comes late leaves no trace', async () => {
+  let arrive = () => {};
+  const late = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  const fetchPage = async ({ pagination: { pageNumber, pageSize }, filter = '' }: PageRequest<string, string>) => {
+    if (filter === 'x' && pageNumber === 2) await late;
+    const data = letters.slice((pageNumber - 1) * pageSize, pageNumber * pageSize).map((letter) => filter + letter);
+    return { data, pagination: { totalItems: letters.length } };
+  };
+  const { result, rerender } = await renderHook(
+    ({ filter }: { filter: string }) => useInfiniteLoading(fetchPage, { pageSize: 2, filter }),
+    {
+      initialProps: { filter: 'x' },
+    },
+  );
+  await waitFor(() => expect(result.current.items).toEqual(['xa', 'xb']));
+  await act(async () => result.current.loadMore());
+  await rerender({ filter: 'y' });
+  await waitFor(() => expect(result.current.items).toEqual(['ya', 'yb']));
+  await act(async () => arrive());
+  await act(async () => result.current.loadMore());
+  await waitFor(() => expect(result.current.items).toEqual(['ya', 'yb', 'yc', 'yd']));
 });

@@ -55,6 +55,8 @@ const usePages = <Item, Filter, Sort>(
 
   return {
     page,
+    /** How many items stand on the pages before. */
+    offset: (page - FIRST_PAGE) * pageSize,
     key: keyOf(page),
     fetchCurrent,
     goTo: (pageNumber: number) => setPlace({ query, page: Math.max(FIRST_PAGE, pageNumber) }),
@@ -73,13 +75,10 @@ export const useInfiniteLoading = <Item, Filter, Sort>(
   fetchPage: FetchPage<Item, Filter, Sort>,
   options: PageOptions<Filter, Sort> = {},
 ) => {
-  const { page, key, fetchCurrent, goTo } = usePages(fetchPage, options);
-  const loaded = useRef<readonly Item[]>([]);
-  const { data, ...state } = useFetchOnDependencyUpdate(async () => {
-    const earlier = page === FIRST_PAGE ? [] : loaded.current;
+  const { page, offset, key, fetchCurrent, goTo } = usePages(fetchPage, options);
+  const { data, ...state } = useFetchOnDependencyUpdate(async (): Promise<{ items: readonly Item[]; hasNext: boolean }> => {
     const { items, hasNext } = await fetchCurrent();
-    loaded.current = [...earlier, ...items];
-    return { items: loaded.current, hasNext };
+    return { items: [...(data?.items.slice(0, offset) ?? []), ...items], hasNext };
   }, key);
   const hasNext = data?.hasNext ?? false;
   const loadMore = () => {

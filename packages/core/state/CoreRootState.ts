@@ -8,5 +8,10 @@ export interface CoreRootState {
   appState: { user: UserState; interface: InterfaceState; log: LogState };
 }
 
+/** The part that the services' clients read. */
+export interface UserRootState {
+  appState: { user: UserState };
+}
+
 /** The application's store, as the core uses it. */
 export type CoreStore = Pick<Store<CoreRootState>, 'dispatch' | 'getState'>;

@@ -1,18 +1,23 @@
 import { inAurelle } from '@component-factory/components/testing';
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { NativeBridgeModals, NativeBridgeNavigation } from '@vantor/core/bridges';
 import type { ErrorBoundaryState } from '@vantor/core/screen-kit/failures';
 import { ErrorBoundaryModalNestra } from './index.ts';
 
+const mockNavigate = jest.fn();
+const mockReport = jest.fn();
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('@vantor/core/bridges', () => ({
+  ...jest.requireActual<object>('@vantor/core/bridges'),
+  dispatchFirebaseActionEventCreator: () => mockReport(),
+}));
+beforeEach(() => mockReport.mockClear());
 
 const draw = async (error: Partial<ErrorBoundaryState>) => {
   const onCloseModal = jest.fn();
   const tree = (state: Partial<ErrorBoundaryState>) => (
-    <NavigationContainer>
-      <ErrorBoundaryModalNestra error={{ hasError: true, errorMessage: '', ...state }} onCloseModal={onCloseModal} />
-    </NavigationContainer>
+    <ErrorBoundaryModalNestra error={{ hasError: true, errorMessage: '', ...state }} onCloseModal={onCloseModal} />
   );
   const view = await render(tree(error), { wrapper: inAurelle });
   return { ...view, onCloseModal, replace: (next: Partial<ErrorBoundaryState>) => view.rerender(tree(next)) };
@@ -36,11 +41,17 @@ test('the host tells a recoverable error, and only the end of the latest one cle
   expect(onCloseModal).toHaveBeenCalledTimes(1);
 });
 
-test('after a fatal error the customer leaves for the accounts', async () => {
-  const leave = jest.spyOn(NativeBridgeNavigation, 'goToAccountsTab').mockResolvedValue(undefined);
-  const { getByText, onCloseModal } = await draw({ type: 'fatal' });
-  getByText('nestra.genericError.title');
+test.each([
+  ['fatal', 'leaves for the accounts', 'nestra.genericError.title', ['cleared', 'accounts']],
+  ['error', 'starts again', 'nestra.errorMessage.noProcessInCache.title', ['cleared', 'nestra/dashboard']],
+] as const)('after the loss of the operation as an error of kind "%s" the customer %s', async (type, _way, title, expected) => {
+  const done: string[] = [];
+  jest.spyOn(NativeBridgeNavigation, 'goToAccountsTab').mockImplementation(async () => void done.push('accounts'));
+  mockNavigate.mockImplementation((screen: string) => done.push(screen));
+  const { getByText, onCloseModal } = await draw({ type, name: 'NoProcessInCache' });
+  onCloseModal.mockImplementation(() => done.push('cleared'));
+  getByText(title);
   await fireEvent.press(getByText('shared.genericError.button'));
-  expect(onCloseModal).toHaveBeenCalledTimes(1);
-  expect(leave).toHaveBeenCalledTimes(1);
+  expect(done).toEqual(expected);
+  expect(mockReport).toHaveBeenCalledTimes(1);
 });

@@ -5,7 +5,7 @@ export type ErrorBoundaryState = {
   hasError: boolean;
   /** For developers; a recoverable error's own words. */
   errorMessage: string;
-  /** A recoverable error's code. */
+  /** For a recoverable error its code. */
   name?: string;
   type?: ErrorTopic;
 };

@@ -61,6 +61,15 @@ test('a wish that comes while the layers move is carried out afterwards', async 
   expect(queryByText('History')).toBeTruthy();
 });
 
+test('where no back button closes a sheet it shows a cross, unless it has a way out of its own', async () => {
+  const { open, queryByRole } = await draw();
+  const hasCross = () => queryByRole('button', { name: 'Fechar' }) !== null;
+  await open('Steps', { headerTitle: { middleContent: { title: 'Steps' } } });
+  expect(hasCross()).toBe(true);
+  await open('Document', { showCloseIcon: false });
+  expect(hasCross()).toBe(false);
+});
+
 test('the back button closes an open sheet and nothing else', async () => {
   const listeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {

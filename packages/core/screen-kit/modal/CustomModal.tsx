@@ -9,15 +9,16 @@ type SecondaryButtonProps = Pick<ButtonProps, 'appearance' | 'size'> & {
   textProps: TypographyProps;
 };
 
-const SecondaryButton = ({ button, textProps, ...look }: SecondaryButtonProps) => (
-  <Box styles={BUTTON_ROW} sx={{ mt: 's6' }}>
-    <Button fixedWidth {...look} onPress={() => button?.onPress?.()}>
-      <Typography colorToken="interaction-01-100" {...textProps}>
-        {button?.label}
-      </Typography>
-    </Button>
-  </Box>
-);
+const SecondaryButton = ({ button, textProps, ...look }: SecondaryButtonProps) =>
+  button?.label ? (
+    <Box styles={BUTTON_ROW} sx={{ mt: 's6' }}>
+      <Button fixedWidth {...look} onPress={() => button.onPress?.()}>
+        <Typography colorToken="interaction-01-100" {...textProps}>
+          {button.label}
+        </Typography>
+      </Button>
+    </Box>
+  ) : null;
 
 const CustomModalTvq = ({ secondaryButton, ...props }: CustomModalProps) => (
   <CustomModalBase
@@ -25,9 +26,7 @@ const CustomModalTvq = ({ secondaryButton, ...props }: CustomModalProps) => (
     titleAppearance="subtitle-100-04"
     descriptionAppearance="body-75-02"
     secondaryButtonElement={
-      secondaryButton?.label && (
-        <SecondaryButton button={secondaryButton} appearance="ghost" size="large" textProps={{ appearance: 'body-100-03' }} />
-      )
+      <SecondaryButton button={secondaryButton} appearance="ghost" size="large" textProps={{ appearance: 'body-100-03' }} />
     }
   />
 );
@@ -42,14 +41,12 @@ const CustomModalQx = ({ secondaryButton, ...props }: CustomModalProps) => (
     baseCardRadius="micro"
     buttonSize="xLarge"
     secondaryButtonElement={
-      secondaryButton?.label && (
-        <SecondaryButton
-          button={secondaryButton}
-          appearance="outline"
-          size="xLarge"
-          textProps={{ appearance: 'subtitle-100-02', textAlign: 'center' }}
-        />
-      )
+      <SecondaryButton
+        button={secondaryButton}
+        appearance="outline"
+        size="xLarge"
+        textProps={{ appearance: 'subtitle-100-02', textAlign: 'center' }}
+      />
     }
   />
 );

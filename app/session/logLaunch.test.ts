@@ -1,0 +1,20 @@
+import { logLaunch } from './logLaunch.ts';
+
+jest.mock('@vantor/core/config', () => ({
+  Environment: {
+    RN_DEBUG: true,
+    ENVIRONMENT: 'quality',
+    APIM_SUBSCRIPTION_KEY: 'secret-1',
+    DXP_APIM_SUBSCRIPTION_KEY: 'secret-2',
+    NESTRA_APIM_SUBSCRIPTION_KEY: 'secret-3',
+    MOCK_USER_HASH: 'secret-4',
+  },
+}));
+
+test('the console is told of a start, but of no key, token or session', () => {
+  const log = jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  logLaunch({ flow: 'R153', userInfo: { alias: 'ana', tokenOAuth: 'secret-5', sessionId: 'secret-6' } });
+  const told = log.mock.calls.join('\n');
+  expect(told).toMatch(/quality[^]*R153[^]*ana/);
+  expect(told).not.toContain('secret');
+});
