@@ -32,6 +32,7 @@ test('the second brand shows its own texts and, where it has none, the first bra
   expect(second.t('nestra.faqs.header')).toBe('Perguntas frequentes');
   expect(second.t('DMM.interstitial.arrayOfItems', { returnObjects: true })[2]?.title).toBe('Personalize o seu Tallora');
   expect([...textsOf(first, 'pt').values(), ...textsOf(first, 'en').values()].join('\n')).not.toMatch(/Sprigo|Tallora|Tamsi|ZevurOziz/);
+  expect([...textsOf(second, 'pt').values(), ...textsOf(second, 'en').values()].join('\n')).not.toMatch(/Nestra|€/);
 });
 
 test('English speakers read English, but for the assistant', async () => {

@@ -49,7 +49,7 @@ export const budgets = {
       create: { pt: 'Criar orçamento', en: 'Create budget' },
       input: {
         title: { pt: 'Quanto quer gastar por ciclo?', en: 'How much do you want to spend per cycle?' },
-        average: { pt: 'Gasta em média <Value/> por ciclo', en: 'You spend <Value/> per cycle on average' },
+        average: { pt: 'Gasta em média <Value/> € por ciclo', en: 'You spend <Value/> € per cycle on average' },
         useAverage: { pt: 'Usar a média', en: 'Use the average' },
         errorRequired: { pt: 'Indique um valor', en: 'Enter an amount' },
         errorAtLeast: { pt: 'O valor tem de ser superior a 0', en: 'The amount must be above 0' },
@@ -108,7 +108,7 @@ export const budgets = {
     allocateBudgetDrawer: {
       title: { pt: 'O seu orçamento vai aumentar para {{value}} €', en: 'Your budget will increase to {{value}} €' },
       subtitle: {
-        pt: 'O valor que distribuiu pelas categorias passa o orçamento geral em {{value}} €',
+        pt: 'O valor que distribuiu pelas categorias excede o orçamento geral em {{value}} €',
         en: 'The amount you allocated to categories is {{value}} € above your overall budget',
       },
       primaryButton: { pt: 'Aumentar orçamento', en: 'Increase budget' },
@@ -131,8 +131,8 @@ export const budgets = {
       header: { pt: 'Orçamento', en: 'Budget' },
       headerMonthly: { pt: 'Orçamento de {{monthly}}', en: '{{monthly}} budget' },
       youCanSpend: { pt: 'Ainda pode gastar', en: 'You can still spend' },
-      remaining: { pt: 'Sobraram', en: 'You had left' },
-      exceeded: { pt: 'Passou o orçamento em', en: "You're over budget by" },
+      remaining: { pt: 'Sobraram', en: 'Left over' },
+      exceeded: { pt: 'Excedeu o orçamento em', en: 'Over budget by' },
       of: { pt: 'de', en: 'of' },
       hasSpent: { pt: 'Já gastou', en: 'Spent so far' },
       hasSpentClosedCycle: { pt: 'Gastou', en: 'Spent' },
@@ -142,7 +142,7 @@ export const budgets = {
       spent: { pt: 'Movimentos neste ciclo: {{value}}', en: 'Transactions in this cycle: {{value}}' },
       nUpcomingPayments: { pt: 'Próximos pagamentos: {{value}}', en: 'Upcoming payments: {{value}}' },
       coachMark: {
-        pt: 'Estes são os pagamentos previstos até ao fim do ciclo. Já os descontámos ao que pode gastar.',
+        pt: 'Estes são os pagamentos previstos até ao fim do ciclo. Já os descontámos do valor que pode gastar.',
         en: "These are the payments expected before the cycle ends. We've already taken them off what you can spend.",
       },
       disclaimer: {
@@ -159,7 +159,7 @@ export const budgets = {
     categoryBudgetDetail: {
       availableBudget: { pt: 'Ainda pode gastar {{amount}} {{suffix}}', en: 'You can still spend {{amount}} {{suffix}}' },
       pastBudget: { pt: 'Sobraram {{amount}} {{suffix}}', en: 'You had {{amount}} {{suffix}} left' },
-      spentBudget: { pt: 'Passou o orçamento em {{amount}} {{suffix}}', en: '{{amount}} {{suffix}} over budget' },
+      spentBudget: { pt: 'Excedeu o orçamento em {{amount}} {{suffix}}', en: '{{amount}} {{suffix}} over budget' },
       other: { pt: 'Outras categorias', en: 'Other categories' },
       editCategories: { pt: 'Editar categorias', en: 'Edit categories' },
       primaryButton: { pt: 'Editar orçamento', en: 'Edit budget' },

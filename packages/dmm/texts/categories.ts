@@ -28,7 +28,10 @@ export const categories = {
   categorization: {
     title: { pt: 'Categorizar', en: 'Categorize' },
     multicardTitle: { pt: 'Categorizar vários', en: 'Categorize several' },
-    empty: { pt: 'Está tudo em ordem! Não tem movimentos por categorizar.', en: 'All in order! You have no transactions to categorize.' },
+    empty: {
+      pt: 'Está tudo em ordem! Não tem movimentos por categorizar.',
+      en: "You're all caught up! You have no transactions to categorize.",
+    },
     search: {
       placeholder: { pt: 'Pesquisar categoria', en: 'Search category' },
       emptyState: { pt: 'Não encontrámos nenhuma categoria com esse nome', en: "We couldn't find a category with that name" },
@@ -47,14 +50,14 @@ export const categories = {
     modal: {
       title: { pt: 'Usar sempre a categoria {{categoryName}}?', en: 'Always use the category {{categoryName}}?' },
       description: {
-        pt: 'Podemos categorizar assim os próximos movimentos iguais a este',
-        en: 'We can put future transactions like this one in the same category',
+        pt: 'Podemos categorizar assim os próximos movimentos iguais',
+        en: 'We can put similar transactions in this category from now on',
       },
-      secondaryButton: { pt: 'Sim, também nos próximos', en: 'Yes, future ones as well' },
+      secondaryButton: { pt: 'Sim, também nos próximos', en: 'Yes, for future ones too' },
       button: {
         oneTime: {
-          singular: { pt: 'Só neste movimento', en: 'Only this transaction' },
-          plural: { pt: 'Só nestes movimentos', en: 'Only these transactions' },
+          singular: { pt: 'Só neste movimento', en: 'Only for this transaction' },
+          plural: { pt: 'Só nestes movimentos', en: 'Only for these transactions' },
         },
       },
       tooltip: {
@@ -67,7 +70,7 @@ export const categories = {
     },
     conclusion: {
       header: { pt: 'Categorizar', en: 'Categorize' },
-      button: { pt: 'Voltar ao início', en: 'Back to the start' },
+      button: { pt: 'Voltar ao início', en: 'Back to dashboard' },
       title: {
         hurray: { pt: 'Boa!', en: 'Hurray!' },
         allCategorized: { pt: 'Todos os movimentos estão categorizados', en: 'All your transactions are categorized' },
@@ -108,7 +111,7 @@ export const categories = {
         emptyState: {
           title: {
             pt: '<b>Ainda não criou categorias.</b> Crie a primeira e organize os movimentos à sua maneira.',
-            en: "<b>You haven't created any categories yet.</b> Create the first and organize your transactions your way.",
+            en: "<b>You haven't created any categories yet.</b> Create your first one and organize your transactions your way.",
           },
           button: { pt: 'Criar categoria', en: 'Create category' },
         },

@@ -23,7 +23,7 @@ export const dashboard = {
       categories: { pt: 'As minhas categorias', en: 'My categories' },
       tags: { pt: 'As minhas tags', en: 'My tags' },
       accounts: { pt: 'Contas', en: 'Accounts' },
-      analysisStart: { pt: 'Início da análise', en: 'Analysis start' },
+      analysisStart: { pt: 'Início da análise', en: 'Analysis start day' },
       notifications: { pt: 'Notificações', en: 'Notifications' },
       tutorial: { pt: 'Como funciona?', en: 'How does it work?' },
       feedback: { pt: 'Dê-nos a sua opinião', en: 'Give us feedback' },
@@ -97,7 +97,7 @@ export const dashboard = {
       },
       graph: {
         notFound: { pt: 'Não conseguimos carregar o gráfico', en: "We couldn't load the chart" },
-        tryAgain: { pt: 'Tentar novamente', en: 'Try again' },
+        tryAgain: { pt: 'Tente novamente', en: 'Try again' },
         recharge: { pt: 'Recarregar', en: 'Reload' },
       },
       upcomingPayments: {

@@ -21,7 +21,7 @@ export const general = {
   },
   dashboardChangedConfigToast: {
     accountsChangedSuccess: { pt: 'Contas atualizadas', en: 'Accounts updated' },
-    payDayChangedSuccess: { pt: 'Início da análise atualizado', en: 'Analysis start updated' },
+    payDayChangedSuccess: { pt: 'Início da análise atualizado', en: 'Analysis start day updated' },
   },
   errorModal: {
     feedback: {
@@ -46,7 +46,7 @@ export const general = {
       button: { pt: 'Ok', en: 'Ok' },
     },
     settingsMonthlyCycle: {
-      title: { pt: 'Não conseguimos alterar o início da análise', en: "We couldn't change the analysis start" },
+      title: { pt: 'Não conseguimos alterar o início da análise', en: "We couldn't change the analysis start day" },
       button: { pt: 'Ok', en: 'Ok' },
     },
   },

@@ -17,7 +17,7 @@ export const help = {
       en: "<b>We couldn't load the FAQs.</b> Please try again later.",
     },
     buttonHelp: { pt: 'Falar connosco', en: 'Talk to us' },
-    changeDay: { pt: 'Alterar o início da análise', en: 'Change the analysis start' },
+    changeDay: { pt: 'Alterar o início da análise', en: 'Change the analysis start day' },
     accounts: { pt: 'Ir para as contas', en: 'Go to accounts' },
     subscriptions: { pt: 'Ver subscrições', en: 'See subscriptions' },
     faqsNavigationButton: {
@@ -83,7 +83,7 @@ export const help = {
       title: { pt: 'Menu', en: 'Menu' },
       description: {
         pt: 'Altere as contas, as categorias, as tags e o início da análise',
-        en: 'Change your accounts, categories, tags and analysis start',
+        en: 'Change your accounts, categories, tags and analysis start day',
       },
     },
   },
@@ -104,7 +104,7 @@ export const help = {
     tags: {
       title: { pt: 'Tags', en: 'Tags' },
       description: {
-        pt: 'Junte tags e encontre depois todos os movimentos, por exemplo, de uma viagem',
+        pt: 'Adicione tags e encontre depois todos os movimentos de uma viagem, por exemplo',
         en: 'Add tags and later find all the transactions of a trip, for example',
       },
       tagName: { pt: 'Férias', en: 'Holidays' },

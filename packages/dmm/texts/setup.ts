@@ -29,7 +29,7 @@ export const setup = {
     },
   },
   interstitial: {
-    title: { pt: 'Organizar o seu dinheiro nunca foi tão simples', en: 'Organizing your money has never been so simple' },
+    title: { pt: 'Organizar o seu dinheiro nunca foi tão simples', en: 'Organizing your money has never been this easy' },
     arrayOfItems: {
       pt: [
         { title: 'Categorias', subTitle: 'Organizamos os seus movimentos por si' },
@@ -96,7 +96,7 @@ export const setup = {
       },
       2: {
         title: {
-          pt: 'Está a demorar um pouco. Quer que o avisemos quando estiver pronto?',
+          pt: 'Está a demorar um pouco. Quer receber um aviso quando estiver pronto?',
           en: "This is taking a while. Shall we let you know when it's ready?",
         },
         firstButton: { pt: 'Sim, avisem-me', en: 'Yes, let me know' },
@@ -112,7 +112,7 @@ export const setup = {
     subtitle: { pt: 'Enviamos-lhe uma notificação quando estiver pronta', en: "We'll send you a notification when it's ready" },
   },
   settingsMonthlyCycle: {
-    header: { pt: 'Início da análise', en: 'Analysis start' },
+    header: { pt: 'Início da análise', en: 'Analysis start day' },
     title: { pt: '<b>Em que dia recebe</b> o ordenado? <icon/>', en: '<b>Which day</b> do you get paid? <icon/>' },
     subTitle: { pt: 'Cada <b>ciclo</b> da sua análise começa nesse dia', en: 'Each <b>cycle</b> of your analysis starts on that day' },
     animatedButton: {
@@ -142,7 +142,7 @@ export const setupQx = {
     },
     disclaimer: {
       pt: 'O Tallora é uma ferramenta informativa. Os valores apresentados não substituem os extratos das suas contas.',
-      en: "Tallora is an informative tool. The amounts shown don't replace your account statements.",
+      en: "Tallora is for information only. The amounts shown don't replace your account statements.",
     },
     link: { pt: 'Precisa de ajuda? Fale connosco', en: 'Need help? Talk with us' },
     buttonText: { pt: 'Começar', en: 'Start' },

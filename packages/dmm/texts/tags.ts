@@ -25,7 +25,7 @@ export const tags = {
     editTagsEmptyStateText1: { pt: 'Ainda não tem tags', en: 'You have no tags yet' },
     editTagsEmptyStateText2: {
       pt: 'Crie a primeira e encontre os seus movimentos num instante',
-      en: 'Create the first and find your transactions in no time',
+      en: 'Create your first one and find your transactions in no time',
     },
     editTagsEmptyStateButton: { pt: 'Criar tag', en: 'Create tag' },
     maxTagsWarning: { pt: 'Este movimento já tem o máximo de tags', en: 'This transaction already has the maximum number of tags' },
@@ -41,8 +41,8 @@ export const tags = {
       deleteTagModal: {
         title: { pt: 'Quer eliminar a tag {{tagName}}?', en: 'Delete the tag {{tagName}}?' },
         description: {
-          pt: 'Vai deixar de aparecer em todos os movimentos que a têm',
-          en: 'It will disappear from all the transactions that have it',
+          pt: 'Vai ser retirada de todos os movimentos que a têm',
+          en: 'It will be removed from all the transactions that have it',
         },
         primaryButton: { pt: 'Sim, eliminar', en: 'Yes, delete' },
         secondaryButton: { pt: 'Cancelar', en: 'Cancel' },
@@ -64,24 +64,24 @@ export const tags = {
       addedTagsSuccessToast: { pt: 'Tags adicionadas', en: 'Tags added' },
       addedTagsErrorToast: { pt: 'Não conseguimos adicionar as tags', en: "We couldn't add the tags" },
       addedTagsPartialSuccessToastSingular: {
-        pt: 'Um dos movimentos ficou sem as novas tags',
-        en: "One of the transactions didn't get the new tags",
+        pt: 'Não conseguimos adicionar tags a um dos movimentos',
+        en: "We couldn't add tags to one of the transactions",
       },
       addedTagsPartialSuccessToastPlural: {
-        pt: 'Alguns movimentos ficaram sem as novas tags',
-        en: "Some transactions didn't get the new tags",
+        pt: 'Não conseguimos adicionar tags a alguns movimentos',
+        en: "We couldn't add tags to some transactions",
       },
       removedTagSuccessToast: { pt: 'Tag removida', en: 'Tag removed' },
       removedTagErrorToast: { pt: 'Não conseguimos remover a tag', en: "We couldn't remove the tag" },
       removedTagsSuccessToast: { pt: 'Tags removidas', en: 'Tags removed' },
       removedTagsErrorToast: { pt: 'Não conseguimos remover as tags', en: "We couldn't remove the tags" },
       removedTagsPartialSuccessToastSingular: {
-        pt: 'Um dos movimentos ficou com as tags que tinha',
-        en: 'One of the transactions kept its tags',
+        pt: 'Não conseguimos remover tags de um dos movimentos',
+        en: "We couldn't remove tags from one of the transactions",
       },
       removedTagsPartialSuccessToastPlural: {
-        pt: 'Alguns movimentos ficaram com as tags que tinham',
-        en: 'Some transactions kept their tags',
+        pt: 'Não conseguimos remover tags de alguns movimentos',
+        en: "We couldn't remove tags from some transactions",
       },
       createdTagSuccessToast: { pt: 'Tag criada', en: 'Tag created' },
       createdTagError: { pt: 'Não conseguimos criar a tag', en: "We couldn't create the tag" },

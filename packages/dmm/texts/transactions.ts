@@ -140,8 +140,8 @@ export const transactions = {
     cycleSelection: {
       title: { pt: 'Escolha o novo ciclo', en: 'Choose the new cycle' },
       cycleDisclaimer: {
-        pt: 'Só vai ver o movimento na análise quando o próximo ciclo começar',
-        en: "You'll only see it in your analysis once the next cycle starts",
+        pt: 'Só vai ver esta alteração na análise quando o próximo ciclo começar',
+        en: "You'll only see this change in your analysis once the next cycle starts",
       },
       subtitle: {
         future: { pt: 'Próximo ciclo', en: 'Next cycle' },

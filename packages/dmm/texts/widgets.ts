@@ -2,11 +2,11 @@ import type { Texts } from '@vantor/business-kit/texts';
 
 export const widgets = {
   names: {
-    spendingTop: { pt: 'Onde gasta mais', en: 'Top spending' },
+    spendingTop: { pt: 'Top gastos', en: 'Top spending' },
     categorization: { pt: 'Por categorizar', en: 'To categorize' },
     schedulePayments: { pt: 'Próximos pagamentos', en: 'Upcoming payments' },
     subscriptions: { pt: 'Subscrições', en: 'Subscriptions' },
-    performance: { pt: 'Desempenho', en: 'Performance' },
+    performance: { pt: 'Ritmo de gastos', en: 'Spending pace' },
     savedInvested: { pt: 'Poupou e investiu', en: 'Saved and invested' },
     budgets: { pt: 'Orçamentos', en: 'Budgets' },
   },
@@ -19,7 +19,7 @@ export const widgets = {
     closedCycle: { pt: 'Não há atividade para mostrar neste ciclo', en: "There's no activity to show for this cycle" },
   },
   spendingTop: {
-    title: { pt: 'Onde gasta mais', en: 'Top spending' },
+    title: { pt: 'Top gastos', en: 'Top spending' },
     button: { pt: 'Ver todas', en: 'See all' },
     emptyText: { pt: 'Ainda sem despesas', en: 'No expenses yet' },
     emptyState: {
@@ -75,11 +75,11 @@ export const widgets = {
     },
   },
   performance: {
-    title: { pt: 'Desempenho', en: 'Performance' },
+    title: { pt: 'Ritmo de gastos', en: 'Spending pace' },
     averageAmount: {
-      above: { pt: 'Está a gastar mais do que é habitual', en: "You're spending more than usual" },
-      same: { pt: 'Está a gastar o habitual', en: "You're spending as usual" },
-      below: { pt: 'Está a gastar menos do que é habitual', en: "You're spending less than usual" },
+      above: { pt: 'acima da sua média', en: 'above your average' },
+      same: { pt: 'Está na sua média', en: "You're right on your average" },
+      below: { pt: 'abaixo da sua média', en: 'below your average' },
     },
     detail: {
       title: { pt: 'Os seus gastos em comparação com a média', en: 'Your expenses compared with your average' },
@@ -121,7 +121,7 @@ export const widgets = {
         en: '<Light>This month you saved and invested</Light> <Value/> <Light>less than the previous month</Light>',
       },
       sameValue: {
-        pt: '<Light>Este mês poupou e investiu</Light> o mesmo <Light>do que no mês anterior</Light>',
+        pt: '<Light>Este mês poupou e investiu</Light> o mesmo <Light>que no mês anterior</Light>',
         en: '<Light>This month you saved and invested</Light> the same <Light>as the previous month</Light>',
       },
       noPreviousValue: {
@@ -146,8 +146,8 @@ export const widgets = {
   },
   budgets: {
     titleDefault: { pt: 'Ainda pode gastar', en: 'You can still spend' },
-    titleRemaining: { pt: 'Sobraram', en: 'You had left' },
-    titleSurpassed: { pt: 'Passou o orçamento em', en: 'Over budget by' },
+    titleRemaining: { pt: 'Sobraram', en: 'Left over' },
+    titleSurpassed: { pt: 'Excedeu o orçamento em', en: 'Over budget by' },
     label: { pt: 'de ', en: 'of ' },
     emptyStateTitle: { pt: '<b>Crie um orçamento</b> e gaste sem surpresas', en: '<b>Create a budget</b> and spend without surprises' },
     emptyStateButton: { pt: 'Criar orçamento', en: 'Create budget' },

@@ -87,7 +87,7 @@ export const onboarding = {
         userDataLink: { pt: 'Atualizar os meus dados', en: 'Update my data' },
         otherUsersData: {
           pt: 'Os dados de outros titulares desta conta estão desatualizados. Para criar o Nestra, todos têm de atualizar e validar os seus dados.',
-          en: 'The data of other holders of this account are out of date. To create Nestra, all of them need to update and validate their data.',
+          en: 'Other holders of this account have out-of-date details. To create Nestra, they all need to update and validate them.',
         },
         alreadySubscribed: { pt: 'Esta conta já tem um Nestra associado', en: 'This account is already linked to an Nestra' },
         alreadySubscribedButton: { pt: 'Ir para o Nestra', en: 'Go to Nestra' },
@@ -195,7 +195,7 @@ export const onboardingQx = {
         twoOrMoreAccounts: { pt: 'A que conta <b>quer associar o Sprigo?</b>', en: 'Which account do you want to <b>link Sprigo to?</b>' },
         otherUsersData: {
           pt: 'Os dados de outros titulares desta conta estão desatualizados. Para criar o Sprigo, todos têm de atualizar e validar os seus dados.',
-          en: 'The data of other holders of this account are out of date. To create Sprigo, all of them need to update and validate their data.',
+          en: 'Other holders of this account have out-of-date details. To create Sprigo, they all need to update and validate them.',
         },
         alreadySubscribed: { pt: 'Esta conta já tem um Sprigo associado', en: 'This account is already linked to an Sprigo' },
         alreadySubscribedButton: { pt: 'Ir para o Sprigo', en: 'Go to Sprigo' },
