@@ -1,3 +1,5 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { RequestState } from '#constants/RequestState.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { WidgetType } from '#enums/WidgetType.ts';
 import { DMMActions } from './actions.ts';
@@ -29,4 +31,33 @@ it.each([GetDmmAction.SETUP_ACCOUNT, GetDmmAction.DASHBOARD_LOCKED])('leaves the
   const after = DMMReducer(before, DMMActions.global.getDmmSuccess({ payload: { ...dashboard, action } }));
   for (const slice of ['cycles', 'categories', 'tags', 'transactions', 'widgets'] as const) expect(after[slice]).toBe(before[slice]);
   expect(after.base.action).toBe(action);
+});
+
+const { categories, payments, transactions } = DMMActions;
+const transactionRequest = transactions.fetchUserTransactionByIdRequest({ transactionPlacementIds: [] });
+
+it.each<[string, UnknownAction[], (state: DMMState) => RequestState]>([
+  [
+    "the bank's categories",
+    [categories.fetchCanonicalCategoriesRequest(), categories.fetchCanonicalCategoriesFailure()],
+    (state) => state.categories.statusGetCanonicalCategories,
+  ],
+  [
+    "the customer's categories",
+    [categories.fetchPersonalizedCategoriesRequest(), categories.fetchPersonalizedCategoriesFailure()],
+    (state) => state.categories.statusGetPersonalizedCategories,
+  ],
+  [
+    'the forecast of a payday',
+    [payments.fetchPaymentDayCyclesForecastRequest(), payments.fetchPaymentDayCyclesForecastFailure()],
+    (state) => state.payments.paymentDayCyclesForecast.requestState,
+  ],
+  [
+    'one transaction',
+    [transactionRequest, transactions.fetchUserTransactionByIdFailure()],
+    (state) => state.transactions.statusGetUserTransactionsById,
+  ],
+])('ends the wait for %s when it cannot be read', (_, [request, failure], getStatus) => {
+  const waiting = DMMReducer(undefined, request!);
+  expect([getStatus(waiting), getStatus(DMMReducer(waiting, failure!))]).toEqual([RequestState.LOADING, RequestState.ERROR]);
 });

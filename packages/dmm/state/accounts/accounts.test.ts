@@ -5,7 +5,7 @@ import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
 import { DMMActions } from '../actions.ts';
 import type { DmmDashboardReply } from '../GetDmmResponse.ts';
 import { aCycle, dashboardLoaded, stateAfter } from '../stateAfter.ts';
-import { getAllAccountsFromCycles } from './accountsOfCycles.ts';
+import { getAllAccountsFromCycles } from './getAllAccountsFromCycles.ts';
 import * as selectors from './selectors.ts';
 import type { DmmAccount, DmmOpenBankingAccount } from './types.ts';
 
@@ -98,9 +98,17 @@ it('finds the accounts of cycles, with those that manage them', () => {
     'salary',
     'second card',
   ]);
+});
 
-  const reloaded = stateAfter([dashboardLoaded(reply)], loaded);
-  expect(selectors.selectAccountsCycles(reloaded, { cyclesIds: ['before', 'now', 'unknown'] })).toBe(ofCycles);
+it('answers the same lists after everything was read again', () => {
+  const read = (state: typeof loaded) => [
+    selectors.selectSelectedAccounts(state),
+    selectors.selectAccountsToDisplayOnUpdateAccounts(state, { isOpenBankingAccount: true }),
+    selectors.selectAccountsCycles(state, { cyclesIds: ['before', 'now'] }),
+    selectors.selectTransactionOpenBankingData(state, 'valid'),
+  ];
+  const [before, after] = [1, 2].map(() => read(stateAfter([dashboardLoaded(reply)], loaded)));
+  after?.forEach((answer, index) => expect(answer).toBe(before?.[index]));
 });
 
 it('follows the consent of the accounts that have one', () => {

@@ -7,7 +7,7 @@ import { getContextCycles } from '../cycles/selectors.ts';
 import type { DmmRootState } from '../DmmRootState.ts';
 import type { NormalizedCollection } from '../normalize.ts';
 import { perArgument } from '../perArgument.ts';
-import { getSelectedAccountsIds } from './accountsOfCycles.ts';
+import { getSelectedAccountsIds } from './getAllAccountsFromCycles.ts';
 import type { AccountData, DmmAccount, DmmOpenBankingAccount, OpenBankingAccounts, OpenBankingBank, OwnAccounts } from './types.ts';
 
 export const selectAccountsEntireState = ({ appState }: DmmRootState) => appState.dmm.accounts;
@@ -37,16 +37,16 @@ const idsWhere = <Account>({ normalizedAccounts, requestState }: LoadedAccounts<
 
 const isUsable = (account: DmmOpenBankingAccount) => account.isVisibleAccount && account.isActiveAccount;
 
-export const selectSelectedAccounts = createSelector([getAccounts], (accounts) =>
+export const selectSelectedAccounts = createListSelector([getAccounts], (accounts) =>
   idsWhere(accounts, (account) => account.isSelectedAccount && account.isVisibleAccount),
 );
-export const selectVisibleAccountsIdx = createSelector([getAccounts], (accounts) =>
+export const selectVisibleAccountsIdx = createListSelector([getAccounts], (accounts) =>
   idsWhere(accounts, (account) => account.isVisibleAccount),
 );
-export const selectSelectedOpenBankingAccounts = createSelector([getOpenBankingAccounts], (accounts) =>
+export const selectSelectedOpenBankingAccounts = createListSelector([getOpenBankingAccounts], (accounts) =>
   idsWhere(accounts, (account) => account.isSelectedAccount && isUsable(account)),
 );
-export const selectVisibleAndActiveOpenBankingAccounts = createSelector([getOpenBankingAccounts], (accounts) =>
+export const selectVisibleAndActiveOpenBankingAccounts = createListSelector([getOpenBankingAccounts], (accounts) =>
   idsWhere(accounts, isUsable),
 );
 
@@ -57,7 +57,7 @@ const isExpired = ({ expirationDateTimeUtc }: DmmOpenBankingAccount) =>
 export const selectAccountsToDisplayOnUpdateAccounts = perArgument(
   ({ isOpenBankingAccount, hideExpiredOic }: { isOpenBankingAccount?: boolean; hideExpiredOic?: boolean }) =>
     isOpenBankingAccount
-      ? createSelector([getOpenBankingAccounts], (accounts) =>
+      ? createListSelector([getOpenBankingAccounts], (accounts) =>
           idsWhere(accounts, (account) => account.isVisibleAccount && !(hideExpiredOic && isExpired(account))),
         )
       : selectVisibleAccountsIdx,
@@ -114,19 +114,20 @@ export const selectVisibleAccountsByCycle = createListSelector(
 export const selectAccountDataById = (state: DmmRootState, { accountId }: { accountId: string }) =>
   getAccounts(state).normalizedAccounts.data[accountId];
 
+const getBank = (state: DmmRootState, accountId: string) => findBank(getOpenBankingAccounts(state), accountId);
+
 export const selectOpenBankingAccountDataById = perArgument(({ accountId }: { accountId: string }) =>
-  createSelector([getOpenBankingAccounts], (openBanking) => ({
-    account: openBanking.normalizedAccounts.data[accountId],
-    extraData: findBank(openBanking, accountId),
-  })),
+  createSelector(
+    [(state) => getOpenBankingAccounts(state).normalizedAccounts.data[accountId], (state) => getBank(state, accountId)],
+    (account, extraData) => ({ account, extraData }),
+  ),
 );
 
 /** The name and logo of the bank of an account at another bank, when both are known. */
 export const selectTransactionOpenBankingData = perArgument((accountId: string) =>
-  createSelector([getOpenBankingAccounts], (openBanking) => {
-    const bank = findBank(openBanking, accountId);
-    return bank?.name && bank.logoUrl ? { bankName: bank.name, bankLogo: bank.logoUrl } : undefined;
-  }),
+  createSelector([(state) => getBank(state, accountId)], (bank) =>
+    bank?.name && bank.logoUrl ? { bankName: bank.name, bankLogo: bank.logoUrl } : undefined,
+  ),
 );
 export const selectAccountOpenBankingData = (state: DmmRootState, { accountId }: { accountId: string }) =>
   selectTransactionOpenBankingData(state, accountId);

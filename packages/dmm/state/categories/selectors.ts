@@ -103,7 +103,7 @@ type Join = (definitions: CategoryDefinition[], customCategories: CategoriesStat
 
 /** The ids, by name, of the categories that `join` takes from both catalogues. */
 const createIdsSelector = (join: Join) =>
-  createSelector([selectCatalogue, getCustomCategories], (definitions, customCategories) =>
+  createListSelector([selectCatalogue, getCustomCategories], (definitions, customCategories) =>
     idsOf(
       join(definitions, customCategories).toSorted((one, other) => sortCategoriesAlphabetically(one, other, customCategories, definitions)),
     ),
@@ -135,7 +135,7 @@ export const selectAllInvestmentsAndSavingsSortedCategoriesIds = createSelector(
 );
 
 /** In the order of the service. */
-export const selectCategoriesForReCategorization = createSelector([getCategoriesDefinitions], ({ ids, data }) =>
+export const selectCategoriesForReCategorization = createListSelector([getCategoriesDefinitions], ({ ids, data }) =>
   ids.filter((id) => id !== UN_CATEGORIZED_ID && data[id]?.isCanBeUsedForReCategorization),
 );
 

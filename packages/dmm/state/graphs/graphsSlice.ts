@@ -52,6 +52,8 @@ const mergePage = (series: PaginatedAggregates | undefined, page: AggregatesPage
 
 const highestFirst = (points: ChartPoint[]) => orderBy(points, ['x'], ['desc']);
 
+const INTERVAL_FIELDS = ['dayAggregatesDto', 'weekAggregatesDto', 'monthAggregatesDto', 'incomeAmount', 'spentAmount'] as const;
+
 const clearIntervals = (state: GraphsState) => {
   delete state.intervalAggregateModel;
   delete state.intervalAggregateByCategoryModel;
@@ -78,14 +80,8 @@ export const graphsSlice = createSlice({
       daysAggregateModelV2.requestState = RequestState.LOADING;
     },
     getIntervalAggregatesPaginatedSuccess: (state, { payload }: PayloadAction<IntervalAggregate>) => {
-      state.intervalAggregateModel = pick(payload, [
-        'dayAggregatesDto',
-        'incomeAmount',
-        'monthAggregatesDto',
-        'spentAmount',
-        'weekAggregatesDto',
-        'categoryAggregates',
-      ]);
+      // The customer can have cleared the days meanwhile.
+      if (state.intervalsDate) state.intervalAggregateModel = pick(payload, [...INTERVAL_FIELDS, 'categoryAggregates']);
       markLoaded(state.daysAggregateModelV2);
     },
     getIntervalAggregatesPaginatedFailure: ({ daysAggregateModelV2 }, { payload }: PayloadAction<FailedPage>) => {
@@ -101,10 +97,7 @@ export const graphsSlice = createSlice({
       setRequestStates(state.daysAggregateByCategoryModelV2.data[payload.categoryId], RequestState.LOADING),
     getIntervalAggregatesByCategoryPaginatedSuccess: (state, { payload }: PayloadAction<CategoryIntervalSuccess>) => {
       const { categoryId, response } = payload;
-      state.intervalAggregateByCategoryModel = {
-        ...pick(response, ['dayAggregatesDto', 'incomeAmount', 'monthAggregatesDto', 'spentAmount', 'weekAggregatesDto']),
-        categoryId,
-      };
+      if (state.intervalsDate) state.intervalAggregateByCategoryModel = { ...pick(response, INTERVAL_FIELDS), categoryId };
       markLoaded(state.daysAggregateByCategoryModelV2.data[categoryId]);
     },
     getIntervalAggregatesByCategoryPaginatedFailure: (state, { payload }: PayloadAction<{ categoryId: string }>) =>

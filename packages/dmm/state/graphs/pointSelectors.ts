@@ -15,6 +15,7 @@ import {
   selectSelectedCycleId,
 } from '../base/selectors.ts';
 import { getCategoriesDefinitions } from '../categories/selectors.ts';
+import { createListSelector } from '../createListSelector.ts';
 import { selectCategoriesOfCycle } from '../cycles/selectors.ts';
 import type { CategoryAggregate } from '../cycles/types.ts';
 import type { DmmRootState } from '../DmmRootState.ts';
@@ -58,7 +59,7 @@ const toCycleIds = (points: { cycleId?: string }[]) => compact(points.map(({ cyc
 
 /** The cycles that the selected bar touches; nothing while none is selected. */
 export const selectCycleIdsFromChart = perArgument((categoryId?: string) =>
-  createSelector(
+  createListSelector(
     [(state) => getSelectedBar(state, categoryId)],
     (bar) => bar && toCycleIds('impactedCycles' in bar ? bar.impactedCycles : [bar]),
   ),
@@ -81,7 +82,7 @@ export const selectBaseCategoriesForChart = (state: DmmRootState, mode: Visualiz
 };
 
 /** The cycles that the details refer to. */
-export const selectSelectedCycleIdDetails = createSelector(
+export const selectSelectedCycleIdDetails = createListSelector(
   [
     getDashboardTabSelected,
     getDetailsViewVisualizationMode,
@@ -106,7 +107,7 @@ export const selectMonths12PointCategories = (state: DmmRootState) => getCategor
 
 export const selectClosedCyclePointCategories = (state: DmmRootState) => {
   const cycleId = getSelectedCycleId(state);
-  return getDaysAggregate(state).filter((day) => day.cycleId === cycleId)[getSelectedChartPointIndex(state)]?.categories;
+  return selectDayAggregates(state).filter((day) => day.cycleId === cycleId)[getSelectedChartPointIndex(state)]?.categories;
 };
 
 /** No bar stands for days to come. */
@@ -136,7 +137,7 @@ export const selectCategoriesList = (state: DmmRootState): CategoryAggregate[] =
 };
 
 /** The categories of expenses: those of the period in the service's order, then the others. */
-export const selectDetailsViewCategoryIdsSorted = createSelector(
+export const selectDetailsViewCategoryIdsSorted = createListSelector(
   [getCategoriesOfPeriod, getCategoriesDefinitions],
   (categories, definitions) => {
     const categoryIds = union(

@@ -47,6 +47,7 @@ const loaded = stateAfter([
   }),
 ]);
 const after = (...actions: Parameters<typeof stateAfter>[0]) => stateAfter(actions, loaded);
+const pick = graphs.setIntervalsDate({ intervalsDate: { startDate: '2024-03-05', endDate: '2024-03-06' } });
 const datesOf = (days: { date: string }[]) => days.map(({ date }) => date);
 
 describe('the series', () => {
@@ -60,9 +61,13 @@ describe('the series', () => {
   });
 
   it('show the days that were picked', () => {
-    const picked = after(graphs.getIntervalAggregatesPaginatedSuccess({ dayAggregatesDto: page('picked').dayAggregatesDto }));
+    const answer = graphs.getIntervalAggregatesPaginatedSuccess({ dayAggregatesDto: page('picked').dayAggregatesDto });
+    const picked = after(pick, answer);
     expect(datesOf(series.selectDayAggregates(picked))).toEqual(['picked 2', 'picked 1']);
     expect(series.selectWeekAggregates(picked)).toEqual([]);
+
+    const cleared = after(pick, graphs.getIntervalAggregatesPaginatedClear(), answer);
+    expect(series.selectDayAggregates(cleared)).toEqual(series.selectDayAggregates(loaded));
   });
 
   it('of a category are its own, as are the days picked on its page', () => {
@@ -70,6 +75,7 @@ describe('the series', () => {
     const state = after(
       graphs.getDaysAggregateByCategoryPaginatedRequest({ categoryId: '9' }),
       graphs.getDaysAggregateByCategoryPaginatedSuccess({ categoryId: '9', response: { ...pages, aggregatesOutputDtos: [page('now')] } }),
+      pick,
       graphs.getIntervalAggregatesByCategoryPaginatedSuccess({ categoryId: '10', response }),
     );
     expect(datesOf(series.selectDayAggregatesByCategory(state, '9'))).toEqual(['now 2', 'now 1']);
@@ -120,6 +126,7 @@ describe('a selected bar', () => {
     expect(points.selectSelectedCycleIdDetails(select(MONTHS12, -1))).toEqual(['now', 'before']);
     expect(points.selectSelectedCycleIdDetails(select(DAILY, 3))).toEqual(['before']);
     expect(points.selectCategoriesList(select(MONTHS12, -1))).toEqual(categories('21'));
+    expect(points.selectCategoriesList(select(CLOSED_CYCLE, 1))).toEqual(categories('now 1'));
     for (const mode of [MONTHS6, MONTHS12]) expect(points.selectCategoriesList(select(mode, 0))).toEqual(categories('now total'));
 
     const general = stateAfter([base.updateDashboardTab(DashboardTabsEnum.GeneralView)], select(MONTHS12, 1));

@@ -1,4 +1,7 @@
+import type { CategoryAggregate } from '../cycles/types.ts';
 import type { DmmRootState } from '../DmmRootState.ts';
+import { NONE } from '../none.ts';
+import type { MonthsGraph } from './types.ts';
 
 export const selectGraphsEntireState = ({ appState }: DmmRootState) => appState.dmm.graphs;
 export const getDaysAggregateModel = (state: DmmRootState) => selectGraphsEntireState(state).daysAggregateModel;
@@ -12,8 +15,10 @@ const getTwelveMonths = (state: DmmRootState) => getMultipleCycleAggregate(state
 
 export const getMonths6Points = (state: DmmRootState) => getSixMonths(state).graph.chartPoint;
 export const getMonths12Points = (state: DmmRootState) => getTwelveMonths(state).graph.chartPoint;
-export const getMonths6Categories = (state: DmmRootState) => getSixMonths(state).monthsGraphAggregate.categories;
-export const getMonths12Categories = (state: DmmRootState) => getTwelveMonths(state).monthsGraphAggregate.categories;
+
+const getCategories = ({ monthsGraphAggregate }: MonthsGraph): CategoryAggregate[] => monthsGraphAggregate.categories ?? NONE;
+export const getMonths6Categories = (state: DmmRootState) => getCategories(getSixMonths(state));
+export const getMonths12Categories = (state: DmmRootState) => getCategories(getTwelveMonths(state));
 /** Of a month's spending. */
 export const getMonths12Average = (state: DmmRootState) => getTwelveMonths(state).monthsGraphAggregate.average;
 

@@ -107,7 +107,7 @@ export interface MonthsGraph {
     spentAmount: number;
     incomeAmount?: number;
     currency: string;
-    categories: CategoryAggregate[];
+    categories?: CategoryAggregate[];
     /** Of a month's spending. */
     average: number;
     averageIncomeAmount?: number;

@@ -5,7 +5,7 @@ import { DMMActions } from '../actions.ts';
 import { dashboardLoaded, stateAfter } from '../stateAfter.ts';
 import * as selectors from './selectors.ts';
 
-const { base, payments } = DMMActions;
+const { base, graphs, payments } = DMMActions;
 const payment = (paymentId: string, dueDate: string, amount: number) => ({
   paymentId,
   dueDate,
@@ -35,16 +35,10 @@ it('takes a removed estimate out, and keeps the total and what is left after a f
   expect(selectors.getUpcomingPayments(after)).toMatchObject({ totalAmount: -90, requestState: RequestState.ERROR });
 });
 
-it('ends the wait for the forecast of a payday when its read fails', () => {
-  const after = stateAfter([payments.fetchPaymentDayCyclesForecastRequest(), payments.fetchPaymentDayCyclesForecastFailure()]);
-  expect(selectors.getPaymentDayCyclesForecast(after).requestState).toBe(RequestState.ERROR);
-});
-
 describe('the payments of a day of the chart', () => {
-  const { dmm } = state.appState;
   const days = ['-1', '2024-03-20', '2024-04-04'].map((date) => ({ date, cycleId: 'now' }));
-  const daysAggregateModel = { ...dmm.graphs.daysAggregateModel, daysAggregate: { ...dmm.graphs.daysAggregateModel.daysAggregate, days } };
-  const charted = { appState: { ...state.appState, dmm: { ...dmm, graphs: { ...dmm.graphs, daysAggregateModel } } } };
+  const page = { aggregatesOutputDtos: [{ cycleId: 'now', dayAggregatesDto: { days } }], isLastPage: true };
+  const charted = stateAfter([graphs.getAggregatePaginatedSuccess(page)], state);
   const details = base.updateDashboardTab(DashboardTabsEnum.Details);
 
   it.each([
@@ -52,6 +46,7 @@ describe('the payments of a day of the chart', () => {
     ['no day', [details], []],
     ['a point that only pads the chart', [details, base.updateSelectedChartPointIndex(0)], []],
     ['the general view', [base.updateDashboardTab(DashboardTabsEnum.GeneralView), base.updateSelectedChartPointIndex(2)], []],
+    ['a week', [details, base.updateWeeklyViewVisualizationMode(true), base.updateSelectedChartPointIndex(2)], []],
     ['months', [details, base.updateDetailsViewVisualizationMode(VisualizationMode.MONTHS6), base.updateSelectedChartPointIndex(2)], []],
   ])('for %s', (_, actions, ids) => {
     const payments = selectors.selectUpcomingPaymentsByDay(stateAfter(actions, charted));

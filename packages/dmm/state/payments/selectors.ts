@@ -7,6 +7,7 @@ import {
   getCurrentCycleId,
   getDashboardTabSelected,
   getDetailsViewVisualizationMode,
+  getIsWeeklyViewVisualizationMode,
   getSelectedChartPointIndex,
   getSelectedCycleId,
   selectSelectedCycleId,
@@ -14,7 +15,7 @@ import {
 import { createListSelector } from '../createListSelector.ts';
 import { getContextCycles } from '../cycles/selectors.ts';
 import type { DmmRootState } from '../DmmRootState.ts';
-import { getDaysAggregate } from '../graphs/selectors.ts';
+import { selectDayAggregates } from '../graphs/seriesSelectors.ts';
 import type { UpcomingPayment } from './types.ts';
 
 export const selectPaymentsEntireState = ({ appState }: DmmRootState) => appState.dmm.payments;
@@ -51,8 +52,9 @@ const getSelectedDay = (state: DmmRootState): string | undefined => {
   const isDaySelected =
     getDashboardTabSelected(state) !== DashboardTabsEnum.GeneralView &&
     getDetailsViewVisualizationMode(state) === VisualizationMode.DAILY &&
+    !getIsWeeklyViewVisualizationMode(state) &&
     selectSelectedCycleId(state) === getCurrentCycleId(state);
-  const date = isDaySelected ? getDaysAggregate(state)[getSelectedChartPointIndex(state)]?.date : undefined;
+  const date = isDaySelected ? selectDayAggregates(state)[getSelectedChartPointIndex(state)]?.date : undefined;
   return date === EMPTY_POINT ? undefined : date;
 };
 

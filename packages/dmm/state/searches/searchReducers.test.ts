@@ -1,6 +1,7 @@
 import { RequestState } from '#constants/RequestState.ts';
 import { aTransaction } from '../transactions/aTransaction.ts';
 import { transactionsSlice } from '../transactions/transactionsSlice.ts';
+import type { TransactionsState } from '../transactions/types.ts';
 import type { SearchTransactionsRequest } from './types.ts';
 
 const { actions, reducer } = transactionsSlice;
@@ -109,11 +110,23 @@ describe('the return to the first results', () => {
     expect(searchAfter(first, second, restore, firstAnswer)).toMatchObject({ transactionIds: ['a', 'b'], continuationToken: 'first' });
   });
 
-  it('finds them as they were when the same search was last made', () => {
-    const again = ask({ cycleIds: ['c'], filters: { categoryIds: ['9'] } });
-    const search = searchAfter(first, fail(first), again, answer(again, ['a']), second, fail(second), restore);
+  it.each([
+    ['in one cycle', { cycleIds: ['c'], filters: { categoryIds: ['9'] } }],
+    ['in all cycles', { filters: { searchText: '' } }],
+  ])('finds them as they were when the same search %s was last made', (_, fields) => {
+    const [initial, again] = [ask({ ...fields, isInitialSearch: true }), ask(fields)];
+    const search = searchAfter(initial, fail(initial), again, answer(again, ['a']), second, fail(second), restore);
     expect(search).toMatchObject({ transactionIds: ['a'], status: { transactions: RequestState.SUCCESS } });
   });
+});
+
+it('loses a transaction that its cycle no longer has, and leaves other searches as they are', () => {
+  const lose = (transactionId: string) =>
+    actions.getCycleTransactionsByIdSuccess({ isFoundTransaction: false, cycleId: 'c', transactionId });
+  expect(searchAfter(first, firstAnswer, lose('a'))).toMatchObject({ transactionIds: ['b'], initial: { transactionIds: ['a', 'b'] } });
+
+  const before = [first, firstAnswer].reduce<TransactionsState>(reducer, transactionsSlice.getInitialState());
+  expect(reducer(before, lose('z'))).toBe(before);
 });
 
 it('takes the transactions that got a category out of the ones without', () => {

@@ -1,10 +1,11 @@
 import { nanoid, type PayloadAction } from '@reduxjs/toolkit';
-import { difference, isEqual, pick, union } from 'es-toolkit';
+import { difference, union } from 'es-toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
 import { storeTransactions } from '../transactions/storeTransactions.ts';
 import type { TransactionsState } from '../transactions/types.ts';
 import { unchanged } from '../unchanged.ts';
+import { isFirstSearch } from './isFirstSearch.ts';
 import type {
   MultipleSearchResultsUpdate,
   SearchAnswer,
@@ -54,9 +55,6 @@ const answer = (
 /** Gives each request an id, by which its answer is known. */
 const prepareRequest = <Payload>(payload: Payload) => ({ payload, meta: { requestId: nanoid() } });
 type RequestAction<Payload> = PayloadAction<Payload, string, { requestId: string }>;
-
-const isFirstSearch = ({ initial, ...search }: SearchTransactionsEntry) =>
-  isEqual(pick(search, ['cycleIds', 'filters']), pick(initial, ['cycleIds', 'filters']));
 
 const updateResults = (state: TransactionsState, target: SearchResultsTarget, isFoundById: [string, boolean][]) => {
   const search = state.searchTransactions[target.searchId];

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { intersection, omit, pick } from 'es-toolkit';
+import { intersection, isEqual, omit, pick } from 'es-toolkit';
 import type { DmmRootState } from '../DmmRootState.ts';
 import { perArgument } from '../perArgument.ts';
 import type { DmmTransaction } from '../transactions/types.ts';
@@ -12,14 +12,16 @@ export const getTagsContextId = (state: DmmRootState) => selectTagsEntireState(s
 
 export const selectTagNameById = (state: DmmRootState, tagId: string): string | undefined => getAllTags(state)[tagId];
 
-/** The names, by id, of those of the given tags that exist. */
-export const selectTagsByTransactionId = perArgument((tagIds: string[] = []) =>
-  createSelector([getAllTags], (tags): Record<string, string> => pick(tags, tagIds)),
-);
+type Names = Record<string, string>;
 
-const selectTagsWithout = perArgument((tagIds: string[]) =>
-  createSelector([getAllTags], (tags): Record<string, string> => omit(tags, tagIds)),
-);
+/** Answers its last names again while the new ones would be the same. */
+const createNamesSelector = (choose: (tags: Names) => Names) =>
+  createSelector([getAllTags], choose, { memoizeOptions: { resultEqualityCheck: isEqual } });
+
+/** The names, by id, of those of the given tags that exist. */
+export const selectTagsByTransactionId = perArgument((tagIds: string[] = []) => createNamesSelector((tags) => pick(tags, tagIds)));
+
+const selectTagsWithout = perArgument((tagIds: string[]) => createNamesSelector((tags) => omit(tags, tagIds)));
 
 /** The names, by id, of the tags that at least one of the transactions lacks. */
 export const selectTagsThatAreNotSharedByAllTransactions = (state: DmmRootState, transactions: readonly DmmTransaction[]) => {

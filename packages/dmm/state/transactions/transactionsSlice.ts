@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { difference, union } from 'es-toolkit';
+import { difference, pull, union } from 'es-toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts';
@@ -75,9 +75,7 @@ export const transactionsSlice = createSlice({
       const { isFoundTransaction, transaction, transactionId } = payload;
       if (!transactionId) return;
       if (!isFoundTransaction) {
-        for (const search of Object.values(state.searchTransactions)) {
-          search.transactionIds = search.transactionIds.filter((id) => id !== transactionId);
-        }
+        for (const { transactionIds } of Object.values(state.searchTransactions)) pull(transactionIds, [transactionId]);
       }
       if (transaction) state.transactionsById[transactionId] = transaction;
     },

@@ -1,5 +1,5 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { WidgetType } from '#enums/WidgetType.ts';
+import { createListSelector } from '../createListSelector.ts';
 import type { DmmRootState } from '../DmmRootState.ts';
 
 export const selectWidgetsEntireState = ({ appState }: DmmRootState) => appState.dmm.widgets;
@@ -8,5 +8,5 @@ export const getAvailableWidgets = (state: DmmRootState) => selectWidgetsEntireS
 
 const withoutBanWidgets = (widgets: WidgetType[]) => widgets.filter((widget) => widget !== WidgetType.BanWidget);
 
-export const selectUserWidgetsWithoutBanWidgets = createSelector([getUserWidgets], withoutBanWidgets);
-export const selectAvailableWidgetsWithoutBanWidgets = createSelector([getAvailableWidgets], withoutBanWidgets);
+export const selectUserWidgetsWithoutBanWidgets = createListSelector([getUserWidgets], withoutBanWidgets);
+export const selectAvailableWidgetsWithoutBanWidgets = createListSelector([getAvailableWidgets], withoutBanWidgets);
