@@ -1,6 +1,6 @@
 import { dmmOperations } from './dmm/index.ts';
 import { loggingOperations } from './logging.ts';
-import { type Operations, ServiceError, type ServiceRequest } from './operation.ts';
+import { isRecord, type Operations, ServiceError, type ServiceRequest } from './operation.ts';
 
 const operations: Operations = { ...loggingOperations, ...dmmOperations };
 
@@ -9,8 +9,6 @@ const BEHAVIOURS = ['slow', 'failing', 'failing-later'] as const;
 type Behaviour = (typeof BEHAVIOURS)[number];
 const behaviours = new Map<string, Behaviour>();
 const SLOWNESS = 4000;
-
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const parse = (text: string): unknown => {
   try {
@@ -21,9 +19,9 @@ const parse = (text: string): unknown => {
 };
 
 const envelope = (body: unknown): ServiceRequest => {
-  if (!isRecord(body) || body.data === undefined) throw new ServiceError('BAD_REQUEST', 'The request has no envelope');
+  if (!isRecord(body) || !isRecord(body.data)) throw new ServiceError('BAD_REQUEST', 'The request has no envelope');
   return {
-    data: body.data as ServiceRequest['data'],
+    data: body.data,
     metadata: isRecord(body.metadata) ? body.metadata : {},
     ...(isRecord(body.pagination) && { pagination: body.pagination }),
   };

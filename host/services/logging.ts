@@ -1,8 +1,8 @@
-import { type Operations, ServiceError } from './operation.ts';
+import { fields, type Operations } from './operation.ts';
 
 export const loggingOperations: Operations = {
   WriteApplicationalLogging: ({ data }) => {
-    if (typeof data !== 'object' || data === null) throw new ServiceError('MISSING_FIELD', 'a batch of log entries is missing');
+    fields(data, { channel: 'text', logs: 'list' });
     return { data: { success: true } };
   },
 };

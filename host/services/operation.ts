@@ -27,6 +27,9 @@ export class ServiceError extends Error {
   }
 }
 
+export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 type Kind = { text: string; number: number; flag: boolean; list: readonly unknown[]; record: Readonly<Record<string, unknown>> };
 
 const kindOf = (value: unknown): keyof Kind | undefined => {
@@ -34,7 +37,7 @@ const kindOf = (value: unknown): keyof Kind | undefined => {
   if (typeof value === 'string') return 'text';
   if (typeof value === 'boolean') return 'flag';
   if (typeof value === 'number') return 'number';
-  return typeof value === 'object' && value !== null ? 'record' : undefined;
+  return isRecord(value) ? 'record' : undefined;
 };
 
 /** The fields that an operation needs, each of its kind; a request that lacks one is refused. */

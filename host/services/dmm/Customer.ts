@@ -4,7 +4,7 @@ import { type Choices, chooseForAll, chooseFrom, cycleOf, type Payday, type Payd
 import { CREDIT_CARD, HOME, MAIN, POCKET_CARD, RESERVE } from './data/accounts.ts';
 import { UNCATEGORISED } from './data/categories.ts';
 import { type CustomCategory, firstCustomCategories } from './data/customCategories.ts';
-import { type Day, type Month, today } from './days.ts';
+import { type Day, dayOf, type Month, monthOf, today } from './days.ts';
 import { type Movement, movementsOn } from './life.ts';
 import type { Command } from './commands.ts';
 
@@ -113,7 +113,7 @@ const createCustomer = (alias: string): Customer => {
   return {
     stage,
     movements: [],
-    knownUntil: today() - (CYCLES + 1) * 31,
+    knownUntil: dayOf(monthOf(today()) - CYCLES - 1, 1) - 1,
     paydays,
     analysed: chooseForAll({ accountIds: [MAIN, HOME, CREDIT_CARD, POCKET_CARD, RESERVE] }),
     categoryByPlace: new Map(),

@@ -39,9 +39,9 @@ const euros = (cents: number) => Math.round(cents) / 100;
 const average = (cents: number, count: number) => (count === 0 ? 0 : euros(cents / count));
 const centsOf = (entries: Entry[]) => sumBy(entries, ({ cents }) => cents);
 
-const toGraph = (cycleIds: string[]): DmmGraph => ({
+export const toGraph = (chartPoint: DmmGraph['chartPoint']): DmmGraph => ({
   scrollTo: 0,
-  chartPoint: cycleIds.map((id, index) => ({ x: cycleIds.length - 1 - index, cycleId: id })),
+  chartPoint,
   hasZeroHorizontalBar: false,
   verticalBar: [],
   scaleFunction: 'linear',
@@ -166,7 +166,7 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
     const list = cycles.flatMap((cycle) => byCycle[cycle] ?? []);
     const closed = list.filter(({ cycle }) => cycle !== current);
     return {
-      graph: toGraph(cycles.map(cycleId)),
+      graph: toGraph(cycles.map((cycle, index) => ({ x: cycles.length - 1 - index, cycleId: cycleId(cycle) }))),
       monthsGraphAggregate: {
         currency: 'EUR',
         incomeAmount: euros(incomeOf(list)),

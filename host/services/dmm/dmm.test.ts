@@ -23,10 +23,11 @@ import {
 } from '../../../packages/dmm/state/transactions/selectors.ts';
 import { services } from '../index.ts';
 import type { DmmTransaction } from './contracts.ts';
+import { CREDIT_CARD, MAIN } from './data/accounts.ts';
 
 jest.mock('react-native', () => ({
   NativeModules: {
-    ReactNativeBridgeAccounts: { getAccountImageBySequenceAsync: async () => 'picture', getCardImageAsync: async () => 'picture' },
+    ReactNativeBridgeAccounts: { getAccountImageBySequenceAsync: async () => 'account', getCardImageAsync: async () => 'card' },
   },
 }));
 jest.mock('react-native-device-info', () => ({ getReadableVersion: () => '1', getSystemVersion: () => '1' }));
@@ -101,6 +102,11 @@ describe('the dashboard load', () => {
     expect(JSON.stringify(dmm).match(/"requestState":"(loading|error)"/g)).toBeNull();
   });
 
+  it('shows cards and accounts with the host’s pictures', async () => {
+    const { data } = (await openDashboard()).getState().appState.dmm.accounts.accounts.normalizedAccounts;
+    expect([MAIN, CREDIT_CARD].map((id) => data[id]?.image)).toEqual(['data:image/png;base64,account', 'data:image/png;base64,card']);
+  });
+
   it('gives figures that agree with the transactions', async () => {
     const state = (await openDashboard()).getState();
     const { payload } = await DMMService.searchTransactions({
@@ -130,6 +136,11 @@ describe('the dashboard load', () => {
     const upcomingByDay = sumBy(series.selectDayAggregates(state), ({ upcomingAmount = 0 }) => upcomingAmount);
     expect(euros(upcomingByDay)).toBe(euros(selectTotalAmountOfUpcomingPaymentsOfSelectedCycle(state)));
     expect(upcomingByDay).toBeGreaterThan(0);
+
+    // The bill of February comes on the 20th.
+    const onCard = payload.transactions.filter(({ accountId, date }) => accountId === CREDIT_CARD && date >= '2026-02');
+    const { balance } = state.appState.dmm.accounts.accounts.normalizedAccounts.data[CREDIT_CARD] ?? {};
+    expect(balance).toBe(euros(sumBy(onCard, ({ amount }) => amount)));
 
     const budgeted = new Set(getCurrentCategoryBudgets(state).map(({ categoryId }) => categoryId));
     const spentOnBudgeted = spentOn(ofCycle(current).filter(({ category }) => budgeted.has(category?.categoryId ?? '')));
@@ -165,6 +176,19 @@ const changes: Change[] = [
       }),
     read: (state) => [ofCategory(state, UN_CATEGORIZED_ID).length, spentOnCategory(state, SUPERMARKET)],
     expected: (before) => [0, spentOn([...ofCategory(before, SUPERMARKET), ...ofCategory(before, UN_CATEGORIZED_ID)])],
+  },
+  {
+    operation: 'UpdateTransactionCycle',
+    send: (before) => {
+      const [newest] = inList(before);
+      if (!newest?.previousCycleId) throw new Error('There is nothing to move');
+      return DMMService.updateTransactionCycle({ ...placementOf(newest), targetContextCycleId: newest.previousCycleId });
+    },
+    read: (state) => inList(state).map(({ id }) => id),
+    expected: (before) =>
+      inList(before)
+        .slice(1)
+        .map(({ id }) => id),
   },
   {
     operation: 'ExcludeTransactionsFromAnalysis',

@@ -1,7 +1,6 @@
-import { memoize } from 'es-toolkit';
+import { memoize, range, sumBy } from 'es-toolkit';
 import type { CategorizationSource, ExcludedFromAnalysisModels } from './contracts.ts';
-import { CREDIT_CARD, MAIN } from './data/accounts.ts';
-import { UNCATEGORISED, WITHDRAWALS } from './data/categories.ts';
+import { SEVERAL, UNCATEGORISED, WITHDRAWALS } from './data/categories.ts';
 import { occasional, ownTransfers, type Standing, standing } from './data/habits.ts';
 import { type Day, dayOf, dayOfMonth, isWeekend, type Month, monthNumber, monthOf } from './days.ts';
 
@@ -72,57 +71,56 @@ const standingOn = (day: Day, random: Random): Draft[] =>
 
 const WITHOUT_BRAND = new Set([WITHDRAWALS, UNCATEGORISED]);
 
+const MORNING = 8 * 60;
+const WAKING_MINUTES = 14 * 60;
+
 const occasionalOn = (day: Day, random: Random): Draft[] =>
-  occasional.flatMap(({ places, chance, accountId, categoryId, amount, tag }) => {
+  occasional.flatMap(({ places, chance, accountId, categoryId, amount, tag }, index) => {
     const [happens, place, cents] = [random(), places[Math.floor(random() * places.length)] ?? '', toCents(amount, random)];
     if (happens >= chance[isWeekend(day) ? 1 : 0]) return [];
+    const minute = MORNING + Math.floor(((index + random()) * WAKING_MINUTES) / occasional.length);
     const brand = WITHOUT_BRAND.has(categoryId) ? undefined : place;
-    return { accountId, categoryId, description: place, brand, cents, tagIds: tagsOf(day, categoryId, tag) };
+    return { accountId, categoryId, minute, description: place, brand, cents, tagIds: tagsOf(day, categoryId, tag) };
   });
-
-const betweenAccounts = (description: string, euros: number, from: string, to: string, excluded: ExcludedFromAnalysisModels): Draft[] =>
-  [from, to].map((accountId) => ({
-    accountId,
-    description,
-    excluded,
-    categoryId: '25',
-    cents: Math.round(euros * 100) * (accountId === from ? -1 : 1),
-  }));
 
 const habitsOn = (day: Day): Draft[] => {
   const random = randomFrom(day);
   return [...standingOn(day, random), ...occasionalOn(day, random)];
 };
 
-/** What was spent with the credit card in a month, as far as it is over. */
-export const cardBill = (month: Month, lastDay = Infinity): number => {
-  let cents = 0;
-  for (let day = dayOf(month, 1); day <= Math.min(dayOf(month, 31), lastDay); day += 1)
-    for (const draft of habitsOn(day)) if (draft.accountId === CREDIT_CARD) cents -= draft.cents;
-  return cents;
+/** What was spent from an account in a month, as far as it is over. */
+const spentIn = (month: Month, accountId: string, lastDay = Infinity): number => {
+  const days = range(dayOf(month, 1), Math.min(dayOf(month, 31), lastDay) + 1);
+  return -sumBy(
+    days.flatMap((day) => habitsOn(day)),
+    (draft) => (draft.accountId === accountId ? draft.cents : 0),
+  );
 };
 
-const BILL_DAY = 20;
-export const CARD_PAYMENT = 'Pagamento do cartão de crédito';
+/** The transfers that pay for a month's spending with a card. */
+const cardSettlements = ownTransfers.filter(({ amount }) => amount === undefined);
 
-const transfersOn = (day: Day): Draft[] => [
-  ...ownTransfers
+const transfersOn = (day: Day): Draft[] =>
+  ownTransfers
     .filter((transfer) => comesOn(day, transfer.day))
-    .flatMap(({ name, amount, from, to, reason }) => betweenAccounts(name, amount, from, to, reason)),
-  ...(comesOn(day, BILL_DAY)
-    ? betweenAccounts(CARD_PAYMENT, cardBill(monthOf(day) - 1) / 100, MAIN, CREDIT_CARD, 'CreditCardPayment')
-    : []),
-];
+    .flatMap(({ name, amount, from, to, reason }) => {
+      const cents = amount === undefined ? spentIn(monthOf(day) - 1, to) : amount * 100;
+      const draft = { description: name, excluded: reason, categoryId: SEVERAL };
+      return [
+        { ...draft, accountId: from, cents: -cents },
+        { ...draft, accountId: to, cents },
+      ];
+    });
 
-const MORNING = 8 * 60;
-const WAKING_MINUTES = 13 * 60;
+/** The bank books what is due before the day begins. */
+const BOOKING_MINUTE = 6 * 60;
 
 const toMovement =
   (day: Day) =>
-  (draft: Draft, index: number, { length }: Draft[]): Movement => ({
+  (draft: Draft, index: number): Movement => ({
     id: String(day * 100 + index),
     day,
-    minute: MORNING + Math.floor((index * WAKING_MINUTES) / length),
+    minute: BOOKING_MINUTE,
     categoryId: UNCATEGORISED,
     source: 'CategorizationEngine',
     tagIds: [],
@@ -148,8 +146,20 @@ export const expectedOn = (day: Day, today: Day): Expected[] => {
   const payments = standing
     .filter(({ day: due, months, amount }) => averageCents(amount) < 0 && comesOn(day, due, months))
     .map(({ name, amount, accountId, categoryId, order }) => ({ name, day, cents: averageCents(amount), accountId, categoryId, order }));
-  if (!comesOn(day, BILL_DAY)) return payments;
-  const bill = -cardBill(monthOf(day) - 1, today);
-  const order = today > dayOf(monthOf(day) - 1, 31) ? 'CreditCardPayment' : undefined;
-  return bill === 0 ? payments : [...payments, { name: CARD_PAYMENT, day, cents: bill, accountId: MAIN, categoryId: '25', order }];
+  const bills = cardSettlements
+    .filter((bill) => bill.reason === 'CreditCardPayment' && comesOn(day, bill.day))
+    .map(({ name, from, to }): Expected => {
+      const order = today > dayOf(monthOf(day) - 1, 31) ? 'CreditCardPayment' : undefined;
+      return { name, day, cents: -spentIn(monthOf(day) - 1, to, today), accountId: from, categoryId: SEVERAL, order };
+    });
+  return [...payments, ...bills.filter(({ cents }) => cents < 0)];
+};
+
+/** What was spent with a card since it was last paid for or refilled; nothing for an account that has no such day. */
+export const unsettled = (accountId: string, day: Day): number | undefined => {
+  const settlement = cardSettlements.find(({ to }) => to === accountId);
+  if (!settlement) return undefined;
+  const month = monthOf(day);
+  const isSettled = workingDay(dayOf(month, settlement.day)) <= day;
+  return spentIn(month, accountId, day) + (isSettled ? 0 : spentIn(month - 1, accountId));
 };

@@ -1,4 +1,4 @@
-import { type Answer, fields, type Operation, ServiceError, type ServiceRequest } from '../operation.ts';
+import { type Answer, fields, isRecord, type Operation, ServiceError, type ServiceRequest } from '../operation.ts';
 import { settleCommands } from './commands.ts';
 import { type Customer, findCustomer } from './Customer.ts';
 import type { Language } from './words.ts';
@@ -21,7 +21,6 @@ const listOf = <Item>(value: unknown, name: string, isItem: (item: unknown) => i
   throw new ServiceError('MISSING_FIELD', `"${name}" must be a list of its kind`);
 };
 const isText = (value: unknown): value is string => typeof value === 'string';
-const isRecord = (value: unknown): value is Data => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export const texts = (data: Data, name: string): string[] => listOf(data[name], name, isText);
 export const records = (data: Data, name: string): Data[] => listOf(data[name], name, isRecord);
@@ -32,6 +31,9 @@ export const optional = <Value>(data: Data, name: string, read: (data: Data, nam
 export const text = (data: Data, name: string): string => fields(data, { [name]: 'text' })[name] ?? '';
 export const number = (data: Data, name: string): number => fields(data, { [name]: 'number' })[name] ?? 0;
 export const flag = (data: Data, name: string): boolean => fields(data, { [name]: 'flag' })[name] ?? false;
+
+/** The accounts to which the customer has limited the dashboard. */
+export const accountFilter = ({ data }: Visit): string[] | undefined => optional(data, 'filterAccountIds', texts);
 
 const visitOf = ({ data, isToFail = false }: ServiceRequest): Visit => {
   fields(data, { cis: 'number' });

@@ -197,6 +197,30 @@ describe('commands', () => {
     });
   });
 
+  test('of two pollings, one tells the host, and a late answer brings no command back', async () => {
+    const { dispatch, dmm } = setUp();
+    answers([['create', 'Pending']]);
+    const late = [{ correlationId: 'create' }, { correlationId: 'assign' }];
+    service.getCommandStageStatus.mockReturnValueOnce(settle(30).then((): Stage => ({ payload: { correlationIds: late } })));
+    answers([
+      ['create', 'Done'],
+      ['assign', 'Done'],
+    ]);
+    dispatch(
+      base.setInitialContext({ ...context, isToAddTags: true }),
+      pendingOperations.addPendingOperation({ correlationId: 'create' }),
+      global.addPendingOperationUpdateTransactionCategory({
+        correlationId: 'assign',
+        updatedTransactionId: 't',
+        notIncludeSideEffects: true,
+      }),
+    );
+    await settle(60);
+    expect(service.getCommandStageStatus).toHaveBeenCalledTimes(3);
+    expect(NativeBridgeNavigation.dismiss).toHaveBeenCalledTimes(1);
+    expect(dmm().pendingOperations.pendingOperations).toEqual([]);
+  });
+
   test('a change that failed leaves the host’s flow open', async () => {
     const { dispatch, dmm } = setUp();
     answers([['A', 'Error']]);
@@ -296,6 +320,21 @@ describe('searches', () => {
     expect(service.searchTransactions.mock.calls[0]?.[0].pagination).toEqual({ minPageSize: 3 });
   });
 
+  test('a cycle tells which transactions have left it and which have come', async () => {
+    const { dispatch, dmm } = setUp();
+    service.searchTransactions.mockResolvedValueOnce(found('left', 'stayed')).mockResolvedValue(found('came'));
+    dispatch(search('s', { isInitialSearch: true, cycleIds: ['c1'] }));
+    await settle();
+    const cycleTransactionsById = {
+      left: { transactionId: 'left', isFoundTransaction: false },
+      came: { transactionId: 'came', isFoundTransaction: true, transaction: transaction('came') },
+    };
+    service.getCycleTransactionsById.mockResolvedValue({ payload: { cycleId: 'c1', cycleTransactionsById } });
+    dispatch(transactions.getCycleTransactionsByIdRequest({ cycleId: 'c1' }));
+    await settle();
+    expect(dmm().transactions.searchTransactions.s?.transactionIds).toEqual(['stayed', 'came']);
+  });
+
   test('toasts wait only as long as changed transactions are being fetched', async () => {
     const { dispatch, dmm } = setUp();
     service.getTransactionsById.mockRejectedValue([{ code: 'E1' }]);
@@ -350,13 +389,15 @@ describe('changes', () => {
     expect([resolve.mock.calls.length, reject.mock.calls.length, count(global.deletePersonalizedCategorySuccess.type)]).toEqual([0, 1, 0]);
   });
 
-  test('a removed forecast has left the list before the payments are read again', async () => {
+  test('every removed forecast has left the list before the payments are read again', async () => {
     const { dispatch, actions } = setUp();
     const sideEffectOperations = [{ operation: OperationEnum.GetUpcomingPayments, parameters: [] }];
     service.excludeUpcomingPayment.mockResolvedValue({ metadata: { success: true }, data: { sideEffectOperations } });
-    dispatch(payments.excludeUpcomingPaymentRequest(['p1']));
+    service.getUpcomingPayments.mockReturnValue(new Promise(() => {}));
+    dispatch(payments.excludeUpcomingPaymentRequest(['p1']), payments.excludeUpcomingPaymentRequest(['p2']));
     await settle();
-    expect(actions.slice(1, 3)).toEqual([payments.excludeUpcomingPaymentSuccess(['p1']), payments.fetchUpcomingPaymentsRequest({})]);
+    const removed = ['p1', 'p2'].map((id) => payments.excludeUpcomingPaymentSuccess([id]));
+    expect(actions.slice(2, 6)).toEqual(removed.flatMap((success) => [success, payments.fetchUpcomingPaymentsRequest({})]));
   });
 });
 

@@ -76,7 +76,7 @@ export function* DMMSagas(): Worker {
     // Writes; each item's own request is answered
     every(transactions.updateExcludeTransactionFromAnalysisRequest, writes.handleExcludeTransactionFromAnalysis),
     every(categories.deletePersonalizedCategoryRequest, writes.handleDeletePersonalizedCategory),
-    latest(payments.excludeUpcomingPaymentRequest, writes.handleExcludeUpcomingPayment),
+    every(payments.excludeUpcomingPaymentRequest, writes.handleExcludeUpcomingPayment),
     latest(payments.setForecastPaymentDetailDisclaimerFlagRequest, writes.handleSetForecastPaymentDetailDisclaimerFlag),
     latest(base.setForecastVisibilityRequest, writes.handleSetForecastVisibility),
     latest(base.updateOnBoardingFlagRequest, writes.handleUpdateOnBoardingFlag),

@@ -7,7 +7,6 @@ import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { CommandStageStatus, HeldOperation, PendingOperation } from '#state/pending-operations/types.ts';
 import { finishNativeAssignFlow, resetAssignStatuses } from './assignFlows.ts';
-import { keepCallbacks, takeCallback } from './commandCallbacks.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
 import { call, describeFailure, select, type Worker } from './worker.ts';
 
@@ -15,31 +14,35 @@ const { pendingOperations, toasts } = DMMActions;
 const { Done, Error: Failed, Ongoing } = CommandStageStatusEnum;
 const POLLING_INTERVAL = 3000;
 
+/** What was asked for with each command, by correlation id, until its end. It outlives the polling that the command started. */
+const started = new Map<string, PendingOperation>();
+
 const selectHeld = ({ appState }: DmmRootState) => appState.dmm.pendingOperations.pendingOperations;
 const hasEnded = ({ status }: CommandStageStatus) => status === Done || status === Failed;
-const idsOf = (operations: HeldOperation[]) => operations.map(({ correlationId }) => correlationId);
 
-/** Takes the server's statuses of the commands asked about; commands added since then stay. */
+/** Takes the server's statuses of the commands asked about. What was added or has ended since then stays so. */
 function* storeStatuses(asked: HeldOperation[], statuses: CommandStageStatus[]): Worker {
   if (asked.some((operation) => statuses.some((status) => isEqual(operation, status)))) return;
-  const askedIds = idsOf(asked);
-  const added = (yield* select(selectHeld)).filter(({ correlationId }) => !askedIds.includes(correlationId));
-  yield put(pendingOperations.updatePendingOperations([...statuses, ...added]));
+  const told = new Map(statuses.map((status) => [status.correlationId, status]));
+  const askedIds = new Set(asked.map(({ correlationId }) => correlationId));
+  const held = (yield* select(selectHeld)).flatMap((operation) => {
+    const { correlationId } = operation;
+    return told.get(correlationId) ?? (askedIds.has(correlationId) ? [] : operation);
+  });
+  yield put(pendingOperations.updatePendingOperations(held));
 }
 
-function* concludeCommands(ended: CommandStageStatus[]): Worker {
-  for (const command of ended) {
-    const callback = takeCallback(command);
-    if (callback) yield put(callback);
-  }
-  if (ended.length === 0) return;
-  yield put(pendingOperations.removePendingOperation(idsOf(ended)));
-  const outcomes = ended.map((command) => pick(command, ['correlationId', 'status', 'requestedUnits', 'completedUnits']));
-  yield put(toasts.updateGlobalToastInfoStatus(outcomes));
+/** Does what was asked for with a command; nothing when another polling has seen its end before. */
+function* concludeCommand({ correlationId, status }: CommandStageStatus): Worker {
+  const command = started.get(correlationId);
+  started.delete(correlationId);
+  const callback = status === Done ? command?.onSuccess : command?.onFailure;
+  if (callback) yield put(callback);
+  if (command?.notIncludeSideEffects) yield* status === Done ? finishNativeAssignFlow() : resetAssignStatuses();
 }
 
-/** Asks once how far the held commands are, and acts on the answer. */
-function* pollCommands(includeSideEffects: boolean): Worker<{ statuses: CommandStageStatus[]; interval: number }> {
+/** Asks once how far the held commands are, and acts on the answer. Tells when to ask again, if any is still running. */
+function* pollCommands(includeSideEffects: boolean): Worker<number | undefined> {
   const held = yield* select(selectHeld);
   const reply = yield* call(DMMService.getCommandStageStatus, { correlationIds: held, includeSideEffects });
   const { correlationIds: statuses = held, pollingIntervalMilliseconds: interval = POLLING_INTERVAL } = reply.payload;
@@ -47,29 +50,30 @@ function* pollCommands(includeSideEffects: boolean): Worker<{ statuses: CommandS
   const hasProgress = statuses.some(({ status }) => status === Done || status === Ongoing);
   if (includeSideEffects && hasProgress && reply.sideEffectOperations) yield spawn(runSideEffectOperations, reply.sideEffectOperations);
   yield* storeStatuses(held, statuses);
-  yield* concludeCommands(statuses.filter(hasEnded));
-  return { statuses, interval };
+
+  const ended = statuses.filter(hasEnded);
+  for (const command of ended) yield* concludeCommand(command);
+  if (ended.length > 0) {
+    yield put(pendingOperations.removePendingOperation(ended.map(({ correlationId }) => correlationId)));
+    const outcomes = ended.map((command) => pick(command, ['correlationId', 'status', 'requestedUnits', 'completedUnits']));
+    yield put(toasts.updateGlobalToastInfoStatus(outcomes));
+  }
+  return ended.length < statuses.length ? interval : undefined;
 }
 
 /** Follows every held command until none is running. */
 export function* handleCommandsStageStatusSideEffects({ payload }: PayloadAction<PendingOperation>): Worker {
-  keepCallbacks(payload);
-  const context = yield* select(({ appState }) => appState.dmm.base.initialContext);
-  const isAssignFlow = Boolean(context?.isToCategorize || context?.isToAddTags);
+  started.set(payload.correlationId, payload);
   try {
-    let isDone = false;
-    for (let isRunning = true; isRunning;) {
-      const { statuses, interval } = yield* pollCommands(!payload.notIncludeSideEffects);
-      isDone ||= statuses.some(({ correlationId, status }) => correlationId === payload.correlationId && status === Done);
-      isRunning = !statuses.every(hasEnded);
-      if (isRunning) yield delay(interval);
+    for (;;) {
+      const interval = yield* pollCommands(!payload.notIncludeSideEffects);
+      if (interval === undefined) break;
+      yield delay(interval);
     }
     console.log('Will exit the loop, because there are no pending/ongoing operations in list to continue the iteration');
-    if (!isAssignFlow || !payload.notIncludeSideEffects) return;
-    if (isDone) yield* finishNativeAssignFlow();
-    else yield* resetAssignStatuses();
   } catch (error) {
     console.log(describeFailure(error));
-    if (isAssignFlow) yield* resetAssignStatuses();
+    const context = yield* select(({ appState }) => appState.dmm.base.initialContext);
+    if (context?.isToCategorize || context?.isToAddTags) yield* resetAssignStatuses();
   }
 }

@@ -2,12 +2,13 @@ import { type Action, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { compact, omit, uniq } from 'es-toolkit';
 import { all, call as callEffect, put, spawn, take } from 'redux-saga/effects';
 import { MIN_PAGE_SIZE_TRANSACTIONS } from '#constants/limits.ts';
-import { areArraysEqualIgnoringOrder, areFiltersEqual } from '#filters/areFiltersEqual.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { convertTransactionFiltersToDto } from '#service/TransactionFiltersDto.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
+import { isFirstSearch } from '#state/searches/isFirstSearch.ts';
 import type {
+  SearchResultsTarget,
   SearchResultsUpdateRequest,
   SearchTransactionsEntry,
   SearchTransactionsNextPageRequest,
@@ -134,22 +135,20 @@ function* updateSearchAndWaitForResult(request: SearchResultsUpdateRequest): Wor
 
 /** The results of a search that a change may concern: its current and its first ones, together while they answer the same question. */
 const planUpdates = (
-  searchId: string,
-  { cycleIds, filters, initial }: SearchTransactionsEntry,
+  [searchId, search]: [string, SearchTransactionsEntry],
   transactions: DmmTransaction[],
   changedCycleIds: string[],
 ): SearchResultsUpdateRequest[] => {
-  const concerns = (searched: string[] = []) => searched.length === 0 || searched.some((cycleId) => changedCycleIds.includes(cycleId));
-  const current = concerns(cycleIds) ? [{ searchId, transactions }] : [];
-  if (areFiltersEqual(filters, initial.filters) && areArraysEqualIgnoringOrder(cycleIds, initial.cycleIds))
-    return current.map((update) => ({ ...update, isToUpdateAllTransactionsStates: true }));
-  const first = concerns(initial.cycleIds) ? [{ searchId, transactions, isToUpdateInitialTransactions: true }] : [];
-  return [...current, ...first];
+  const updateOf = ({ cycleIds = [] }: Pick<SearchTransactionsEntry, 'cycleIds'>, target: Omit<SearchResultsTarget, 'searchId'> = {}) =>
+    cycleIds.length === 0 || cycleIds.some((cycleId) => changedCycleIds.includes(cycleId)) ? [{ searchId, transactions, ...target }] : [];
+  return isFirstSearch(search)
+    ? updateOf(search, { isToUpdateAllTransactionsStates: true })
+    : [...updateOf(search), ...updateOf(search.initial, { isToUpdateInitialTransactions: true })];
 };
 
 function* refreshStoredSearches(transactions: DmmTransaction[], changedCycleIds: string[]): Worker {
   const searches = Object.entries(yield* select(selectSearches)).filter(([, { isTransactionSetLocked }]) => !isTransactionSetLocked);
-  const updates = searches.flatMap(([searchId, search]) => planUpdates(searchId, search, transactions, changedCycleIds));
+  const updates = searches.flatMap((search) => planUpdates(search, transactions, changedCycleIds));
   yield all(updates.map((update) => callEffect(raceWithTimeout, callEffect(updateSearchAndWaitForResult, update))));
 }
 
@@ -168,8 +167,10 @@ export function* handleFetchTransactionsById({ payload }: PayloadAction<Transact
   try {
     const reply = yield* call(DMMService.getTransactionsById, payload);
     const { transactions } = reply.payload;
+    // One that was moved concerns the searches of its old cycle too.
+    const before = yield* select(({ appState }) => appState.dmm.transactions.transactionsById);
+    const cycleIds = uniq(compact(transactions.flatMap(({ id, cycleId }) => [cycleId, before[id]?.cycleId])));
     yield put(global.fetchTransactionsByIdSuccess(transactions));
-    const cycleIds = uniq(compact(transactions.map(({ cycleId }) => cycleId)));
     if (transactions.length > 0) yield spawn(refreshStoredSearches, transactions, cycleIds);
   } catch (error) {
     console.log('catch error fetch transactions by id ', describeFailure(error));

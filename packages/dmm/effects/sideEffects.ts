@@ -5,10 +5,10 @@ import { OperationEnum } from '#enums/OperationEnum.ts';
 import { SideEffectOperationParameterType } from '#enums/SideEffectOperationParameterType.ts';
 import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
 import { id, list, number, optional, type Reader, record, text } from '#service/readers.ts';
-import { placement } from '#service/replies/transactions.ts';
 import type { AccountFilterRequest } from '#state/accounts/types.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
+import type { TransactionPlacementId } from '#state/transactions/types.ts';
 import { refreshAllSearches } from './searches.ts';
 import { describeFailure, select, type Worker } from './worker.ts';
 
@@ -51,6 +51,9 @@ const filtered = <Payload extends object>(
   return (operation, accountFilter) => create(addFilterAccountIdsParameter(operation, accountFilter, read(operation)));
 };
 
+const placement = record<TransactionPlacementId>({ transactionId: id, accountId: id, cycleId: optional(id) });
+/** Of these, only the transaction's id is sure to be there; they go back as they came. */
+const cyclePlacement = record<TransactionPlacementId>({ transactionId: id });
 const page = { numberOfCyclesRequested: optional(number), lastCycleReturned: optional(id) };
 
 const REQUESTS: Partial<Record<OperationEnum, ToRequest>> = {
@@ -59,7 +62,7 @@ const REQUESTS: Partial<Record<OperationEnum, ToRequest>> = {
     transactions.fetchTransactionsByIdRequest,
   ),
   [OperationEnum.GetCycleTransactionsById]: plain(
-    { contextId: optional(id), cycleId: id, cycleTransactionPlacementIds: optional(list(placement)) },
+    { contextId: optional(id), cycleId: id, cycleTransactionPlacementIds: optional(list(cyclePlacement)) },
     transactions.getCycleTransactionsByIdRequest,
   ),
   [OperationEnum.GetAggregatesPaginated]: filtered(page, graphs.getAggregatePaginatedRequest),

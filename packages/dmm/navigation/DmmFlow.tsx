@@ -42,12 +42,15 @@ export const DmmFlow = ({ additionalProps, subFlow }: DmmFlowProps) => {
     const isToCategorize = subFlow === NativeAppFlow.DMM_ASSIGN_CATEGORY;
     const isToAddTags = subFlow === NativeAppFlow.DMM_ASSIGN_TAGS;
     const context = { accountId: '', transactionId: '', ...additionalProps?.dmm, isToCategorize, isToAddTags };
-    if (isToCategorize) return dispatch(DMMActions.categories.setupAssignCategoryRequest(context));
-    if (isToAddTags) return dispatch(DMMActions.tags.setupAssignTagsRequest(context));
-    if (additionalProps?.bottomBarHeight) dispatch(InterfaceActions.setNativeBottomBarHeight(additionalProps.bottomBarHeight));
-    return dispatch(DMMActions.global.getDmmRequest({ showLoading: true }));
+    if (isToCategorize) dispatch(DMMActions.categories.setupAssignCategoryRequest(context));
+    else if (isToAddTags) dispatch(DMMActions.tags.setupAssignTagsRequest(context));
+    else {
+      const { bottomBarHeight } = additionalProps ?? {};
+      if (bottomBarHeight) dispatch(InterfaceActions.setNativeBottomBarHeight(bottomBarHeight));
+      dispatch(DMMActions.global.getDmmRequest({ showLoading: true }));
+    }
   });
-  useEffect(() => void start(), []);
+  useEffect(() => start(), []);
 
   useEffect(() => {
     if (isFirstUsage) void NativeModuleFirebaseEvents?.setUserPropertyAsync(DMM_PROPERTY_NAME, 'yes').catch(() => undefined);

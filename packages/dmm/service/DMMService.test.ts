@@ -61,6 +61,29 @@ test('budgets take the session in a field of their own', async () => {
 });
 
 test.each([
+  'getDMM',
+  'getTransactionsById',
+  'getUserTransactionsById',
+  'getOpenBankingBanks',
+  'updateOnBoardingFlag',
+  'SetPrivacyMessageShownOperation',
+  'setWalkthroughStatusOperation',
+  'createContextNotificationRequest',
+  'updateUserWidgets',
+  'getCommandStageStatus',
+  'getCyclesAggregate',
+  'getContextCycles',
+  'setOffCycleTransactionsViewed',
+  'setTransactionDetailsFirstEntrance',
+  'setForecastVisibility',
+  'getCycleTransactionsById',
+] as const)('a failure of %s ends the flow', async (name) => {
+  mockRequest.mockRejectedValue([{ code: 'E1' }]);
+  await expect(DMMService[name]({} as never)).rejects.toEqual([{ code: 'E1' }]);
+  expect(mockRequest.mock.calls[0][0].skipError).toBe(false);
+});
+
+test.each([
   ['is empty', () => mockRefreshToken.mockResolvedValue('')],
   ['fails', () => mockRefreshToken.mockRejectedValue(new Error('no host'))],
 ])('the stored token serves when the host’s %s', async (_, arrange) => {

@@ -30,15 +30,18 @@ export const list =
   (value, name) =>
     anyList(value, name).map((item) => read(item, name));
 
-export const oneOf = <Value extends string>(values: Readonly<Record<string, Value>>): Reader<Value> => {
+export const isOneOf = <Value extends string>(values: Readonly<Record<string, Value>>) => {
   const known = new Set<unknown>(Object.values(values));
-  return reader('known value', (value): value is Value => known.has(value));
+  return (value: unknown): value is Value => known.has(value);
 };
+
+export const oneOf = <Value extends string>(values: Readonly<Record<string, Value>>): Reader<Value> =>
+  reader('known value', isOneOf(values));
 
 /** Values of an enumeration; those that this version doesn't know are left out. */
 export const listOfKnown = <Value extends string>(values: Readonly<Record<string, Value>>): Reader<Value[]> => {
-  const known = new Set<unknown>(Object.values(values));
-  return (value, name) => anyList(value, name).filter((item): item is Value => known.has(item));
+  const isKnown = isOneOf(values);
+  return (value, name) => anyList(value, name).filter(isKnown);
 };
 
 /**

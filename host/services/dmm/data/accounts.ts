@@ -8,7 +8,7 @@ export const RESERVE = '300712';
 
 type Known = 'isVisibleAccount' | 'isSelectedAccount' | 'balance';
 
-/** The customer's accounts and cards, with what was on them before the first transaction. */
+/** Each with what was there before the first transaction; a card, with what is there when it has just been settled. */
 export const ownAccounts: readonly (Omit<DmmAccount, Known> & { opening: number })[] = [
   {
     id: MAIN,
@@ -45,7 +45,7 @@ export const ownAccounts: readonly (Omit<DmmAccount, Known> & { opening: number 
     dmmAccountType: 'PrePaidCard',
     fiid: '7702',
     parent: HOME,
-    opening: 15,
+    opening: 60,
   },
 ];
 

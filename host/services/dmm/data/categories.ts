@@ -37,5 +37,6 @@ export const canonicalCategories: readonly Definition[] = [
 export const SALARY = '21';
 export const OTHER_INCOME = '22';
 export const SAVINGS = '23';
+export const SEVERAL = '25';
 export const WITHDRAWALS = '26';
 export const UNCATEGORISED = '27';

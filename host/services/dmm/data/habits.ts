@@ -1,4 +1,4 @@
-import type { EventFrequency, UpcomingPaymentTechnicalDetailType } from '../contracts.ts';
+import type { EventFrequency, ExcludedFromAnalysisModels, UpcomingPaymentTechnicalDetailType } from '../contracts.ts';
 import { CREDIT_CARD, HOME, MAIN, POCKET_CARD, RESERVE } from './accounts.ts';
 import { SURF, TUTORING } from './customCategories.ts';
 
@@ -32,10 +32,11 @@ export interface Occasional extends Habit {
 export interface OwnTransfer {
   name: string;
   day: number;
-  amount: number;
+  /** What was spent from `to` in the month before, when absent. */
+  amount?: number;
   from: string;
   to: string;
-  reason: 'TransferBetweenDmmAccounts' | 'PrePaidPayment';
+  reason: Exclude<ExcludedFromAnalysisModels, 'ExcludedByCustomer'>;
 }
 
 const SCHOOL_YEAR = [1, 2, 3, 4, 5, 6, 9, 10, 11, 12];
@@ -123,9 +124,11 @@ export const standing: readonly Standing[] = [
 export const ownTransfers: readonly OwnTransfer[] = [
   { name: 'Transferência para Conta Casa', day: 26, amount: 850, from: MAIN, to: HOME, reason: 'TransferBetweenDmmAccounts' },
   { name: 'Transferência para Conta Reserva', day: 28, amount: 50, from: MAIN, to: RESERVE, reason: 'TransferBetweenDmmAccounts' },
-  { name: 'Carregamento do cartão da Leonor', day: 1, amount: 32, from: HOME, to: POCKET_CARD, reason: 'PrePaidPayment' },
+  { name: 'Pagamento do cartão de crédito', day: 20, from: MAIN, to: CREDIT_CARD, reason: 'CreditCardPayment' },
+  { name: 'Carregamento do cartão da Leonor', day: 1, from: HOME, to: POCKET_CARD, reason: 'PrePaidPayment' },
 ];
 
+/** In the order of the day. */
 export const occasional: readonly Occasional[] = [
   {
     places: ['Pastelaria Flor de Arroios', 'Café Central', 'Padaria do Largo'],
@@ -136,35 +139,6 @@ export const occasional: readonly Occasional[] = [
   },
   { places: ['Quiosque da Estação', 'Café Central'], chance: [0.24, 0.1], amount: [-3.2, -0.8], accountId: MAIN, categoryId: '11' },
   {
-    places: ['Cantina da Praça', 'O Tacho', 'Sopa & Companhia'],
-    chance: [0.42, 0.15],
-    amount: [-12.9, -6.5],
-    accountId: MAIN,
-    categoryId: '10',
-  },
-  {
-    places: ['Tasca do Zé Manel', 'Restaurante Mar Alto', 'Pizzaria Lume'],
-    chance: [0.05, 0.34],
-    amount: [-58, -21],
-    accountId: CREDIT_CARD,
-    categoryId: '10',
-  },
-  {
-    places: ['Supermercado Alvorada', 'Supermercado Horta Nova'],
-    chance: [0.3, 0.72],
-    amount: [-74, -14],
-    accountId: HOME,
-    categoryId: '9',
-  },
-  {
-    places: ['Mercearia do Bairro', 'Talho Ferreira', 'Frutaria Rosa'],
-    chance: [0.2, 0.3],
-    amount: [-14, -2.4],
-    accountId: HOME,
-    categoryId: '9',
-  },
-  { places: ['Posto Rota Norte'], chance: [0.07, 0.13], amount: [-64, -30], accountId: MAIN, categoryId: '7' },
-  {
     places: ['Estacionamento Baixa', 'Parquímetro Avenidas'],
     chance: [0.18, 0.18],
     amount: [-3.4, -0.6],
@@ -172,31 +146,17 @@ export const occasional: readonly Occasional[] = [
     categoryId: '8',
   },
   { places: ['Portagem'], chance: [0.08, 0.22], amount: [-4.2, -0.75], accountId: MAIN, categoryId: '8' },
-  { places: ['Táxis da Capital'], chance: [0.05, 0.08], amount: [-15, -4.5], accountId: CREDIT_CARD, categoryId: '8', tag: 'trabalho' },
-  { places: ['Linha & Ponto', 'Sapataria Aurora'], chance: [0.03, 0.12], amount: [-69, -12], accountId: CREDIT_CARD, categoryId: '12' },
-  {
-    places: ['Loja Mil Ideias', 'Presentes da Vila', 'Casa & Cor'],
-    chance: [0.05, 0.15],
-    amount: [-42, -5],
-    accountId: CREDIT_CARD,
-    categoryId: '13',
-  },
-  { places: ['Tecnoponto'], chance: [0.01, 0.02], amount: [-189, -19], accountId: CREDIT_CARD, categoryId: '14' },
-  { places: ['Livraria Página Nova', 'Atelier do Barro'], chance: [0.03, 0.07], amount: [-32, -8], accountId: MAIN, categoryId: '16' },
-  { places: ['Cinema Alameda', 'Teatro do Bairro'], chance: [0.01, 0.16], amount: [-28, -7], accountId: CREDIT_CARD, categoryId: '17' },
-  { places: ['Farmácia Central'], chance: [0.05, 0.05], amount: [-27, -3.5], accountId: HOME, categoryId: '18' },
-  { places: ['Clínica Santa Clara'], chance: [0.025, 0], amount: [-65, -20], accountId: MAIN, categoryId: '18' },
-  { places: ['Cabeleireiro Tesoura'], chance: [0.015, 0.04], amount: [-38, -14], accountId: MAIN, categoryId: '19' },
-  { places: ['Clínica Veterinária Patudos', 'Patudos Loja'], chance: [0.03, 0.06], amount: [-48, -9], accountId: HOME, categoryId: '6' },
-  { places: ['Levantamento'], chance: [0.04, 0.07], amount: [-40, -40], accountId: MAIN, categoryId: '26' },
+  { places: ['Posto Rota Norte'], chance: [0.07, 0.13], amount: [-64, -30], accountId: MAIN, categoryId: '7' },
   { places: ['Correios', 'Lavandaria Espuma'], chance: [0.03, 0.02], amount: [-14, -2], accountId: MAIN, categoryId: '25' },
-  { places: ['Devolução Linha & Ponto'], chance: [0.008, 0], amount: [12, 39], accountId: CREDIT_CARD, categoryId: '12' },
+  { places: ['Clínica Santa Clara'], chance: [0.025, 0], amount: [-65, -20], accountId: MAIN, categoryId: '18' },
+  { places: ['Farmácia Central'], chance: [0.05, 0.05], amount: [-27, -3.5], accountId: HOME, categoryId: '18' },
+  { places: ['Cabeleireiro Tesoura'], chance: [0.015, 0.04], amount: [-38, -14], accountId: MAIN, categoryId: '19' },
   {
-    places: ['Transferência para Inês M.', 'Pagamento de serviços 21466', 'Compra 10437 Lisboa', 'Transferência para João P.'],
-    chance: [0.09, 0.13],
-    amount: [-34, -5],
+    places: ['Cantina da Praça', 'O Tacho', 'Sopa & Companhia'],
+    chance: [0.42, 0.15],
+    amount: [-12.9, -6.5],
     accountId: MAIN,
-    categoryId: '27',
+    categoryId: '10',
   },
   {
     places: ['Bar da Escola', 'Gelados Pinguim', 'Papelaria Lápis'],
@@ -206,4 +166,47 @@ export const occasional: readonly Occasional[] = [
     categoryId: '25',
     tag: 'leonor',
   },
+  {
+    places: ['Transferência para Inês M.', 'Pagamento de serviços 21466', 'Compra 10437 Lisboa', 'Transferência para João P.'],
+    chance: [0.09, 0.13],
+    amount: [-34, -5],
+    accountId: MAIN,
+    categoryId: '27',
+  },
+  { places: ['Levantamento'], chance: [0.04, 0.07], amount: [-40, -40], accountId: MAIN, categoryId: '26' },
+  { places: ['Livraria Página Nova', 'Atelier do Barro'], chance: [0.03, 0.07], amount: [-32, -8], accountId: MAIN, categoryId: '16' },
+  {
+    places: ['Loja Mil Ideias', 'Presentes da Vila', 'Casa & Cor'],
+    chance: [0.05, 0.15],
+    amount: [-42, -5],
+    accountId: CREDIT_CARD,
+    categoryId: '13',
+  },
+  { places: ['Tecnoponto'], chance: [0.01, 0.02], amount: [-189, -19], accountId: CREDIT_CARD, categoryId: '14' },
+  { places: ['Linha & Ponto', 'Sapataria Aurora'], chance: [0.03, 0.12], amount: [-69, -12], accountId: CREDIT_CARD, categoryId: '12' },
+  { places: ['Devolução Linha & Ponto'], chance: [0.008, 0], amount: [12, 39], accountId: CREDIT_CARD, categoryId: '12' },
+  { places: ['Clínica Veterinária Patudos', 'Patudos Loja'], chance: [0.03, 0.06], amount: [-48, -9], accountId: HOME, categoryId: '6' },
+  {
+    places: ['Mercearia do Bairro', 'Talho Ferreira', 'Frutaria Rosa'],
+    chance: [0.2, 0.3],
+    amount: [-14, -2.4],
+    accountId: HOME,
+    categoryId: '9',
+  },
+  {
+    places: ['Supermercado Alvorada', 'Supermercado Horta Nova'],
+    chance: [0.3, 0.72],
+    amount: [-74, -14],
+    accountId: HOME,
+    categoryId: '9',
+  },
+  { places: ['Táxis da Capital'], chance: [0.05, 0.08], amount: [-15, -4.5], accountId: CREDIT_CARD, categoryId: '8', tag: 'trabalho' },
+  {
+    places: ['Tasca do Zé Manel', 'Restaurante Mar Alto', 'Pizzaria Lume'],
+    chance: [0.05, 0.34],
+    amount: [-58, -21],
+    accountId: CREDIT_CARD,
+    categoryId: '10',
+  },
+  { places: ['Cinema Alameda', 'Teatro do Bairro'], chance: [0.01, 0.16], amount: [-28, -7], accountId: CREDIT_CARD, categoryId: '17' },
 ];

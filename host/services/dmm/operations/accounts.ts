@@ -7,13 +7,21 @@ import { currentCycle, type Customer } from '../Customer.ts';
 import { chooseForAll, chooseFrom, inForce } from '../cycles.ts';
 import { banks, otherAccounts, ownAccounts } from '../data/accounts.ts';
 import { timeText, today } from '../days.ts';
+import { unsettled } from '../life.ts';
 import { logo } from '../pictures.ts';
 import { filteredSideEffect } from '../sideEffects.ts';
 import { flag, optional, readsPayload, records, starts, text, texts } from '../visit.ts';
 
 type StoredAccount = { id: string; opening: number; consentDays?: number };
 
-/** Every balance is what was there at first and all that came and went since. */
+/** What was there at first and all that came and went since; of a card, what is left until it is settled. */
+const balanceOf = ({ movements }: Customer, id: string, opening: number): number => {
+  const unsettledCents = unsettled(id, today());
+  const change =
+    unsettledCents === undefined ? sumBy(movements, ({ accountId, cents }) => (accountId === id ? cents : 0)) : -unsettledCents;
+  return Math.round(opening * 100 + change) / 100;
+};
+
 const toAccount =
   (customer: Customer, selectedIds: readonly string[]) =>
   <Account extends StoredAccount>({ opening, consentDays, ...account }: Account) => ({
@@ -21,7 +29,7 @@ const toAccount =
     isVisibleAccount: true,
     isSelectedAccount: selectedIds.includes(account.id),
     currency: 'EUR',
-    balance: Math.round(opening * 100 + sumBy(customer.movements, ({ accountId, cents }) => (accountId === account.id ? cents : 0))) / 100,
+    balance: balanceOf(customer, account.id, opening),
     ...(consentDays !== undefined && { expirationDateTimeUtc: timeText(today() + consentDays) }),
   });
 

@@ -1,11 +1,11 @@
 import { mean, range } from 'es-toolkit';
 import { type Operations, ServiceError } from '../../operation.ts';
-import { analyse } from '../analyse.ts';
+import { analyse, toGraph } from '../analyse.ts';
 import type { AggregatesPage, ContextCycle, ContextCyclesReply, CyclesAggregateReply, DmmPerformance } from '../contracts.ts';
 import { currentCycle, type Customer, cyclesOf } from '../Customer.ts';
 import { CONTEXT_ID, cycleId, endOf, inForce, readCycleId, startOf } from '../cycles.ts';
 import { type Month, monthNumber, readDay, timeText, today } from '../days.ts';
-import { number, optional, reads, readsPayload, text, texts, type Visit } from '../visit.ts';
+import { accountFilter, number, optional, reads, readsPayload, text, type Visit } from '../visit.ts';
 
 const toContextCycle = ({ paydays, analysed }: Customer, month: Month): ContextCycle => ({
   cycleId: cycleId(month),
@@ -29,8 +29,6 @@ export const contextCycles = (customer: Customer): ContextCyclesReply => {
     nextCycle,
   };
 };
-
-const accountFilter = ({ data }: Visit) => optional(data, 'filterAccountIds', texts);
 
 export const cyclesAggregate = (visit: Visit): CyclesAggregateReply => {
   const analysis = analyse(visit, accountFilter(visit));
@@ -68,9 +66,8 @@ const readInterval = ({ data }: Visit) => {
 const daysOfCycle = (visit: Visit, analysis: ReturnType<typeof analyse>) => {
   const month = readCycle(visit);
   const { days = [] } = analysis.output(month).dayAggregatesDto ?? {};
-  const chartPoint = days.map((day, index) => ({ ...day, x: days.length - 1 - index }));
   return {
-    graph: { scrollTo: 0, chartPoint, hasZeroHorizontalBar: false, verticalBar: [], scaleFunction: 'linear' },
+    graph: toGraph(days.map((day, index) => ({ ...day, x: days.length - 1 - index }))),
     cycles: [analysis.cycleAggregate(month)],
     days,
   };

@@ -12,9 +12,7 @@ import { logo } from '../pictures.ts';
 import { filteredSideEffect } from '../sideEffects.ts';
 import { toTransaction } from '../toTransaction.ts';
 import { expectedPayments, toUpcomingPayment } from '../upcoming.ts';
-import { changes, flag, number, optional, readsPayload, starts, texts, type Visit } from '../visit.ts';
-
-const accountFilter = ({ data }: Visit) => optional(data, 'filterAccountIds', texts);
+import { accountFilter, changes, flag, number, readsPayload, starts, texts, type Visit } from '../visit.ts';
 
 const DAYS = 31;
 

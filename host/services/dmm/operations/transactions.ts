@@ -9,7 +9,7 @@ import { dayOfMonth } from '../days.ts';
 import { findEntries } from '../findEntries.ts';
 import type { Movement } from '../life.ts';
 import { toTransaction } from '../toTransaction.ts';
-import { flag, number, optional, reads, readsPayload, records, starts, text, texts, type Visit } from '../visit.ts';
+import { accountFilter, flag, number, optional, reads, readsPayload, records, starts, text, texts, type Visit } from '../visit.ts';
 import { readCycle } from './cycles.ts';
 
 /** Those that are still there. */
@@ -111,9 +111,11 @@ export const transactionOperations: Operations = {
     };
   }),
 
-  GetUncategorizedTransactionsByCycle: readsPayload(({ customer, data }) => {
-    const counts = countBy(entriesOf(customer, optional(data, 'filterAccountIds', texts)).filter(isUncategorised), ({ cycle }) => cycle);
-    return { categorizationLevelResponse: texts(data, 'cycleIds').map((id) => ({ cycleId: id, count: counts[readCycleId(id)] ?? 0 })) };
+  GetUncategorizedTransactionsByCycle: readsPayload((visit) => {
+    const counts = countBy(entriesOf(visit.customer, accountFilter(visit)).filter(isUncategorised), ({ cycle }) => cycle);
+    return {
+      categorizationLevelResponse: texts(visit.data, 'cycleIds').map((id) => ({ cycleId: id, count: counts[readCycleId(id)] ?? 0 })),
+    };
   }),
 
   GetUserCategorizationLevel: readsPayload(({ customer }) => {

@@ -2,9 +2,9 @@ import { isRecord } from '@vantor/core/utilities';
 import { OperationEnum } from '#enums/OperationEnum.ts';
 import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
 import type { CommandStageStatus } from '#state/pending-operations/types.ts';
-import { id, list, number, optional, type Reader, record, text } from '../readers.ts';
+import { id, isOneOf, list, number, optional, type Reader, record, text } from '../readers.ts';
 
-const KNOWN_OPERATIONS = new Set<unknown>(Object.values(OperationEnum));
+const isKnownOperation = isOneOf(OperationEnum);
 
 const parameters: Reader<SideEffectOperation['parameters']> = (value, name) =>
   optional(list(record<SideEffectOperation['parameters'][number]>({})))(value, name) ?? [];
@@ -12,7 +12,7 @@ const operations = list(record<SideEffectOperation>({ parameters }));
 
 /** What the server asks the app to run next; operations that this version doesn't know are left out. */
 export const sideEffectOperations: Reader<SideEffectOperation[] | undefined> = optional((value, name) =>
-  operations(Array.isArray(value) ? value.filter((entry) => isRecord(entry) && KNOWN_OPERATIONS.has(entry.operation)) : value, name),
+  operations(Array.isArray(value) ? value.filter((entry) => isRecord(entry) && isKnownOperation(entry.operation)) : value, name),
 );
 
 interface Stages {

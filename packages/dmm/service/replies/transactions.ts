@@ -1,5 +1,5 @@
 import type { TransactionsStatistics } from '#state/searches/types.ts';
-import type { DmmTransaction, TransactionCategory, TransactionPlacementId, UncategorizedCycleCount } from '#state/transactions/types.ts';
+import type { DmmTransaction, TransactionCategory, UncategorizedCycleCount } from '#state/transactions/types.ts';
 import { id, list, number, optional, payloadOf, record, recordOf, text } from '../readers.ts';
 
 export const transaction = record<DmmTransaction>({
@@ -11,8 +11,6 @@ export const transaction = record<DmmTransaction>({
   tagIds: optional(list(id)),
   amount: number,
 });
-
-export const placement = record<TransactionPlacementId>({ transactionId: id, accountId: id, cycleId: optional(id) });
 
 export const transactionsReply = payloadOf(record<{ transactions: DmmTransaction[] }>({ transactions: list(transaction) }));
 

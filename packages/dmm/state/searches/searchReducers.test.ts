@@ -125,6 +125,15 @@ it('loses a transaction that its cycle no longer has, and leaves other searches 
     actions.getCycleTransactionsByIdSuccess({ isFoundTransaction: false, cycleId: 'c', transactionId });
   expect(searchAfter(first, firstAnswer, lose('a'))).toMatchObject({ transactionIds: ['b'], initial: { transactionIds: ['a', 'b'] } });
 
+  const everywhere = ask({ isInitialSearch: true, cycleIds: [] });
+  const moved = actions.getCycleTransactionsByIdSuccess({
+    isFoundTransaction: true,
+    transaction: aTransaction('a', { cycleId: 'next' }),
+    cycleId: 'next',
+    transactionId: 'a',
+  });
+  expect(searchAfter(everywhere, answer(everywhere, ['a', 'b']), moved, lose('a'))?.transactionIds).toEqual(['a', 'b']);
+
   const before = [first, firstAnswer].reduce<TransactionsState>(reducer, transactionsSlice.getInitialState());
   expect(reducer(before, lose('z'))).toBe(before);
 });

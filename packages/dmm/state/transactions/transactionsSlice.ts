@@ -72,10 +72,15 @@ export const transactionsSlice = createSlice({
     getCycleTransactionsByIdRequest: (state, { payload }: PayloadAction<CycleTransactionsByIdRequest>) =>
       mark(state, idsOf(payload.cycleTransactionPlacementIds), { isPendingCategorizationRequest: false }),
     getCycleTransactionsByIdSuccess: (state, { payload }: PayloadAction<CycleTransactionFound>) => {
-      const { isFoundTransaction, transaction, transactionId } = payload;
+      const { isFoundTransaction, transaction, transactionId, cycleId } = payload;
       if (!transactionId) return;
+      // The check of the cycle that it moved to may have ended first.
+      const home = state.transactionsById[transactionId]?.cycleId;
+      const isAtHome = (cycleIds: string[] = []) => home && home !== cycleId && (cycleIds.length === 0 || cycleIds.includes(home));
       if (!isFoundTransaction) {
-        for (const { transactionIds } of Object.values(state.searchTransactions)) pull(transactionIds, [transactionId]);
+        for (const { cycleIds, transactionIds } of Object.values(state.searchTransactions)) {
+          if (!isAtHome(cycleIds)) pull(transactionIds, [transactionId]);
+        }
       }
       if (transaction) state.transactionsById[transactionId] = transaction;
     },
