@@ -16,5 +16,5 @@ export const deskStyles = `
 .calls ol { margin: 0; padding: 0; list-style: none; overflow: auto; flex: 1; background: #fff; border-radius: 8px }
 .calls li { padding: 8px 10px; border-bottom: 1px solid #e5e7eb }
 .calls code { display: block; color: #4b5563; overflow-wrap: anywhere; margin-top: 2px }
-@media (max-height: 863px) { .phone { zoom: .82 } }
+@media (max-height: 880px) { .phone { zoom: .8 } .panel { padding: 12px 0 } }
 `;

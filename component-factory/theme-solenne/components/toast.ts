@@ -28,7 +28,10 @@ export const ToastTheme: ToastRecord = {
     },
     container: { sx: besideText, progressSx: besideText },
   },
-  middleContent: { container: { flexDirection: 'column', flexShrink: 1, marginRight: 12 }, ...toastTexts('body-100-02', 'microcopy-100-01') },
+  middleContent: {
+    container: { flexDirection: 'column', flexShrink: 1, marginRight: 12 },
+    ...toastTexts('body-100-02', 'microcopy-100-01'),
+  },
   endContent: toastEnd,
   feedbackStatus: {
     success: status(Success.Outline, palette.color_07[100]),
