@@ -8,7 +8,7 @@ import type { Benchmark } from './types.ts';
 
 const LOCALE = { default: 'pt-BR', overrides: { currency: 'pt-BR', date: 'pt-BR' } };
 const user = { alias: 'customer1', company: 'TVQ', language: 'PT', sessionId: 'session' };
-const LAST_TEXT = 'getImageAsync (without default)';
+const LAST_IN_SIGHT = 'hideBottomBarAsync';
 
 const Module = () => <Root flow="R100000" userInfo={user} />;
 const Screen = () => (
@@ -22,8 +22,8 @@ const Screen = () => (
 export const benchmarks: Benchmark[] = [
   {
     title: "The module's first screen (as the screen alone)",
-    subject: mountUntil(Module, LAST_TEXT),
-    baseline: mountUntil(Screen, LAST_TEXT),
+    subject: mountUntil(Module, LAST_IN_SIGHT),
+    baseline: mountUntil(Screen, LAST_IN_SIGHT),
     atMost: 1.5,
   },
 ];

@@ -14,17 +14,18 @@ const time = async (run: Run): Promise<number> => {
 };
 const median = (times: number[]): number => times.toSorted((a, b) => a - b)[times.length >> 1] ?? Number.NaN;
 
-/** Subject and baseline take turns, so that both see the same machine. */
+/** Subject and baseline take turns, and each pair is compared by itself: a machine that changes its speed between them does no harm. */
 const measure = async ({ title, subject, baseline, atMost }: Benchmark) => {
   const times: number[] = [];
-  const baselines: number[] = [];
+  const ratios: number[] = [];
   for (let round = -WARM_UP; round < ROUNDS; round++) {
-    const [taken, usual] = [await time(subject), baseline && (await time(baseline))];
+    const taken = await time(subject);
+    const usual = baseline && (await time(baseline));
     if (round < 0) continue;
     times.push(taken);
-    if (usual !== undefined) baselines.push(usual);
+    if (usual !== undefined) ratios.push(taken / usual);
   }
-  return { title, atMost, time: median(times), ...(baseline && { ratio: median(times) / median(baselines) }) };
+  return { title, atMost, time: median(times), ...(baseline && { ratio: median(ratios) }) };
 };
 
 export type Measured = Awaited<ReturnType<typeof measure>>;

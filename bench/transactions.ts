@@ -54,19 +54,19 @@ let state = loaded;
 
 export const benchmarks: Benchmark[] = [
   {
-    title: 'rows of 10,000 transactions in the order of the service',
+    title: 'Rows of 10,000 transactions in the order of the service',
     subject: repeat(() => buildRows(transactions)),
     baseline: repeat(() => passSorted(transactions)),
     atMost: 3,
   },
   {
-    title: 'rows of 10,000 transactions in no order',
+    title: 'Rows of 10,000 transactions in no order',
     subject: repeat(() => buildRows(mixed)),
     baseline: repeat(() => passSorted(mixed)),
     atMost: 3,
   },
   {
-    title: 'an action that concerns none of 10,000, and their list read again',
+    title: 'An action that concerns none of 10,000, and their list read again',
     subject: () => {
       const before = selectSearchTransactions(state, searchId);
       state = stateAfter([payments.fetchUpcomingPaymentsRequest({})], state);
@@ -74,7 +74,7 @@ export const benchmarks: Benchmark[] = [
     },
   },
   {
-    title: 'a change of another transaction, and the list of 10,000 read again',
+    title: 'A change of another transaction, and the list of 10,000 read again',
     subject: () => {
       const before = selectSearchTransactions(state, searchId);
       state = stateAfter([DMMActions.global.fetchTransactionsByIdSuccess([aTransaction('another')])], state);

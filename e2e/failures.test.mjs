@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { port, withHost } from './host.mjs';
+import { address, withHost } from './host.mjs';
 
 const host = withHost();
 const behave = (operation, behaviour) =>
-  fetch(`http://localhost:${port}/api/behaviour`, { method: 'POST', body: JSON.stringify({ operation, behaviour }) });
+  fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ operation, behaviour }) });
 after(() => behave('GetDmm', 'normal'));
 
 test('a failing service ends in one log entry and in the error modal, whose button leaves the module', async () => {

@@ -44,3 +44,23 @@ test("what the customer's state keeps is read back, without the session's secret
   assert.match(await stored(), /customer1/);
   await close();
 });
+
+test('a part of the flow that is about one transaction opens with one', async () => {
+  const { page, close } = await host.openDesk('/?flow=R271');
+  const reply = await page.waitForResponse((response) => response.url().endsWith('/GetUserTransactionsById'));
+  const { data } = await reply.json();
+  assert.equal(data.payload.transactions.length, 1);
+  await close();
+});
+
+test("the phone's back button leaves the bank's screen, then the module", async () => {
+  const { page, phone, close } = await host.openDesk('/?flow=R100000');
+  const back = page.getByRole('button', { name: 'Back', exact: true });
+  await phone.getByRole('button', { name: 'goToTransactionAsync' }).click();
+  await phone.getByRole('region', { name: 'Transaction' }).waitFor();
+  await back.click();
+  await phone.getByRole('region', { name: 'Transaction' }).waitFor({ state: 'detached' });
+  await back.click();
+  await phone.getByRole('region', { name: 'The module is closed' }).waitFor();
+  await close();
+});

@@ -6,6 +6,10 @@ export type Launch = {
   private: string;
   auth: string;
   alias: string;
+  /** "on", "off", or "none" on a phone without push notifications. */
+  notifications: string;
+  /** The additional properties as JSON text; an empty text stands for the flow's usual ones. */
+  props: string;
   /** "none" leaves the session id out. */
   session: string;
   /** "none" leaves the user out. */
@@ -19,6 +23,8 @@ export const DEFAULT_LAUNCH: Launch = {
   private: 'false',
   auth: 'faceId',
   alias: 'customer1',
+  notifications: 'on',
+  props: '',
   session: 'open',
   user: 'signed-in',
 };
@@ -37,34 +43,3 @@ export const addressOf = (launch: Launch, more: Record<string, string> = {}): st
 };
 
 export const sessionIdOf = (launch: Launch): string | undefined => (launch.session === 'none' ? undefined : `session-of-${launch.alias}`);
-
-/** The properties that the root component is given. */
-export const launchProps = (launch: Launch) => {
-  const sessionId = sessionIdOf(launch);
-  const userInfo = {
-    alias: launch.alias,
-    company: launch.company,
-    language: launch.language,
-    name: launch.alias === 'customer1' ? 'Marta Figueira' : launch.alias,
-    numCis: '0004711',
-    tokenOAuth: `launch-token-of-${launch.alias}`,
-    profileExcludedOperations: [],
-    application: launch.company === 'QX' ? 'QXMOB' : 'TVQMOB',
-    geoId: 'PT',
-    targetInfrastructure: 'LOCAL',
-    targetSystem: launch.company,
-    appVersion: '7.4.0',
-    previousAppVersion: '7.3.2',
-    softId: 'stand-in',
-    ...(sessionId && { sessionId }),
-  };
-  return {
-    flow: launch.flow,
-    isPrivate: launch.private === 'true',
-    AuthType: launch.auth,
-    isBottomBarHidden: false,
-    isNotificationSupported: true,
-    additionalProps: {},
-    ...(launch.user !== 'none' && { userInfo }),
-  };
-};

@@ -24,7 +24,7 @@ for (const file of files.filter((name) => asked.length === 0 || asked.some((part
     const within = ratio === undefined || atMost === undefined || ratio <= atMost;
     isSlow ||= !within;
     const figure = ratio === undefined ? '' : `${ratio.toFixed(2)}x${atMost === undefined ? '' : ` of at most ${atMost}`}`;
-    console.log(`${title.padEnd(64)} ${time.toFixed(1).padStart(8)} ms  ${figure}${within ? '' : '  TOO SLOW'}`);
+    console.log(`${title.padEnd(72)} ${time.toFixed(1).padStart(8)} ms  ${figure}${within ? '' : '  TOO SLOW'}`);
   }
   await page.close();
 }

@@ -5,13 +5,12 @@ import { ThemeProvider } from '@component-factory/base';
 import { AurelleDark, Aurelle } from '@component-factory/theme-aurelle';
 import { Solenne, SolenneDark } from '@component-factory/theme-solenne';
 import { i18nQX, i18nTVQ } from '@vantor/app/translations';
-import { useEffect, useState } from 'react';
+import { Suspense } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { galleryStyles } from './galleryStyles.ts';
-import { loadPage, pageNames } from './pages.ts';
-import type { GalleryPage } from './types.ts';
+import { pages, sections } from './pages.ts';
 
 // Under its own name the dark look would draw the second brand's variants.
 const aurelleDark = { ...AurelleDark, themeName: 'Aurelle' as const };
@@ -33,11 +32,9 @@ const LOCALE = { default: 'pt-BR', overrides: { currency: 'pt-BR', date: 'pt-BR'
 
 const isTheme = (name: string | null): name is ThemeKey => name !== null && name in THEMES;
 
-const Page = ({ name, themeKey }: { name: string; themeKey: ThemeKey }) => {
+const Stage = ({ name, themeKey }: { name: string; themeKey: ThemeKey }) => {
   const theme = THEMES[themeKey]();
-  const [page, setPage] = useState<GalleryPage>();
-  useEffect(() => void loadPage(name).then(setPage), [name]);
-  if (!page) return null;
+  const page = pages.find((known) => known.name === name);
   const background = themeKey.endsWith('Dark') ? theme.colorPalette.color_01[500] : theme.colorPalette.color_01[60];
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
@@ -48,7 +45,7 @@ const Page = ({ name, themeKey }: { name: string; themeKey: ThemeKey }) => {
               <BottomSheetModalProvider>
                 <PortalHost name="root" />
                 <div className="stage" data-testid="stage" style={{ background }}>
-                  <page.Content />
+                  <Suspense>{page ? <page.Page /> : `There is no page "${name}".`}</Suspense>
                 </div>
               </BottomSheetModalProvider>
             </ActionSheetProvider>
@@ -59,32 +56,42 @@ const Page = ({ name, themeKey }: { name: string; themeKey: ThemeKey }) => {
   );
 };
 
+const showWhenCurrent = (link: HTMLAnchorElement | null) => {
+  if (link?.ariaCurrent === 'true') link.scrollIntoView({ block: 'nearest', inline: 'center' });
+};
+
+const inWords = (name: string) => name.replaceAll('-', ' ');
+
 /** `/gallery?page=icons&theme=SolenneDark`: one page in one look. */
 export const Gallery = () => {
   const query = new URLSearchParams(location.search);
   const asked = query.get('theme');
   const themeKey = isTheme(asked) ? asked : 'Aurelle';
-  const name = query.get('page') ?? pageNames[0] ?? '';
+  const name = query.get('page') ?? pages[0]?.name ?? '';
   const link = (page: string, theme: string) => `/gallery?${new URLSearchParams({ page, theme }).toString()}`;
   return (
     <main className="gallery">
       <style>{galleryStyles}</style>
       <nav>
         <a href="/">The phone</a>
-        <h2>Look</h2>
+        <h2>look</h2>
         {Object.entries(LABELS).map(([key, label]) => (
           <a key={key} href={link(name, key)} aria-current={key === themeKey}>
             {label}
           </a>
         ))}
-        <h2>Pages</h2>
-        {pageNames.map((page) => (
-          <a key={page} href={link(page, themeKey)} aria-current={page === name}>
-            {page.replaceAll('-', ' ')}
-          </a>
+        {sections.map(([section, members]) => (
+          <section key={section}>
+            <h2>{inWords(section)}</h2>
+            {members.map((page) => (
+              <a key={page.name} ref={showWhenCurrent} href={link(page.name, themeKey)} aria-current={page.name === name}>
+                {inWords(page.name)}
+              </a>
+            ))}
+          </section>
         ))}
       </nav>
-      <Page name={name} themeKey={themeKey} />
+      <Stage name={name} themeKey={themeKey} />
     </main>
   );
 };

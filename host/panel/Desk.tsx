@@ -1,9 +1,17 @@
 import { useRef, useState } from 'react';
 import { addressOf, type Launch, launchOf } from '../launch.ts';
+import type { Wish } from '../phone/wishes.ts';
 import { HostCalls } from './HostCalls.tsx';
 import { LaunchForm } from './LaunchForm.tsx';
 import { ServiceSwitches } from './ServiceSwitches.tsx';
 import { deskStyles } from './deskStyles.ts';
+
+const WISHES: Readonly<Record<Wish, readonly [label: string, explanation: string]>> = {
+  back: ['Back', 'Press the phone’s back button'],
+  leave: ['Leave', 'The module’s screen disappears'],
+  enter: ['Enter', 'The module’s screen appears'],
+  notify: ['Notify', 'The assistant’s offer to call back arrives'],
+};
 
 /** The phone with the module on it, and beside it what the host can do and was asked. */
 export const Desk = () => {
@@ -16,31 +24,33 @@ export const Desk = () => {
     setLaunch(next);
     setOpened((count) => count + 1);
   };
-  const tell = (lifecycle: string) => phone.current?.contentWindow?.postMessage({ lifecycle }, location.origin);
 
   return (
     <main className="desk">
       <style>{deskStyles}</style>
-      <iframe key={opened} ref={phone} className="phone" title="Phone" src={addressOf(launch, { panel: 'false' })} />
+      <div className="phone">
+        <iframe key={opened} ref={phone} title="Phone" src={addressOf(launch, { panel: 'false' })} />
+      </div>
       <aside className="panel">
         <header>
           <h1>The bank’s app</h1>
           <a href="/gallery">Gallery</a>
         </header>
         <LaunchForm launch={launch} onChange={open} />
-        <section aria-label="Screen">
-          <h2>The module’s screen</h2>
-          <div className="row">
-            <button type="button" onClick={() => tell('RNLifecycleWillDisappear')}>
-              Leave
+        <section aria-label="Phone" className="row">
+          <button type="button" onClick={() => open(launch)}>
+            Open again
+          </button>
+          {Object.entries(WISHES).map(([wish, [label, explanation]]) => (
+            <button
+              key={wish}
+              type="button"
+              title={explanation}
+              onClick={() => phone.current?.contentWindow?.postMessage({ wish }, location.origin)}
+            >
+              {label}
             </button>
-            <button type="button" onClick={() => tell('RNLifecycleWillAppear')}>
-              Enter
-            </button>
-            <button type="button" onClick={() => open(launch)}>
-              Open again
-            </button>
-          </div>
+          ))}
         </section>
         <ServiceSwitches />
         <HostCalls key={opened} />

@@ -8,8 +8,8 @@ export const HostCalls = () => {
   const [calls, setCalls] = useState<(HostCall & { id: number })[]>([]);
   useEffect(() => {
     let id = 0;
-    const listener = ({ origin, data }: MessageEvent<{ hostCall?: HostCall }>) => {
-      const call = origin === location.origin ? data.hostCall : undefined;
+    const listener = ({ origin, data }: MessageEvent<{ hostCall?: HostCall } | null>) => {
+      const call = origin === location.origin ? data?.hostCall : undefined;
       if (call) setCalls((before) => [{ ...call, id: ++id }, ...before].slice(0, LONGEST));
     };
     window.addEventListener('message', listener);
@@ -20,8 +20,8 @@ export const HostCalls = () => {
     <section aria-label="Asked of the host" className="calls">
       <h2>Asked of the host</h2>
       <ol>
-        {calls.map(({ id, kind, name, details }) => (
-          <li key={id} data-kind={kind}>
+        {calls.map(({ id, name, details }) => (
+          <li key={id}>
             <b>{name}</b>
             {details ? <code>{details}</code> : null}
           </li>

@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react';
 import type { Launch } from '../launch.ts';
 
 type Choice = readonly [value: string, label: string];
@@ -5,7 +6,7 @@ const CHOICES: Readonly<Partial<Record<keyof Launch, readonly Choice[]>>> = {
   flow: [
     ['R153', 'Finance manager'],
     ['R275', '… accounts of other banks'],
-    ['R165', '… details'],
+    ['R165', '… spending in detail'],
     ['R271', '… assign a category'],
     ['R272', '… assign tags'],
     ['R285', '… budget'],
@@ -30,15 +31,20 @@ const CHOICES: Readonly<Partial<Record<keyof Launch, readonly Choice[]>>> = {
     ['faceId', 'Face'],
     ['touchId', 'Finger'],
     ['generic_bio', 'Either'],
-    ['none', 'No biometrics'],
+    ['none', 'None'],
+  ],
+  notifications: [
+    ['on', 'On'],
+    ['off', 'Off'],
+    ['none', 'Not supported'],
   ],
   session: [
-    ['open', 'Session open'],
-    ['none', 'No session'],
+    ['open', 'Open'],
+    ['none', 'None'],
   ],
   user: [
     ['signed-in', 'Signed in'],
-    ['none', 'No user'],
+    ['none', 'None'],
   ],
 };
 const LABELS: Record<keyof Launch, string> = {
@@ -47,31 +53,57 @@ const LABELS: Record<keyof Launch, string> = {
   language: 'Language',
   private: 'Privacy',
   auth: 'Biometrics',
+  notifications: 'Notifications',
   alias: 'Customer',
   session: 'Session',
   user: 'User',
+  props: 'Additional properties',
+};
+
+const isJson = (text: string) => {
+  try {
+    return typeof JSON.parse(text) === 'object';
+  } catch {
+    return false;
+  }
+};
+
+type FieldProps = { name: keyof Launch; value: string; onChange: (value: string) => void };
+
+const Select = ({ choices, value, onChange }: FieldProps & { choices: readonly Choice[] }) => (
+  <select value={value} onChange={(event) => onChange(event.target.value)}>
+    {choices.some(([known]) => known === value) ? null : <option>{value}</option>}
+    {choices.map(([known, label]) => (
+      <option key={known} value={known}>
+        {label}
+      </option>
+    ))}
+  </select>
+);
+
+/** Taken when it is left, or with the enter key. */
+const Input = ({ name, value, onChange }: FieldProps) => {
+  const take = (input: HTMLInputElement) => {
+    const text = input.value.trim();
+    input.setCustomValidity(name === 'props' && text && !isJson(text) ? 'This is no JSON text' : '');
+    if (input.reportValidity()) onChange(text);
+  };
+  const onKeyDown = ({ key, currentTarget }: KeyboardEvent<HTMLInputElement>) => key === 'Enter' && take(currentTarget);
+  const placeholder = name === 'props' ? 'The usual ones, or {"dmm": …}' : undefined;
+  return <input defaultValue={value} placeholder={placeholder} onBlur={(event) => take(event.target)} onKeyDown={onKeyDown} />;
 };
 
 /** How the module is opened; each change opens it again. */
 export const LaunchForm = ({ launch, onChange }: { launch: Launch; onChange: (launch: Launch) => void }) => (
-  <section aria-label="Launch" className="grid">
+  <section aria-label="Launch" className="launch">
     {(Object.keys(LABELS) as (keyof Launch)[]).map((name) => {
       const choices = CHOICES[name];
       const change = (value: string) => value !== launch[name] && onChange({ ...launch, [name]: value });
+      const field = { name, value: launch[name], onChange: change };
       return (
-        <label key={name}>
+        <label key={name} className={name}>
           {LABELS[name]}
-          {choices ? (
-            <select value={launch[name]} onChange={(event) => change(event.target.value)}>
-              {choices.map(([value, label]) => (
-                <option key={value} value={value}>
-                  {label}
-                </option>
-              ))}
-            </select>
-          ) : (
-            <input defaultValue={launch[name]} onBlur={(event) => change(event.target.value)} />
-          )}
+          {choices ? <Select {...field} choices={choices} /> : <Input {...field} />}
         </label>
       );
     })}

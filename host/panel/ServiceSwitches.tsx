@@ -12,24 +12,28 @@ export const ServiceSwitches = () => {
   const [{ operations, commands, behaviours }, setServices] = useState<Services>({ operations: [], commands: [], behaviours: {} });
   const [part, setPart] = useState('');
   useEffect(() => void ask().then(setServices), []);
-  const isListed = (operation: string) => operation in behaviours || operation.toLowerCase().includes(part.toLowerCase());
+  const isFound = (operation: string) => part !== '' && operation.toLowerCase().includes(part.toLowerCase());
 
   return (
     <section aria-label="Services">
       <h2>Services</h2>
       <input
         type="search"
-        placeholder="Find an operation"
+        list="operations"
+        placeholder={`Find one of ${operations.length} operations`}
         value={part}
         onChange={(event) => setPart(event.target.value)}
-        style={{ width: '100%', marginBottom: 6 }}
       />
+      <datalist id="operations">
+        {operations.map((operation) => (
+          <option key={operation}>{operation}</option>
+        ))}
+      </datalist>
       <div className="services">
-        {['*', ...operations.filter(isListed)].map((operation) => (
+        {['*', ...operations.filter((operation) => operation in behaviours || isFound(operation))].map((operation) => (
           <label key={operation}>
             {operation === '*' ? 'All' : operation}
             <select
-              style={{ flex: 'none', width: 120 }}
               value={behaviours[operation] ?? 'normal'}
               onChange={(event) => void ask({ operation, behaviour: event.target.value }).then(setServices)}
             >

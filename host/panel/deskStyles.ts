@@ -1,20 +1,30 @@
+// The phone is always whole: on a low window it is drawn smaller, and its pages still see 390 by 844.
 export const deskStyles = `
-.desk { display: flex; flex: 1; gap: 32px; align-items: center; justify-content: center; height: 100%; background: #e5e7eb; color: #1f2937; font-size: 13px }
-.phone { width: 390px; height: 844px; flex: none; border: 10px solid #111827; border-radius: 44px; background: #fff; box-shadow: 0 20px 50px #11182744 }
-.panel { width: 300px; height: 864px; max-height: 100%; display: flex; flex-direction: column; gap: 16px; box-sizing: border-box }
+.desk { display: flex; flex: 1; gap: 32px; align-items: center; justify-content: center; box-sizing: border-box; height: 100%; padding: 12px; background: #e5e7eb; color: #1f2937; font-size: 13px }
+.phone { --scale: min(1, tan(atan2(100vh - 24px, 864px)), tan(atan2(100vw - 24px, 410px))); scale: var(--scale); margin: calc(432px * (var(--scale) - 1)) calc(205px * (var(--scale) - 1)); position: relative; flex: none; border: 10px solid #111827; border-radius: 44px; overflow: hidden; background: #fff; box-shadow: 0 20px 50px #11182744 }
+.phone iframe { display: block; width: 390px; height: 844px; border: 0 }
+.phone::before, .phone::after { content: ''; position: absolute; left: 50%; translate: -50%; border-radius: 8px; background: #111827; pointer-events: none }
+.phone::before { top: 11px; width: 14px; height: 14px }
+.phone::after { bottom: 7px; width: 110px; height: 4px }
+.panel { flex: 0 1 440px; min-width: 0; height: 100%; max-height: 864px; display: flex; flex-direction: column; gap: 14px; overflow-y: auto }
 .panel header { display: flex; align-items: baseline; justify-content: space-between }
 .panel h1 { font-size: 17px; margin: 0 }
 .panel h2 { font-size: 13px; margin: 0 0 6px }
 .panel a { color: inherit }
 .panel select, .panel input, .panel button { font: inherit; color: inherit; background: #fff; border: 1px solid #cbd5e1; border-radius: 6px; padding: 5px 8px; min-width: 0; box-sizing: border-box }
-.grid { display: grid; grid-template-columns: 1fr 1fr; gap: 8px }
-.grid label { display: flex; flex-direction: column; gap: 3px; min-width: 0 }
-.row { display: flex; gap: 8px }
-.services { display: flex; flex-direction: column; gap: 4px; max-height: 170px; overflow: auto }
+.panel input { width: 100% }
+.panel input:invalid { border-color: #b91c1c }
+.launch { display: grid; grid-template-columns: repeat(auto-fill, minmax(130px, 1fr)); gap: 8px }
+.launch label { display: flex; flex-direction: column; gap: 3px; min-width: 0 }
+.launch .props { grid-column: 1 / -1 }
+.row { display: flex; flex-wrap: wrap; gap: 6px }
+.services { display: flex; flex-direction: column; gap: 4px; margin-top: 6px; max-height: 162px; overflow: auto }
 .services label { display: flex; justify-content: space-between; align-items: center; gap: 8px; overflow-wrap: anywhere }
-.calls { display: flex; flex-direction: column; flex: 1; min-height: 0 }
+.services select { flex: none; width: 140px }
+.calls { display: flex; flex-direction: column; flex: 1 0 140px; min-height: 0 }
 .calls ol { margin: 0; padding: 0; list-style: none; overflow: auto; flex: 1; background: #fff; border-radius: 8px }
+.calls ol:empty::after { content: 'Nothing yet'; display: block; padding: 8px 10px; color: #6b7280 }
 .calls li { padding: 8px 10px; border-bottom: 1px solid #e5e7eb }
-.calls code { display: block; color: #4b5563; overflow-wrap: anywhere; margin-top: 2px }
-@media (max-height: 880px) { .phone { zoom: .8 } .panel { padding: 12px 0 } }
+.calls code { display: block; color: #4b5563; overflow-wrap: anywhere; margin-top: 2px; max-height: 6lh; overflow: auto }
+@media (max-width: 700px) { .desk { flex-direction: column; justify-content: flex-start; overflow: auto } .panel { flex: none; width: 100%; height: auto } }
 `;

@@ -1,4 +1,5 @@
-import { type CSSProperties, type ReactNode, useSyncExternalStore } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { BackHandler } from 'react-native';
 import { cardPicture } from './pictures.ts';
 import { type HostScreen, hostScreen } from './hostScreen.ts';
 import { lifecycle } from './lifecycle.ts';
@@ -80,8 +81,22 @@ const Content = ({ screen }: { screen: HostScreen }) => {
   );
 };
 
+const leave = (screen: HostScreen) => {
+  if (screen.kind === 'screen') returnToModule();
+  else if (screen.kind === 'authentication') screen.done(false);
+  else if (screen.kind !== 'closed') screen.done();
+};
+
 /** The bank's own screens, in front of the module. */
 export const HostScreens = () => {
   const screen = useSyncExternalStore(hostScreen.subscribe, hostScreen.current);
+  useEffect(() => {
+    if (!screen) return undefined;
+    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      leave(screen);
+      return true;
+    });
+    return () => back.remove();
+  }, [screen]);
   return screen ? <Content screen={screen} /> : null;
 };

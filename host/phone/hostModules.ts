@@ -8,27 +8,43 @@ import { screenName } from './screenNames.ts';
 import { storage } from './storage.ts';
 
 const open = async (title: string, details?: string) => {
-  report({ kind: 'screen', name: title, details });
+  report(title, details);
   lifecycle.emit('RNLifecycleWillDisappear');
   hostScreen.show({ kind: 'screen', title, details });
 };
 
-const bar = async (state: 'shown' | 'hidden') => report({ kind: 'bar', name: `Bottom bar ${state}` });
-const other = async (name: string, details?: string) => report({ kind: 'other', name, details });
+/** Takes the module off the screen, with what it hands back. */
+export const close = (details?: string): void => {
+  report('Module closed', details);
+  lifecycle.emit('RNLifecycleWillDisappear');
+  lifecycle.emit('RNLifecycleWillDestroy');
+  hostScreen.show({ kind: 'closed', details });
+};
+
+const notifications = (launch: Launch): HostModules['ReactNativeBridgeNotifications'] => {
+  let areOn = launch.notifications === 'on';
+  return {
+    arePushNotificationsAvailableAsync: async () => areOn,
+    setPushNotificationsStatusAsync: async (isOn) => {
+      areOn = isOn && launch.notifications !== 'none';
+      report(`Push notifications ${isOn ? 'on' : 'off'}`);
+    },
+  };
+};
 
 /** What the bank's app does for the module. */
 export const hostModules = (launch: Launch): HostModules => ({
   ReactNativeBridgeAccounts: {
     getAccountImageBySequenceAsync: async (sequence) => cardPicture(sequence, `Account ${sequence}`),
     getCardImageAsync: async (fiid, accountType) => cardPicture(fiid + accountType, accountType),
-    refreshAccountsAsync: () => other('Accounts reloaded'),
+    refreshAccountsAsync: async () => report('Accounts reloaded'),
   },
   ReactNativeBridgeAuthentication: {
     authenticate: () =>
       new Promise((resolve, reject) => {
         const done = (confirmed: boolean) => {
           hostScreen.show();
-          void other(confirmed ? 'Biometrics confirmed' : 'Biometrics refused');
+          report(confirmed ? 'Biometrics confirmed' : 'Biometrics refused');
           if (confirmed) resolve({ status: 'success', biometricGuid: crypto.randomUUID() });
           else reject(new Error('The customer refused'));
         };
@@ -36,15 +52,18 @@ export const hostModules = (launch: Launch): HostModules => ({
       }),
   },
   ReactNativeBridgeAutoComplete: { getAutoCompleteAccounts: async () => ['000701230045678900123', '003300004555218703605'] },
-  ReactNativeBridgeBottomBar: { showBottomBarAsync: () => bar('shown'), hideBottomBarAsync: () => bar('hidden') },
+  ReactNativeBridgeBottomBar: {
+    showBottomBarAsync: async () => report('Bottom bar shown'),
+    hideBottomBarAsync: async () => report('Bottom bar hidden'),
+  },
   ReactNativeBridgeFirebaseEvents: {
-    logEventAsync: async (name, details) => report({ kind: 'event', name, details }),
-    setUserPropertyAsync: (name, value) => other(`User property ${name}`, value),
+    logEventAsync: async (name, details) => report(name, details),
+    setUserPropertyAsync: async (name, value) => report(`User property ${name}`, value),
   },
   ReactNativeBridgeFloatingButton: {
-    changeFloatingButtonVisibility: (isVisible) => other(`Floating button ${isVisible ? 'shown' : 'hidden'}`),
+    changeFloatingButtonVisibility: async (isVisible) => report(`Floating button ${isVisible ? 'shown' : 'hidden'}`),
   },
-  ReactNativeBridgeInputMode: { setInputModeAsync: (mode) => other(`Input mode ${mode}`) },
+  ReactNativeBridgeInputMode: { setInputModeAsync: async (mode) => report(`Input mode ${mode}`) },
   ReactNativeBridgeLifecycle: { getLatestLifeCycleEvent: lifecycle.latest },
   ReactNativeBridgeModals: {
     showModalWithMessageString: (text) =>
@@ -60,16 +79,9 @@ export const hostModules = (launch: Launch): HostModules => ({
     goToAsync: (localId, payload) => open(`${screenName(localId)} (${localId})`, payload),
     goToTransactionAsync: (payload) => open('Transaction', payload),
     openInternalUrlAsync: (url) => open('Internal address', url),
-    dismiss: (details) => {
-      report({ kind: 'closed', name: 'Module closed', details });
-      lifecycle.emit('RNLifecycleWillDestroy');
-      hostScreen.show({ kind: 'closed', details });
-    },
+    dismiss: close,
   },
-  ReactNativeBridgeNotifications: {
-    arePushNotificationsAvailableAsync: async () => true,
-    setPushNotificationsStatusAsync: (isOn) => other(`Push notifications ${isOn ? 'on' : 'off'}`),
-  },
+  ReactNativeBridgeNotifications: notifications(launch),
   ReactNativeBridgePersistence: storage,
   ReactNativeBridgeSession: {
     getSessionId: () => sessionIdOf(launch),
@@ -80,7 +92,7 @@ export const hostModules = (launch: Launch): HostModules => ({
     }),
     refreshTokenOAuthAsync: async () => `token-of-${launch.alias}-${Date.now()}`,
   },
-  ReactNativeBridgeSideMenu: { toggleSideMenu: () => void other('Side menu toggled') },
+  ReactNativeBridgeSideMenu: { toggleSideMenu: () => report('Side menu toggled') },
   ReactNativeBridgeUploads: {
     getImageAsync: (showDefaultImageButton) =>
       new Promise((resolve) => {

@@ -1,7 +1,8 @@
 /** What the host was asked, for whoever looks at it. */
-export type HostCall = { kind: 'screen' | 'event' | 'bar' | 'closed' | 'other'; name: string; details?: string };
+export type HostCall = { name: string; details?: string };
 
 /** Tells the panel beside the phone; without a panel nobody listens. */
-export const report = (call: HostCall): void => {
-  if (window.parent !== window) window.parent.postMessage({ hostCall: call }, location.origin);
+export const report = (name: string, details?: string): void => {
+  const hostCall: HostCall = { name, details };
+  if (window.parent !== window) window.parent.postMessage({ hostCall }, location.origin);
 };

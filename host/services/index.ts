@@ -55,16 +55,19 @@ const control = (text: string): object => {
 
 const RPC = '/api/rpc/';
 
-/** The bank's services behind its gateway; nothing for an address that isn't theirs. */
-export const services = (path: string, body: () => Promise<string>): Promise<{ status: number; body: object }> | undefined => {
-  if (path !== '/api/behaviour' && !path.startsWith(RPC)) return undefined;
-  const reply = async () => (path.startsWith(RPC) ? answer(path.slice(RPC.length), await body()) : control(await body()));
-  return reply().then(
-    (data) => ({ status: 200, body: data }),
-    (error: unknown) => {
-      if (!(error instanceof ServiceError)) console.error(error);
-      const { code, message, status } = error instanceof ServiceError ? error : new ServiceError('INTERNAL', 'The service failed', 500);
-      return { status, body: { errors: [{ code, message }] } };
-    },
-  );
+const reply = async (path: string, body: string): Promise<object> => {
+  if (path.startsWith(RPC)) return answer(path.slice(RPC.length), body);
+  if (path === '/api/behaviour') return control(body);
+  throw new ServiceError('UNKNOWN_ADDRESS', `Nothing answers at ${path}`, 404);
+};
+
+/** The bank's services behind its gateway. */
+export const services = async (path: string, body: string): Promise<{ status: number; body: object }> => {
+  try {
+    return { status: 200, body: await reply(path, body) };
+  } catch (error) {
+    if (!(error instanceof ServiceError)) console.error(error);
+    const { code, message, status } = error instanceof ServiceError ? error : new ServiceError('INTERNAL', 'The service failed', 500);
+    return { status, body: { errors: [{ code, message }] } };
+  }
 };

@@ -40,7 +40,7 @@ const { global, pendingOperations, toasts, transactions: transactionActions } = 
 
 /** Asks the service as a page does over the network. */
 const ask = async (path: string, body: object): Promise<Response> => {
-  const reply = await services(path, async () => JSON.stringify(body));
+  const reply = await services(path, JSON.stringify(body));
   return new Response(JSON.stringify(reply?.body), { status: reply?.status });
 };
 const setBehaviour = (operation: string, behaviour: string) => ask('/api/behaviour', { operation, behaviour });

@@ -1,8 +1,7 @@
 import { Box } from '@component-factory/base';
 import { Button } from '@component-factory/components';
 import { GlobalLoader, Loader, LoadingService } from '@vantor/core/loading';
-import { ThemeText } from '../ThemeText.tsx';
-import type { GalleryPage } from '../types.ts';
+import { ThemeText } from '../../ThemeText.tsx';
 
 const toggle = (loaderId: string) => (LoadingService.getLoading(loaderId) ? LoadingService.hide(loaderId) : LoadingService.show(loaderId));
 
@@ -11,7 +10,7 @@ const loadForAWhile = (loaderId: string) => {
   setTimeout(() => LoadingService.hide(loaderId), 2000);
 };
 
-const Content = () => (
+export const Page = () => (
   <Box styles={{ flexDirection: 'column', alignItems: 'flex-start', gap: 16, minHeight: 320 }}>
     <Button onPress={() => toggle('gallery-list')}>Load the list</Button>
     <Loader loaderId="gallery-list">
@@ -21,5 +20,3 @@ const Content = () => (
     <GlobalLoader loaderId="gallery-screen" color="#C2185B" />
   </Box>
 );
-
-export const page: GalleryPage = { title: 'Loading', section: 'Shared screens', Content };

@@ -3,7 +3,6 @@ import { Heart, Home, Star } from '@component-factory/icons/aurelle';
 import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { Circle, Path, Svg, type SvgProps } from 'react-native-svg';
-import type { GalleryPage } from '../types.ts';
 
 const BITMAP =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAQAAAACCAIAAADwyuo0AAAAI0lEQVR4nGMIsLnTZLNli03PM5sUhoAtd5q2bNmypefZlhQAo04NmWJQLhwAAAAASUVORK5CYII=';
@@ -42,7 +41,7 @@ const Missing = () => {
 const SQUARE = { width: 64, height: 64, borderRadius: 12, overflow: 'hidden' } as const;
 const WIDE = { width: 96, height: 64, borderWidth: 1, borderColor: '#808A99' } as const;
 
-const Images = () => (
+export const Page = () => (
   <Box sx={{ flexDirection: 'column', bg: 'color_01.60', p: 's6', radius: 'xxxSmall' }}>
     <Row title="Glyphs: solid, outline, stroked, sized, coloured">
       <Heart />
@@ -72,5 +71,3 @@ const Images = () => (
     </Row>
   </Box>
 );
-
-export const page: GalleryPage = { title: 'Icons and images', section: 'Kit', Content: Images };

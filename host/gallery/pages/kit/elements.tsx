@@ -1,6 +1,5 @@
 import { Background, BlurView, type InteractionStatus, Text, UIComposerContext, View } from '@component-factory/base';
 import { useState } from 'react';
-import type { GalleryPage } from '../types.ts';
 
 const STATES: readonly InteractionStatus[] = ['default', 'hover', 'pressed', 'selected', 'disabled'];
 const FORMS = [{}, { outline: true }, { bypass: true }] as const;
@@ -39,7 +38,7 @@ const Blurs = () => (
   </View>
 );
 
-const Content = () => {
+export const Page = () => {
   const [status, setStatus] = useState<InteractionStatus>('default');
   const [events, setEvents] = useState<readonly string[]>([]);
   const note = (event: string) => () => setEvents((before) => [...before.slice(-5), event]);
@@ -76,5 +75,3 @@ const Content = () => {
     </View>
   );
 };
-
-export const page: GalleryPage = { title: 'Elements', section: 'Kit', Content };

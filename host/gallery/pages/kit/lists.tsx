@@ -1,7 +1,6 @@
 import { FlatList, type FlatListHandle, ScrollView, Text, View } from '@component-factory/base';
 import { range } from 'es-toolkit';
 import { useRef, useState } from 'react';
-import type { GalleryPage } from '../types.ts';
 
 const ROWS = range(5000);
 const keyOf = (row: number) => String(row);
@@ -32,7 +31,7 @@ const Step = ({ label, onPress }: { label: string; onPress: () => void }) => (
   </View>
 );
 
-const Content = () => {
+export const Page = () => {
   const rows = useRef<FlatListHandle>(null);
   const columns = useRef<FlatListHandle>(null);
   const [index, setIndex] = useState(0);
@@ -85,5 +84,3 @@ const Content = () => {
     </View>
   );
 };
-
-export const page: GalleryPage = { title: 'Lists', section: 'Kit', Content };

@@ -15,7 +15,6 @@ import {
 import { type ReactNode, useState } from 'react';
 import { View as PlatformView } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import type { GalleryPage } from '../types.ts';
 
 const AnimatedCircle = springAnimated(Circle);
 const TRACK = 240;
@@ -148,7 +147,7 @@ const Hold = () => {
   );
 };
 
-const Content = () => (
+export const Page = () => (
   <View sx={{ bg: 'color_01.60', radius: 'xxxSmall' }} styles={{ flexDirection: 'column', gap: 32, padding: 24 }}>
     <Section title="Reverse" hint="Press while it moves: it turns round and keeps its speed.">
       <Ball />
@@ -170,5 +169,3 @@ const Content = () => (
     </Section>
   </View>
 );
-
-export const page: GalleryPage = { title: 'Springs', section: 'Kit', Content };

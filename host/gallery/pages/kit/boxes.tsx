@@ -1,8 +1,7 @@
 import { Box, type BoxHandle, Spacer, Touchable, useBoxMeasurements, useScrollTo, useSpringValue } from '@component-factory/base';
 import { type ReactNode, useRef, useState } from 'react';
 import { Text } from 'react-native';
-import { ThemeText } from '../ThemeText.tsx';
-import type { GalleryPage } from '../types.ts';
+import { ThemeText } from '../../ThemeText.tsx';
 
 const Sample = ({ title, children }: { title: string; children: ReactNode }) => (
   <Box sx={{ flexDirection: 'column', gap: 's3', mb: 's7' }}>
@@ -98,7 +97,7 @@ const Measured = () => {
   );
 };
 
-const Content = () => (
+export const Page = () => (
   <Box sx={{ flexDirection: 'column' }}>
     <Sample title="Tokens, style-sheet texts, borders, shadows, gradients">
       <Styles />
@@ -125,5 +124,3 @@ const Content = () => (
     </Sample>
   </Box>
 );
-
-export const page: GalleryPage = { title: 'Boxes', section: 'Kit', Content };

@@ -4,11 +4,10 @@ import { interfaceInitialState } from '@vantor/core/state';
 import { ContainerGrow, LoaderContainer } from '@vantor/core/screen-kit';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import type { GalleryPage } from '../types.ts';
 
 const store = legacy_createStore(() => ({ appState: { interface: { ...interfaceInitialState, loading: 1 } } }));
 
-const Content = () => (
+export const Page = () => (
   <Provider store={store}>
     <Box styles={{ width: 390, height: 600 }}>
       <ContainerGrow>
@@ -18,5 +17,3 @@ const Content = () => (
     </Box>
   </Provider>
 );
-
-export const page: GalleryPage = { title: 'Global loader', section: 'Shared screens', Content };

@@ -6,7 +6,6 @@ import {
   type MultiLayerModalProps,
   useMultiLayerModalContext,
 } from '@vantor/core/screen-kit';
-import type { GalleryPage } from '../types.ts';
 
 const SheetContent = () => {
   const { closeSecondLayer } = useMultiLayerModalContext();
@@ -50,12 +49,10 @@ const Screen = () => {
   );
 };
 
-const Content = () => (
+export const Page = () => (
   <Box styles={{ width: 390, height: 760, overflow: 'hidden' }}>
     <MultiLayerModalContextProvider>
       <Screen />
     </MultiLayerModalContextProvider>
   </Box>
 );
-
-export const page: GalleryPage = { title: 'Sheets over the app', section: 'Shared screens', Content };

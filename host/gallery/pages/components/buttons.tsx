@@ -9,7 +9,6 @@ import {
 import { Button, type ButtonProps, Typography } from '@component-factory/components';
 import { AurelleIconSet } from '@component-factory/icons';
 import { useState } from 'react';
-import type { GalleryPage } from '../types.ts';
 
 const APPEARANCES: readonly ButtonAppearance[] = ['primary', 'outline', 'ghost'];
 const SURFACES = { light: 'color_01.50', dark: 'color_01.400', brand: 'color_02.100' } as const;
@@ -47,7 +46,7 @@ const Operation = (props: ButtonProps) => {
   );
 };
 
-const Content = () => {
+export const Page = () => {
   const sizes = Object.keys(useThemeComponents().button?.size ?? {}) as ElementSizeKey[];
   return (
     <View styles={{ flexDirection: 'column', gap: 24, maxWidth: 560 }}>
@@ -79,5 +78,3 @@ const Content = () => {
     </View>
   );
 };
-
-export const page: GalleryPage = { title: 'Buttons', section: 'Components', Content };

@@ -1,8 +1,7 @@
 import { Box, useBreakpoint, useResponsiveProp, useTypography } from '@component-factory/base';
 import { Text } from 'react-native';
-import type { GalleryPage } from '../types.ts';
 
-const Content = () => {
+export const Page = () => {
   const screen = useBreakpoint();
   const text = useResponsiveProp({
     type: 'responsive',
@@ -27,5 +26,3 @@ const Content = () => {
     </Box>
   );
 };
-
-export const page: GalleryPage = { title: 'Responsive styles', section: 'Kit', Content };

@@ -1,8 +1,7 @@
 import { type ElementSizeKey, type IconButtonAppearance, type IconButtonVariant, useThemeComponents, View } from '@component-factory/base';
 import { CircularProgressBar, ComposedElement, IconButton, Typography } from '@component-factory/components';
 import { AurelleIconSet } from '@component-factory/icons';
-import { picture } from '../picture.ts';
-import type { GalleryPage } from '../types.ts';
+import { picture } from '../../picture.ts';
 
 const { NavClose, Calendar, Check } = AurelleIconSet;
 const LEVELS = [100, 200, 300, 400, 500] as const;
@@ -24,7 +23,7 @@ const Surface = ({ variant }: { variant: IconButtonVariant }) => (
 
 const QUANTITIES = [0, 7, 42, 100];
 
-const Content = () => {
+export const Page = () => {
   const sizes = Object.keys(useThemeComponents().iconButton?.sizes ?? {}) as ElementSizeKey[];
   return (
     <View styles={{ flexDirection: 'column', gap: 24 }}>
@@ -63,5 +62,3 @@ const Content = () => {
     </View>
   );
 };
-
-export const page: GalleryPage = { title: 'Icon buttons and elements', section: 'Components', Content };

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { themed, ThemeText, ThemeTitle } from '../ThemeText.tsx';
-import type { GalleryPage } from '../types.ts';
+import { themed, ThemeText, ThemeTitle } from '../../ThemeText.tsx';
 
 const Swatch = ({ color, label }: { color: string; label: string }) => (
   <View style={{ flexGrow: 1, flexBasis: 60, maxWidth: 100 }}>
@@ -10,7 +9,7 @@ const Swatch = ({ color, label }: { color: string; label: string }) => (
   </View>
 );
 
-const Content = themed(({ palette, typography, defaultProps }) => {
+export const Page = themed(({ palette, typography, defaultProps }) => {
   return (
     <View>
       <ThemeTitle>Palette</ThemeTitle>
@@ -51,5 +50,3 @@ const Content = themed(({ palette, typography, defaultProps }) => {
     </View>
   );
 });
-
-export const page: GalleryPage = { title: 'Colours', section: 'Theme', Content };

@@ -1,7 +1,6 @@
 import { Box, Input, INPUT_MASKS, type InputProps, useColorToken, useTypography } from '@component-factory/base';
 import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
-import type { GalleryPage } from '../types.ts';
 
 const Note = ({ children }: { children: ReactNode }) => (
   <Text style={useTypography({ appearance: 'microcopy-100-01', color: 'color_01.300' })}>{children}</Text>
@@ -39,7 +38,7 @@ const Field = ({ title, store, ...props }: FieldProps) => {
   );
 };
 
-const Inputs = () => (
+export const Page = () => (
   <Box sx={{ flexDirection: 'column', bg: 'color_01.60', p: 's6', radius: 'xxxSmall' }}>
     <Field title="Text" placeholder="Name" />
     <Field title="Amount" mask={INPUT_MASKS.CURRENCY({ min: 0, max: 9_999_999 })} placeholder="0" inputMode="decimal" />
@@ -67,5 +66,3 @@ const Inputs = () => (
     <Field title="Not editable" value="Orvalis" editable={false} />
   </Box>
 );
-
-export const page: GalleryPage = { title: 'Text inputs', section: 'Kit', Content: Inputs };

@@ -2,9 +2,8 @@ import { type IconComponent, useThemeName } from '@component-factory/base';
 import type { ColorToken } from '@component-factory/base/theme';
 import { AurelleIconSet, SolenneIconSet } from '@component-factory/icons';
 import { View } from 'react-native';
-import { ThemeText } from '../ThemeText.tsx';
-import type { GalleryPage } from '../types.ts';
-import { useIsDark } from '../useIsDark.ts';
+import { ThemeText } from '../../ThemeText.tsx';
+import { useIsDark } from '../../useIsDark.ts';
 
 const Glyph = ({ name, glyph: { Fill, Outline, Versions }, color }: { name: string; glyph: IconComponent; color: ColorToken }) => (
   <View style={{ width: 124, alignItems: 'center', gap: 4 }}>
@@ -18,7 +17,7 @@ const Glyph = ({ name, glyph: { Fill, Outline, Versions }, color }: { name: stri
   </View>
 );
 
-const Content = () => {
+export const Page = () => {
   const theme = useThemeName() ?? 'Aurelle';
   const isDark = useIsDark();
   const glyphs: Record<string, IconComponent> = theme.startsWith('Aurelle') ? AurelleIconSet : SolenneIconSet;
@@ -30,5 +29,3 @@ const Content = () => {
     </View>
   );
 };
-
-export const page: GalleryPage = { title: 'Icons', section: 'Theme', Content };

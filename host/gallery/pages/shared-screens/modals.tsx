@@ -5,7 +5,6 @@ import { ErrorTopic } from '@vantor/core/errors';
 import { ErrorBoundaryModal, ModalContextProvider, OfflineModal, useModalContext } from '@vantor/core/screen-kit';
 import { useState } from 'react';
 import { I18nextProvider } from 'react-i18next';
-import type { GalleryPage } from '../types.ts';
 
 const TEXTS = {
   title: 'Apagar esta categoria?',
@@ -42,12 +41,10 @@ const Choices = () => {
   );
 };
 
-const Content = () => (
+export const Page = () => (
   <I18nextProvider i18n={i18nTVQ.i18n}>
     <ModalContextProvider>
       <Choices />
     </ModalContextProvider>
   </I18nextProvider>
 );
-
-export const page: GalleryPage = { title: 'Modals', section: 'Shared screens', Content };

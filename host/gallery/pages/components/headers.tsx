@@ -1,7 +1,6 @@
 import { Box } from '@component-factory/base';
 import { HeaderTitle, type HeaderTitleProps, Typography } from '@component-factory/components';
-import { ThemeText } from '../ThemeText.tsx';
-import type { GalleryPage } from '../types.ts';
+import { ThemeText } from '../../ThemeText.tsx';
 
 const press = () => undefined;
 
@@ -24,7 +23,7 @@ const HEADERS: Record<string, HeaderTitleProps> = {
   Empty: {},
 };
 
-const Content = () => (
+export const Page = () => (
   <Box styles={{ flexDirection: 'column', gap: 16, width: 390 }}>
     {Object.entries(HEADERS).map(([name, props]) => (
       <Box key={name} styles={{ flexDirection: 'column' }}>
@@ -34,5 +33,3 @@ const Content = () => (
     ))}
   </Box>
 );
-
-export const page: GalleryPage = { title: 'Headers', section: 'Components', Content };

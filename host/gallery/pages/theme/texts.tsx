@@ -1,9 +1,8 @@
 import type { TypographyAppearance } from '@component-factory/base';
 import { View } from 'react-native';
-import { themed, ThemeText } from '../ThemeText.tsx';
-import type { GalleryPage } from '../types.ts';
+import { themed, ThemeText } from '../../ThemeText.tsx';
 
-const Content = themed(({ typography }) => {
+export const Page = themed(({ typography }) => {
   const entries = Object.entries(typography.appearances) as [TypographyAppearance, (typeof typography.appearances)[TypographyAppearance]][];
   return (
     <View style={{ gap: 10 }}>
@@ -16,5 +15,3 @@ const Content = themed(({ typography }) => {
     </View>
   );
 });
-
-export const page: GalleryPage = { title: 'Texts', section: 'Theme', Content };

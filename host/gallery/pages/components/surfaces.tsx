@@ -1,8 +1,7 @@
 import { type GradientName, View } from '@component-factory/base';
 import { DividerLine, ImageBackground, LinearGradient, Loader, MountOpacity, Paper, Typography } from '@component-factory/components';
 import { useState } from 'react';
-import { picture } from '../picture.ts';
-import type { GalleryPage } from '../types.ts';
+import { picture } from '../../picture.ts';
 
 const GRADIENTS: readonly GradientName[] = ['gradient-01', 'gradient-02', 'gradient-03', 'gradient-04', 'gradient-05', 'gradient-06'];
 const SURFACE = { backgroundColor: 'color_01.50', width: 150, height: 80, spacing: { p: 's5' } } as const;
@@ -40,7 +39,7 @@ const Busy = ({ variant }: { variant: 'modal' | 'systemProcessing' }) => (
   </View>
 );
 
-const Content = () => {
+export const Page = () => {
   const [round, setRound] = useState(0);
   return (
     <View styles={{ flexDirection: 'column', gap: 24, maxWidth: 560 }}>
@@ -75,5 +74,3 @@ const Content = () => {
     </View>
   );
 };
-
-export const page: GalleryPage = { title: 'Surfaces', section: 'Components', Content };

@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import LinearGradient from 'react-native-linear-gradient';
-import { themed, ThemeText, ThemeTitle } from '../ThemeText.tsx';
-import type { GalleryPage } from '../types.ts';
+import { themed, ThemeText, ThemeTitle } from '../../ThemeText.tsx';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 20 } as const;
 
-const Content = themed(({ spacing, borderRadius, elementSize, boxShadows, shadows, gradient, colorPalette, friendlyName }) => {
+export const Page = themed(({ spacing, borderRadius, elementSize, boxShadows, shadows, gradient, colorPalette, friendlyName }) => {
   const surface = colorPalette.color_01[friendlyName.endsWith('Dark') ? 400 : 50];
   const accent = colorPalette.color_02[100];
   return (
@@ -85,5 +84,3 @@ const Content = themed(({ spacing, borderRadius, elementSize, boxShadows, shadow
     </View>
   );
 });
-
-export const page: GalleryPage = { title: 'Measures', section: 'Theme', Content };

@@ -1,12 +1,11 @@
 import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import * as containers from '@vantor/core/screen-kit/containers';
-import type { GalleryPage } from '../types.ts';
 
 const { BaseContainer, ContainerGrow, ContainerWhiteGrow, ContainerWhite, DashboardContainer, InterstitialContainer } = containers;
 const CONTAINERS = { BaseContainer, ContainerGrow, ContainerWhiteGrow, ContainerWhite, DashboardContainer, InterstitialContainer };
 
-const Content = () => (
+export const Page = () => (
   <Box styles={{ flexWrap: 'wrap', gap: 16 }}>
     {Object.entries(CONTAINERS).map(([name, Container]) => (
       <Box key={name} styles={{ flexDirection: 'column', width: 200, height: 300, border: '1px solid #888' }}>
@@ -17,5 +16,3 @@ const Content = () => (
     ))}
   </Box>
 );
-
-export const page: GalleryPage = { title: 'Screen containers', section: 'Shared screens', Content };

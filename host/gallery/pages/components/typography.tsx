@@ -1,8 +1,7 @@
 import { type TypographyAppearance, useTheme, View } from '@component-factory/base';
 import { ComposableTypography, ComposedElement, escapeMarkup, Typography, TypographyHighlight } from '@component-factory/components';
 import { AurelleIconSet } from '@component-factory/icons';
-import type { GalleryPage } from '../types.ts';
-import { useIsDark } from '../useIsDark.ts';
+import { useIsDark } from '../../useIsDark.ts';
 
 const TAGS = {
   b: { fontWeight: 'extraStrong', colorToken: 'interaction-01-100' },
@@ -33,7 +32,7 @@ const Samples = ({ variant }: { variant: 'light' | 'dark' }) => (
   </View>
 );
 
-const Content = () => {
+export const Page = () => {
   const appearances = Object.keys(useTheme()?.typography.appearances ?? {}) as TypographyAppearance[];
   const variant = useIsDark() ? 'dark' : 'light';
   return (
@@ -50,5 +49,3 @@ const Content = () => {
     </View>
   );
 };
-
-export const page: GalleryPage = { title: 'Typography', section: 'Components', Content };

@@ -5,8 +5,7 @@ import LottieView from 'lottie-react-native';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { themed, ThemeText, ThemeTitle } from '../ThemeText.tsx';
-import type { GalleryPage } from '../types.ts';
+import { themed, ThemeText, ThemeTitle } from '../../ThemeText.tsx';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 20 } as const;
 
@@ -30,7 +29,7 @@ const Animation = ({ name, source, background }: { name: string; source: Animati
 
 const needsDark = (name: string) => /White$|Dark(Open|Close)$|^Button(Check|Loading)$/.test(name);
 
-const Content = themed(({ themeName, colorPalette, lottieAnimations }) => {
+export const Page = themed(({ themeName, colorPalette, lottieAnimations }) => {
   const { Images, ColoredIcons, Animations } = themeName.startsWith('Aurelle') ? aurelle : solenne;
   const behind = (name: string) => (needsDark(name) ? colorPalette.color_01[400] : colorPalette.color_01[50]);
   return (
@@ -57,5 +56,3 @@ const Content = themed(({ themeName, colorPalette, lottieAnimations }) => {
     </View>
   );
 });
-
-export const page: GalleryPage = { title: 'Pictures and animations', section: 'Theme', Content };

@@ -1,7 +1,6 @@
 import { type BaseCardAppearance, Box, type FeedbackCardType, useTheme } from '@component-factory/base';
 import { BaseCard, type BaseCardProps, FeedbackCard, FloatingPositioner, Typography } from '@component-factory/components';
 import { Images } from '@component-factory/theme-aurelle/assets';
-import type { GalleryPage } from '../types.ts';
 
 const APPEARANCES: readonly BaseCardAppearance[] = ['primary', 'secondaryDark', 'secondaryLight', 'secondarySupport1', 'secondarySupport2'];
 const CARDS: Record<string, BaseCardProps> = {
@@ -27,7 +26,7 @@ const CARDS: Record<string, BaseCardProps> = {
 
 const dot = <Box sx={{ size: 16, br: 8, bg: 'color_02.100' }} />;
 
-const Content = () => {
+export const Page = () => {
   const types = Object.keys(useTheme()?.components.feedbackCard.icon ?? {}).filter((type) => type !== 'base') as FeedbackCardType[];
   return (
     <Box styles={{ flexDirection: 'column', gap: 32 }}>
@@ -70,5 +69,3 @@ const Content = () => {
     </Box>
   );
 };
-
-export const page: GalleryPage = { title: 'Cards', section: 'Components', Content };

@@ -1,7 +1,6 @@
 import { type ToastStatus, View } from '@component-factory/base';
 import { Button, ToastProvider, type ToastProps, useToast } from '@component-factory/components';
 import { useEffect, useState } from 'react';
-import type { GalleryPage } from '../types.ts';
 
 const STATUSES: readonly ToastStatus[] = ['success', 'error', 'warning', 'neutral'];
 const IN_A_ROW = ['First', 'Second', 'Third'];
@@ -52,7 +51,7 @@ const Triggers = ({ placement }: Pick<ToastProps, 'placement'>) => {
 const TOP = { vertical: 'top' } as const;
 const BOTTOM = { vertical: 'bottom' } as const;
 
-const Content = () => (
+export const Page = () => (
   <View
     styles={{ position: 'relative', width: '100%', maxWidth: 390, height: 640, overflow: 'hidden' }}
     sx={{ bg: 'color_01.50', radius: 'xxxSmall' }}
@@ -65,5 +64,3 @@ const Content = () => (
     </ToastProvider>
   </View>
 );
-
-export const page: GalleryPage = { title: 'Toasts', section: 'Components', Content };

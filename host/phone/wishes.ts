@@ -1,0 +1,13 @@
+import { DeviceEventEmitter } from 'react-native';
+import { lifecycle } from './lifecycle.ts';
+
+const callBack = { serviceId: 'service-1', conversationId: 'conversation-1', notificationId: 'notification-1' };
+
+/** What the panel can have happen on the phone. */
+export const wishes = {
+  back: () => DeviceEventEmitter.emit('hardwareBackPress'),
+  leave: () => lifecycle.emit('RNLifecycleWillDisappear'),
+  enter: () => lifecycle.emit('RNLifecycleWillAppear'),
+  notify: () => DeviceEventEmitter.emit('RNPushNotificationsModule', callBack),
+};
+export type Wish = keyof typeof wishes;
