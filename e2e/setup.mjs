@@ -1,16 +1,20 @@
 // One built host for all browser tests.
 import { spawn } from 'node:child_process';
-import { port } from './host.mjs';
+import { findBrowser } from './browser.mjs';
 
 let server;
 
 export const globalSetup = async () => {
+  findBrowser(); // unpacked before several tests want it
   server = spawn(process.execPath, ['host/start.js', '--built'], {
-    env: { ...process.env, PORT: String(port) },
+    env: { ...process.env, PORT: '0' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  await new Promise((resolve, reject) => {
-    server.stdout.on('data', (text) => String(text).includes('open http') && resolve());
+  process.env.HOST_ADDRESS = await new Promise((resolve, reject) => {
+    server.stdout.on('data', (text) => {
+      const [, address] = /open (http\S+)/.exec(text) ?? [];
+      if (address) resolve(address);
+    });
     server.on('exit', (code) => reject(new Error(`The host ended with ${code}`)));
   });
 };
