@@ -5,11 +5,10 @@ import {
   type ButtonState,
   type ButtonStatus,
   type ElementSizeKey,
-  ElementSizeKeys,
   type SurfaceVariant,
   type WithTheme,
 } from '@component-factory/base';
-import { minBy } from 'es-toolkit';
+import { nearestSize } from '#look/index.ts';
 
 /** What every part of a button is told. */
 export type ButtonPartProps = {
@@ -20,12 +19,7 @@ export type ButtonPartProps = {
   buttonStatus: ButtonStatus;
 };
 
-/** A size that the brand lacks takes the nearest that it has. */
-export const measuresOf = ({ size }: ButtonRecord, key: ElementSizeKey): ButtonMeasures | undefined => {
-  const sizes: Partial<Record<ElementSizeKey, ButtonMeasures>> = size;
-  const distance = (other: ElementSizeKey) => Math.abs(ElementSizeKeys.indexOf(other) - ElementSizeKeys.indexOf(key));
-  return sizes[key] ?? sizes[minBy(Object.keys(sizes) as ElementSizeKey[], distance) ?? key];
-};
+export const measuresOf = ({ size }: ButtonRecord, key: ElementSizeKey): ButtonMeasures | undefined => nearestSize(size, key);
 
 /** A state without a look of its own shows the usual one; a brand without buttons for its own colour shows those for dark surfaces. */
 export const stateOf = ({

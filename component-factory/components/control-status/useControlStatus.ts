@@ -4,8 +4,8 @@ import type { FocusEvent, PointerEvent } from 'react-native';
 import { isFocusVisible } from './isFocusVisible';
 
 /** Whether a control is pressed, under a mouse or chosen by keyboard, and the handlers that a `Box` follows it with. */
-export const useControlStatus = ({ disabled }: { disabled?: boolean } = {}) => {
-  const { status, setters } = useInteractiveStatus({ disabled });
+export const useControlStatus = (options: { selected?: boolean; disabled?: boolean } = {}) => {
+  const { status, setters } = useInteractiveStatus(options);
   const handlers = useMemo(() => {
     const { setPressed, setHover, setFocused } = setters;
     return {

@@ -1,0 +1,1 @@
+export { nearestIn, nearestSize, nearestWeight } from './nearest.ts';
