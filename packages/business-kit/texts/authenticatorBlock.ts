@@ -1,4 +1,4 @@
-import type { Texts } from './toCatalogues.ts';
+import type { Texts } from '@component-factory/base/texts';
 
 export const authenticatorBlock = {
   title: { pt: 'Autorizar operação', en: 'Authorize operation' },

@@ -1,7 +1,6 @@
+import { createTranslation, toCatalogues } from '@component-factory/base/texts';
 import { toMerged } from 'es-toolkit';
 import { authenticatorBlock, authenticatorBlockQx } from './authenticatorBlock.ts';
-import { createTranslation } from './createTranslation.ts';
-import { toCatalogues } from './toCatalogues.ts';
 
 export const resources = toCatalogues({ authenticatorBlock: toMerged(authenticatorBlock, authenticatorBlockQx) });
 

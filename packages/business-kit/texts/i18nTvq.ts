@@ -1,6 +1,5 @@
+import { createTranslation, toCatalogues } from '@component-factory/base/texts';
 import { authenticatorBlock } from './authenticatorBlock.ts';
-import { createTranslation } from './createTranslation.ts';
-import { toCatalogues } from './toCatalogues.ts';
 
 export const resourcesTvq = toCatalogues({ authenticatorBlock });
 

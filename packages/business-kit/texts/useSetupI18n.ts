@@ -1,7 +1,7 @@
 import { useTheme } from '@component-factory/base';
+import { AvailableLanguages } from '@component-factory/base/texts';
 import type { i18n } from 'i18next';
 import { useLayoutEffect } from 'react';
-import { AvailableLanguages } from './AvailableLanguages.ts';
 
 type BrandInstances = { i18nTvq: i18n; i18nQx: i18n };
 

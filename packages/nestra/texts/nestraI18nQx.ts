@@ -1,4 +1,4 @@
-import { toCatalogues } from '@vantor/business-kit/texts';
+import { toCatalogues } from '@component-factory/base/texts';
 import { dashboardQx } from './dashboard.ts';
 import { generalQx } from './general.ts';
 import { goalsQx } from './goals.ts';

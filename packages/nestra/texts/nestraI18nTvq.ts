@@ -1,4 +1,4 @@
-import { toCatalogues } from '@vantor/business-kit/texts';
+import { toCatalogues } from '@component-factory/base/texts';
 import { dashboard } from './dashboard.ts';
 import { general } from './general.ts';
 import { goals } from './goals.ts';

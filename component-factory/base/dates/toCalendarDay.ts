@@ -1,0 +1,11 @@
+const DAY = 86_400_000;
+
+/**
+ * Midnight, in UTC, of the day that a date means; an invalid date for none.
+ * Services write days as instants at 00:00 UTC, which mean the same day everywhere. Any other instant falls on a day by the phone's clock.
+ */
+export const toCalendarDay = (date: string | Date): Date => {
+  const instant = new Date(date);
+  if (instant.getTime() % DAY === 0) return instant;
+  return new Date(Date.UTC(instant.getFullYear(), instant.getMonth(), instant.getDate()));
+};
