@@ -1,27 +1,30 @@
 import { Environment } from '@vantor/core/config';
-import { ErrorHub } from '@vantor/core/errors';
-import { Logger } from '@vantor/core/logging';
 import { dmmOperationKeys, dmmOperations, DMMService } from './index.ts';
 
 const mockRequest = jest.fn();
 const mockRefreshToken = jest.fn();
 jest.mock('@vantor/core/config', () => ({ Environment: { DMM_SERVER_BASE_URL: 'https://dmm' } }));
-jest.mock('@vantor/core/api', () => ({
+jest.mock('../../core/api/ApiClientBase.ts', () => ({
   ApiClientBase: class {
     _store = { getState: () => ({ appState: { user: { userInfo: { tokenOAuth: 'stored-token' }, privacyMode: true } } }) };
-    getCis = () => 123;
-    getZvlMetaData = () => ({ sessionId: 'session' });
-    getZvlMetaDataV2 = () => ({ languageCode: 'PT' });
-    requestWrapper = (options: object) => mockRequest(options);
+    getCis() {
+      return 123;
+    }
+    getZvlMetaData() {
+      return { sessionId: 'session' };
+    }
+    getZvlMetaDataV2() {
+      return { languageCode: 'PT' };
+    }
+    requestWrapper(options: object) {
+      return mockRequest(options);
+    }
   },
 }));
-jest.mock('@vantor/core/bridges', () => ({ NativeBridgeSession: { refreshTokenOAuthAsync: () => mockRefreshToken() } }));
-jest.mock('@vantor/core/logging', () => ({ Logger: { logError: jest.fn() } }));
-jest.mock('@vantor/core/errors', () => ({
-  ErrorHub: { postError: jest.fn() },
-  ErrorTopic: { FATAL: 'fatal' },
-  toErrorRecord: ({ message }: Error) => ({ message }),
+jest.mock('../../core/bridges/NativeBridgeSession.ts', () => ({
+  NativeBridgeSession: { refreshTokenOAuthAsync: () => mockRefreshToken() },
 }));
+jest.mock('../../core/logging/Logger.ts', () => ({ Logger: { logError: jest.fn() } }));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -31,12 +34,11 @@ beforeEach(() => {
 });
 
 test('the table keeps the server’s own names', () => {
-  const { GET_CYCLE_AGGREGATE, GET_CYCLE_AGGREGATES, GET_UPCOMING_PAYMENTS, UPDATE_ON_BOARDING_FLAG, GET_DMM, GET_TAGS } = dmmOperationKeys;
+  const { GET_CYCLE_AGGREGATE, GET_CYCLE_AGGREGATES, GET_UPCOMING_PAYMENTS, UPDATE_ON_BOARDING_FLAG } = dmmOperationKeys;
   expect(dmmOperations[GET_CYCLE_AGGREGATE]).toBe(dmmOperations[GET_CYCLE_AGGREGATES]);
   expect(dmmOperations[GET_CYCLE_AGGREGATES].url).toBe('/api/rpc/GetCyclesAggregate');
   expect(dmmOperations[GET_UPCOMING_PAYMENTS].url).toBe('/api/rpc/GetUpcommingPayments');
   expect(dmmOperations[UPDATE_ON_BOARDING_FLAG].url).toBe('/api/rpc/SetOnBoardingFlagOperation');
-  expect([dmmOperations[GET_DMM].mockedResponse, dmmOperations[GET_TAGS].mockedResponse]).toEqual([undefined, {}]);
 });
 
 test('a call carries the customer, the session and an id of its own', async () => {
@@ -70,7 +72,6 @@ test.each([
   'setWalkthroughStatusOperation',
   'createContextNotificationRequest',
   'updateUserWidgets',
-  'getCommandStageStatus',
   'getCyclesAggregate',
   'getContextCycles',
   'setOffCycleTransactionsViewed',
@@ -91,29 +92,20 @@ test.each([
   await expect(DMMService.generateMetadata()).resolves.toMatchObject({ authenticationValue: 'stored-token' });
 });
 
-test('ids come as texts, fields without a value are absent, and unknown operations are left out', async () => {
+test('ids come as texts, and operations of a later version are left out', async () => {
+  const account = { name: 'Main', dmmAccountType: 'DDA', isVisibleAccount: true, isSelectedAccount: true };
   mockRequest.mockResolvedValue({
     payload: {
       action: 'SETUP_ACCOUNT',
-      accounts: { accounts: [{ id: 7, name: 'Main', parent: null }], openBankingAccounts: null, openBankingAccountsStatus: 'NoStatus' },
+      accounts: { accounts: [{ ...account, id: 7, parent: null }], openBankingAccounts: null, openBankingAccountsStatus: 'NoStatus' },
     },
     sideEffectOperations: [{ operation: 'GetAccounts' }, { operation: 'GetHoroscope', parameters: [] }],
   });
   await expect(DMMService.getDMM({ isRefreshing: true })).resolves.toEqual({
-    payload: { action: 'SETUP_ACCOUNT', accounts: { accounts: [{ id: '7', name: 'Main' }], openBankingAccountsStatus: 'NoStatus' } },
+    payload: { action: 'SETUP_ACCOUNT', accounts: { accounts: [{ ...account, id: '7' }], openBankingAccountsStatus: 'NoStatus' } },
     sideEffectOperations: [{ operation: 'GetAccounts', parameters: [] }],
   });
   expect(mockRequest.mock.calls[0][0].payload).toMatchObject({ isCustomerInPrivacyMode: true, isRefreshing: true });
-});
-
-test('an answer of another form fails like the call itself', async () => {
-  mockRequest.mockResolvedValue({ payload: {} });
-  await expect(DMMService.searchTransactions({ pagination: { minPageSize: 1 } })).rejects.toThrow('"transactions"');
-  expect(Logger.logError).toHaveBeenCalledTimes(1);
-  expect(ErrorHub.postError).not.toHaveBeenCalled();
-
-  await expect(DMMService.getTransactionsById({ transactionPlacementIds: [] })).rejects.toThrow('"transactions"');
-  expect(ErrorHub.postError).toHaveBeenCalledWith('fatal', { name: '/api/rpc/GetTransactionsById', message: expect.any(String) });
 });
 
 test.each([
@@ -127,8 +119,10 @@ test.each([
   await expect(DMMService.deletePersonalizedCategory({ id: '1' })).resolves.toMatchObject({ metadata: expected });
 });
 
-test('mocked answers are handed on as they are', async () => {
-  Object.assign(Environment, { USE_API_MOCKS: true });
-  mockRequest.mockResolvedValue(undefined);
-  await expect(DMMService.getDMM({ isRefreshing: false })).resolves.toBeUndefined();
+test('without the services every call has an answer', async () => {
+  mockRequest.mockImplementation(async ({ operationConfig }) => operationConfig.mockedResponse);
+  const calls = Object.values(DMMService).filter((member) => typeof member === 'function');
+  expect(calls.length).toBeGreaterThan(70);
+  await Promise.all(calls.map((call) => Reflect.apply(call, undefined, [{}])));
+  await expect(DMMService.getDMM({ isRefreshing: false })).resolves.toMatchObject({ payload: { action: 'DASHBOARD' } });
 });

@@ -1,4 +1,4 @@
-import type { Texts } from '@vantor/business-kit/texts';
+import type { Texts } from '@component-factory/base/texts';
 
 export const accounts = {
   accounts: {
@@ -54,7 +54,7 @@ export const accounts = {
   settingsAccounts: {
     title: { pt: 'As minhas contas', en: 'My accounts' },
     openBankTitle: { pt: 'Contas de outros bancos', en: 'Accounts at other banks' },
-    expired: { pt: 'Expirado', en: 'Expired' },
+    expired: { pt: 'Expirada', en: 'Expired' },
     renewButton: { pt: 'Renovar consentimento', en: 'Renew consent' },
     renewToast: { pt: 'Consentimento renovado', en: 'Consent renewed' },
     renewToasts: { pt: 'Consentimentos renovados', en: 'Consents renewed' },

@@ -1,4 +1,4 @@
-import type { Texts } from '@vantor/business-kit/texts';
+import type { Texts } from '@component-factory/base/texts';
 import { widgets, widgetsQx } from './widgets.ts';
 
 export const dashboard = {
@@ -149,9 +149,9 @@ export const dashboard = {
         edit: { pt: 'Editar', en: 'Edit' },
         customActivity: {
           title: { pt: 'Personalize a sua atividade', en: 'Customize your activity' },
-          subtitle: { pt: 'Escolha os widgets que quer ver e por que ordem', en: 'Choose the widgets you want to see, and in which order' },
+          subtitle: { pt: 'Escolha o que quer ver e por que ordem', en: 'Choose what you want to see, and in which order' },
           addedWidgets: {
-            title: { pt: 'Os meus widgets', en: 'My widgets' },
+            title: { pt: 'A minha atividade', en: 'My activity' },
             sort: { pt: 'Ordenar', en: 'Sort' },
             emptyState: { pt: 'Ainda não adicionou nada aqui', en: "You haven't added anything here yet" },
             confirm: { pt: 'Confirmar', en: 'Confirm' },
@@ -160,9 +160,9 @@ export const dashboard = {
             all: { pt: 'Todas as categorias', en: 'All categories' },
           },
           moreWidgets: {
-            title1: { pt: 'Adicione widgets', en: 'Add widgets' },
-            title2: { pt: 'Adicione mais widgets', en: 'Add more widgets' },
-            emptyState: { pt: 'Já adicionou todos os widgets', en: "You've added all the widgets" },
+            title1: { pt: 'Adicione o que lhe interessa', en: 'Add what matters to you' },
+            title2: { pt: 'Adicione mais', en: 'Add more' },
+            emptyState: { pt: 'Já adicionou tudo', en: "You've added everything" },
           },
           budgetWidgets: {
             title: { pt: 'Que orçamentos quer ver?', en: 'Which budgets do you want to see?' },

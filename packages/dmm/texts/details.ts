@@ -1,4 +1,4 @@
-import type { Texts } from '@vantor/business-kit/texts';
+import type { Texts } from '@component-factory/base/texts';
 
 export const details = {
   detailsViewPage: {
@@ -34,7 +34,7 @@ export const details = {
     listElementDescription: {
       payments: {
         zeroDays: { pt: '<b>Hoje</b>', en: '<b>Today</b>' },
-        single: { pt: 'Daqui a <b>{{nDays}} dia</b>', en: 'In <b>{{nDays}} day</b>' },
+        single: { pt: '<b>Amanhã</b>', en: '<b>Tomorrow</b>' },
         plural: { pt: 'Daqui a <b>{{nDays}} dias</b>', en: 'In <b>{{nDays}} days</b>' },
       },
     },

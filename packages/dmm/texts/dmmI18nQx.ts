@@ -1,4 +1,4 @@
-import { toCatalogues } from '@vantor/business-kit/texts';
+import { toCatalogues } from '@component-factory/base/texts';
 import { accountsQx } from './accounts.ts';
 import { budgetsQx } from './budgets.ts';
 import { categoriesQx } from './categories.ts';

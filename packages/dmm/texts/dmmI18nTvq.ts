@@ -1,4 +1,4 @@
-import { toCatalogues } from '@vantor/business-kit/texts';
+import { toCatalogues } from '@component-factory/base/texts';
 import { accounts } from './accounts.ts';
 import { budgets } from './budgets.ts';
 import { categories } from './categories.ts';

@@ -1,4 +1,4 @@
-import type { Texts } from '@vantor/business-kit/texts';
+import type { Texts } from '@component-factory/base/texts';
 
 export const help = {
   faqs: {
@@ -54,8 +54,8 @@ export const help = {
     step2Widgets: {
       title: { pt: 'A sua atividade', en: 'Your activity' },
       description: {
-        pt: 'Acompanhe aqui o que mais lhe interessa. Pode escolher os widgets e a sua ordem.',
-        en: 'Keep track of what matters most to you. You choose the widgets and their order.',
+        pt: 'Acompanhe aqui o que mais lhe interessa. Pode escolher o que vê e por que ordem.',
+        en: 'Keep track of what matters most to you. You choose what you see, and in which order.',
       },
     },
     step3Search: {

@@ -1,4 +1,4 @@
-import type { Texts } from '@vantor/business-kit/texts';
+import type { Texts } from '@component-factory/base/texts';
 
 export const setup = {
   onboarding: {

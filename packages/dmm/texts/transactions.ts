@@ -1,4 +1,4 @@
-import type { Texts } from '@vantor/business-kit/texts';
+import type { Texts } from '@component-factory/base/texts';
 
 export const transactions = {
   transactions: {
@@ -17,8 +17,8 @@ export const transactions = {
     },
     changeCycle: {
       toasts: {
-        successSingular: { pt: 'Movimento mudado de ciclo', en: 'Transaction moved to another cycle' },
-        successPlural: { pt: 'Movimentos mudados de ciclo', en: 'Transactions moved to another cycle' },
+        successSingular: { pt: 'O movimento mudou de ciclo', en: 'Transaction moved to another cycle' },
+        successPlural: { pt: 'Os movimentos mudaram de ciclo', en: 'Transactions moved to another cycle' },
         errorSingular: { pt: 'Não conseguimos mudar o movimento de ciclo', en: "We couldn't move the transaction to another cycle" },
         errorPlural: { pt: 'Não conseguimos mudar os movimentos de ciclo', en: "We couldn't move the transactions to another cycle" },
         partialSuccessSingular: { pt: 'Um dos movimentos ficou no mesmo ciclo', en: 'One of the transactions stayed in the same cycle' },
@@ -34,7 +34,7 @@ export const transactions = {
       includeTransaction: { pt: 'Incluir na análise', en: 'Include in analysis' },
     },
     monthSectionDrawer: {
-      title: { pt: 'Ciclo de', en: 'Cycle of' },
+      title: { pt: 'Ciclo de', en: 'Total for' },
       body: {
         pt: 'Este é o total dos movimentos do ciclo: o que recebeu menos o que gastou. Os movimentos excluídos da análise não contam.',
         en: "This is the total of the cycle's transactions: what you received minus what you spent. Transactions excluded from the analysis don't count.",
@@ -175,8 +175,8 @@ export const transactions = {
         2: { pt: 'Concluído', en: 'Done' },
       },
       toast: {
-        single: { pt: '{{transactions}} movimento mudado de ciclo', en: '{{transactions}} transaction moved to the new cycle' },
-        plural: { pt: '{{transactions}} movimentos mudados de ciclo', en: '{{transactions}} transactions moved to the new cycle' },
+        single: { pt: '{{transactions}} movimento mudou de ciclo', en: '{{transactions}} transaction moved to the new cycle' },
+        plural: { pt: '{{transactions}} movimentos mudaram de ciclo', en: '{{transactions}} transactions moved to the new cycle' },
       },
     },
     tooltip: {

@@ -1,8 +1,8 @@
-import type { Texts } from '@vantor/business-kit/texts';
+import type { Texts } from '@component-factory/base/texts';
 
 export const widgets = {
   names: {
-    spendingTop: { pt: 'Top gastos', en: 'Top spending' },
+    spendingTop: { pt: 'Maiores gastos', en: 'Top spending' },
     categorization: { pt: 'Por categorizar', en: 'To categorize' },
     schedulePayments: { pt: 'Próximos pagamentos', en: 'Upcoming payments' },
     subscriptions: { pt: 'Subscrições', en: 'Subscriptions' },
@@ -19,7 +19,7 @@ export const widgets = {
     closedCycle: { pt: 'Não há atividade para mostrar neste ciclo', en: "There's no activity to show for this cycle" },
   },
   spendingTop: {
-    title: { pt: 'Top gastos', en: 'Top spending' },
+    title: { pt: 'Maiores gastos', en: 'Top spending' },
     button: { pt: 'Ver todas', en: 'See all' },
     emptyText: { pt: 'Ainda sem despesas', en: 'No expenses yet' },
     emptyState: {

@@ -1,30 +1,55 @@
+import { listOf, listOfKnown, record } from '@vantor/core/answers';
+import { isRecord } from '@vantor/core/utilities';
+import { omit } from 'es-toolkit';
+import * as v from 'valibot';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { WidgetType } from '#enums/WidgetType.ts';
-import type { DmmDashboardReply, DmmStageReply, GetDmmResponse } from '#state/GetDmmResponse.ts';
-import { list, listOfKnown, oneOf, optional, type Reader, record } from '../readers.ts';
 import { accounts } from './accounts.ts';
 import { categoryDefinitions } from './categories.ts';
 import { contextCycles, cyclesAggregate } from './cycles.ts';
 import { sideEffectOperations } from './operations.ts';
 import { transaction } from './transactions.ts';
 
-const action = record<{ action: GetDmmAction }>({ action: oneOf(GetDmmAction) });
-const stage = record<DmmStageReply>({ accounts });
-const dashboard = record<DmmDashboardReply>({
+const flag = v.optional(v.boolean());
+const flags = {
+  isOicActive: flag,
+  isCustomerToOnBoard: flag,
+  isDmmFirstUsageAfterSetup: flag,
+  isToShowWalkThrough: flag,
+  isToShowPrivacyModeMessage: flag,
+  showBudgetModrawer: flag,
+  isTransactionDetailFirstEntrance: flag,
+  rateDmm: flag,
+  isOffReCategorizationOfAllTransactions: flag,
+  isForecastActive: flag,
+  hasUsedBudgets: flag,
+};
+
+const dashboard = record({
+  action: v.literal(GetDmmAction.DASHBOARD),
   accounts,
+  ...flags,
   contextCycles,
-  cyclesAggregates: optional(cyclesAggregate),
-  categoryDefinitions: optional(categoryDefinitions),
-  offCycleTransactions: optional(list(transaction)),
-  widgets: optional(
-    record<NonNullable<DmmDashboardReply['widgets']>>({
-      userWidgets: optional(listOfKnown(WidgetType)),
-      availableWidgets: optional(listOfKnown(WidgetType)),
-    }),
-  ),
+  cyclesAggregates: v.optional(cyclesAggregate),
+  categoryDefinitions: v.optional(categoryDefinitions),
+  isOffPersonalizedCategories: flag,
+  maximumNumberOfTags: v.optional(v.number()),
+  offCycleTransactions: v.optional(listOf(transaction)),
+  widgets: v.optional(record({ userWidgets: v.optional(listOfKnown(WidgetType)), availableWidgets: v.optional(listOfKnown(WidgetType)) })),
 });
+export type DmmDashboardReply = v.InferOutput<typeof dashboard>;
 
-const payload: Reader<GetDmmResponse['payload']> = (value, name) =>
-  action(value, name).action === GetDmmAction.DASHBOARD ? dashboard(value, name) : stage(value, name);
+/** During the setup, or while the dashboard is locked. */
+const stage = record({
+  action: v.enum(omit(GetDmmAction, ['DASHBOARD'])),
+  accounts,
+  ...flags,
+  paymentDay: v.optional(record({ paymentDay: v.optional(v.number()) })),
+});
+export type DmmStageReply = v.InferOutput<typeof stage>;
 
-export const dmmReply = record<GetDmmResponse>({ payload, sideEffectOperations });
+export const dmmReply = record({
+  payload: v.lazy((payload) => (isRecord(payload) && payload.action === GetDmmAction.DASHBOARD ? dashboard : stage)),
+  sideEffectOperations,
+});
+export type GetDmmResponse = v.InferOutput<typeof dmmReply>;

@@ -1,29 +1,41 @@
-import type { DmmFaqEntry, DmmFaqStructureItem, GetFrequentlyAskedQuestionsResponse } from '#state/faqs/types.ts';
-import { list, optional, payloadOf, record, text } from '../readers.ts';
+import { id, listOf, record } from '@vantor/core/answers';
+import * as v from 'valibot';
 
-export const faqsReply = payloadOf(
-  record<GetFrequentlyAskedQuestionsResponse['payload']>({
-    frequentAskQuestionsList: optional(list(record<DmmFaqEntry>({}))),
-    frequentlyAskedQuestionsStructure: optional(list(record<DmmFaqStructureItem>({}))),
+const question = record({
+  idNumber: v.number(),
+  question: v.string(),
+  answer: v.string(),
+  /** The answer with its bold parts marked up. */
+  answerHtml: v.string(),
+  /** The screen that the question belongs to. */
+  contextId: v.string(),
+  /** Contains the id of each of its topics, as text. */
+  structureId: v.union([v.string(), v.array(v.string())]),
+  /** "None", or the screen that the answer leads to. */
+  redirectActionType: v.string(),
+});
+export type DmmFaqEntry = v.InferOutput<typeof question>;
+
+const topic = record({ id, description: v.string() });
+export type DmmFaqStructureItem = v.InferOutput<typeof topic>;
+
+export const faqsReply = record({
+  payload: record({
+    frequentAskQuestionsList: v.optional(listOf(question)),
+    frequentlyAskedQuestionsStructure: v.optional(listOf(topic)),
   }),
-);
+});
+export type GetFrequentlyAskedQuestionsResponse = v.InferOutput<typeof faqsReply>;
 
+const chips = v.optional(listOf(v.string()));
 /** What the customer can pick when rating, after a good and after a bad mark. */
-export interface FeedbackChips {
-  usefulFeedbackChips?: string[];
-  uselessFeedbackChips?: string[];
-}
-
-export const feedbackChipsReply = payloadOf(
-  record<FeedbackChips>({ usefulFeedbackChips: optional(list(text)), uselessFeedbackChips: optional(list(text)) }),
-);
+export const feedbackChipsReply = record({ payload: record({ usefulFeedbackChips: chips, uselessFeedbackChips: chips }) });
 
 /** The dashboard's card with a message of the bank's. */
-export interface BanWidgetInfo {
-  widgetId?: string;
+export const banWidgetReply = record({
+  widgetId: v.optional(id),
   /** May hold "<b>" tags. */
-  title?: string;
-  redirect?: string;
-}
-
-export const banWidgetReply = record<BanWidgetInfo>({ widgetId: optional(text), title: optional(text), redirect: optional(text) });
+  title: v.optional(v.string()),
+  redirect: v.optional(v.string()),
+});
+export type BanWidgetInfo = v.InferOutput<typeof banWidgetReply>;

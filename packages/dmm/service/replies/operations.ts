@@ -1,58 +1,50 @@
-import { isRecord } from '@vantor/core/utilities';
+import { id, knownBy, listOf, record } from '@vantor/core/answers';
+import { given } from '@vantor/core/utilities';
+import * as v from 'valibot';
+import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { OperationEnum } from '#enums/OperationEnum.ts';
-import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
-import type { CommandStageStatus } from '#state/pending-operations/types.ts';
-import { id, isOneOf, list, number, optional, type Reader, record, text } from '../readers.ts';
+import { SideEffectOperationParameterType } from '#enums/SideEffectOperationParameterType.ts';
 
-const isKnownOperation = isOneOf(OperationEnum);
+const parameter = record({ name: v.enum(SideEffectOperationParameterType), value: v.unknown() });
 
-const parameters: Reader<SideEffectOperation['parameters']> = (value, name) =>
-  optional(list(record<SideEffectOperation['parameters'][number]>({})))(value, name) ?? [];
-const operations = list(record<SideEffectOperation>({ parameters }));
+/** What the server asks the app to run next. */
+const sideEffectOperation = record({
+  operation: v.enum(OperationEnum),
+  parameters: v.optional(listOf(parameter, knownBy('name', SideEffectOperationParameterType)), []),
+});
+export type SideEffectOperation = v.InferOutput<typeof sideEffectOperation>;
+export const sideEffectOperations = v.optional(listOf(sideEffectOperation, knownBy('operation', OperationEnum)));
 
-/** What the server asks the app to run next; operations that this version doesn't know are left out. */
-export const sideEffectOperations: Reader<SideEffectOperation[] | undefined> = optional((value, name) =>
-  operations(Array.isArray(value) ? value.filter((entry) => isRecord(entry) && isKnownOperation(entry.operation)) : value, name),
-);
+/** How far the server is with a command. */
+const stage = record({
+  correlationId: id,
+  status: v.optional(v.enum(CommandStageStatusEnum)),
+  requestedUnits: v.optional(v.number()),
+  completedUnits: v.optional(v.number()),
+});
+export type CommandStageStatus = v.InferOutput<typeof stage>;
 
-interface Stages {
-  /** Absent when the server has nothing to say of the commands. */
-  correlationIds?: CommandStageStatus[];
-  pollingIntervalMilliseconds?: number;
-}
-
-export const stageReply = record<{ payload: Stages; sideEffectOperations?: SideEffectOperation[] }>({
-  payload: record<Stages>({
-    correlationIds: optional(list(record<CommandStageStatus>({ correlationId: id }))),
-    pollingIntervalMilliseconds: optional(number),
+export const stageReply = record({
+  payload: record({
+    /** Absent when the server has nothing to say of the commands. */
+    correlationIds: v.optional(listOf(stage)),
+    pollingIntervalMilliseconds: v.optional(v.number()),
   }),
   sideEffectOperations,
 });
 
 /** Whether the server took a command, and under which id it tells how far it is. */
-export type CommandMetadata = { success: true; correlationId: string } | { success: false; correlationId?: string };
-
-interface ReplyData {
-  sideEffectOperations?: SideEffectOperation[];
-}
-
-export interface CommandReply {
-  metadata: CommandMetadata;
-}
-
-const commandMetadata: Reader<CommandMetadata> = (value, name) => {
-  const { success, correlationId } = record<{ success?: boolean; correlationId?: string }>({ correlationId: optional(id) })(value, name);
-  return success === false ? { success, correlationId } : { success: true, correlationId: text(correlationId, 'correlationId') };
-};
-export const commandReply = record<CommandReply>({ metadata: commandMetadata });
+export const commandReply = record({
+  metadata: v.union([
+    record({ success: v.literal(false), correlationId: v.optional(id) }),
+    record({ success: v.optional(v.literal(true), true), correlationId: id }),
+  ]),
+});
+export type CommandReply = v.InferOutput<typeof commandReply>;
 
 /** The answer to a change that is made at once. */
-export interface ChangeReply {
-  metadata: { success: boolean };
-  data?: ReplyData;
-}
-
-const changeMetadata: Reader<ChangeReply['metadata']> = (value) => ({ success: !isRecord(value) || value.success !== false });
-const data: Reader<ReplyData | undefined> = (value, name) =>
-  isRecord(value) ? record<ReplyData>({ sideEffectOperations })(value, name) : undefined;
-export const changeReply = record<ChangeReply>({ metadata: changeMetadata, data });
+export const changeReply = record({
+  metadata: v.optional(record({ success: v.optional(v.boolean(), true) }), { success: true }),
+  data: given(record({ sideEffectOperations })),
+});
+export type ChangeReply = v.InferOutput<typeof changeReply>;
