@@ -1,102 +1,16 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { PortalHost } from '@gorhom/portal';
-import { ThemeProvider } from '@component-factory/base';
-import { ToastProvider } from '@component-factory/components';
-import { Aurelle } from '@component-factory/theme-aurelle';
-import { Solenne } from '@component-factory/theme-solenne';
-import { NavigationContainer } from '@react-navigation/native';
-import { NativeBridgeNavigation } from '@vantor/core/bridges';
-import { CommunicationEngine } from '@vantor/core/api';
-import { Company, Environment } from '@vantor/core/config';
-import { Logger } from '@vantor/core/logging';
-import {
-  LoaderContainer,
-  ModalContextProvider,
-  MultiLayerModalContextProvider,
-  MultiLayerProvider,
-  PersistenceService,
-} from '@vantor/core/screen-kit';
-import { useEffect, useMemo, useState } from 'react';
-import { I18nextProvider } from 'react-i18next';
-import { DevSettings, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Environment } from '@vantor/core/config';
+import { PersistenceService } from '@vantor/core/screen-kit/persistence';
+import { DevSettings } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
-import { AppErrorBoundary } from './errors/AppErrorBoundary.tsx';
-import { FlowErrorModal } from './errors/FlowErrorModal.tsx';
-import { FlowDictionary } from './flows/FlowDictionary.tsx';
-import { flows } from './flows/flows.ts';
-import type { NativeLaunchProps } from './launch.ts';
-import { AppNativeSession } from './session/AppNativeSession.tsx';
-import { logLaunch } from './session/logLaunch.ts';
-import { configureReduxStore } from './store/configureReduxStore.tsx';
-import { i18nQX, i18nTVQ } from './translations/index.ts';
+import { CustomerModule } from './CustomerModule.tsx';
+import { type NativeLaunchProps, readLaunch } from './launch.ts';
 
 enableFreeze(true);
 
-const { RN_DEBUG, MOCK_LANGUAGE, MOCK_COMPANY, INITIAL_FLOW } = Environment;
+if (Environment.RN_DEBUG) DevSettings.addMenuItem('Purge the stored state', () => PersistenceService.getInstance().purge());
 
-if (RN_DEBUG) DevSettings.addMenuItem('Purge the stored state', () => PersistenceService.getInstance().purge());
-
-/** The module's root: the host opens it with the launch's properties. */
-export const Root = (launch: NativeLaunchProps) => {
-  const flow = launch.flow || INITIAL_FLOW;
-  const [{ store, persistor, ReduxStoreProvider }] = useState(configureReduxStore);
-
-  const language = (RN_DEBUG && MOCK_LANGUAGE) || launch.userInfo?.language;
-  const date = language === 'PT' ? 'pt-BR' : 'en-US';
-  const locale = useMemo(() => ({ default: date, overrides: { currency: 'pt-BR', date } }), [date]);
-  const isSecondBrand = ((RN_DEBUG && MOCK_COMPANY) || launch.userInfo?.company) === Company.QX;
-
-  useEffect(() => {
-    CommunicationEngine.setStore(store);
-    Logger.setStore(store);
-    for (const { service } of Object.values(flows)) service.setStore(store);
-    NativeBridgeNavigation.setStore(store);
-  }, [store]);
-  useEffect(() => PersistenceService.getInstance().setPersistor(persistor), [persistor]);
-  useEffect(() => Logger.setAppProps(launch), [launch]);
-  useEffect(() => logLaunch({ ...launch, flow }), [launch, flow]);
-
-  return (
-    <I18nextProvider i18n={(isSecondBrand ? i18nQX : i18nTVQ).i18n}>
-      <GestureHandlerRootView style={styles.container}>
-        <NavigationContainer>
-          <ReduxStoreProvider>
-            <SafeAreaProvider>
-              <ThemeProvider theme={isSecondBrand ? Solenne : Aurelle} locale={locale}>
-                <ModalContextProvider>
-                  <MultiLayerProvider>
-                    <AppErrorBoundary
-                      renderErrorModal={(error, close) => <FlowErrorModal flow={flow} error={error} onCloseModal={close} />}
-                    >
-                      <KeyboardProvider statusBarTranslucent navigationBarTranslucent={false} preserveEdgeToEdge={false}>
-                        <ToastProvider>
-                          <ActionSheetProvider>
-                            <AppNativeSession {...launch} flow={flow}>
-                              <MultiLayerModalContextProvider>
-                                <BottomSheetModalProvider>
-                                  <PortalHost name="root" />
-                                  <FlowDictionary flow={flow} additionalProps={launch.additionalProps} />
-                                </BottomSheetModalProvider>
-                              </MultiLayerModalContextProvider>
-                            </AppNativeSession>
-                          </ActionSheetProvider>
-                          <LoaderContainer />
-                        </ToastProvider>
-                      </KeyboardProvider>
-                    </AppErrorBoundary>
-                  </MultiLayerProvider>
-                </ModalContextProvider>
-              </ThemeProvider>
-            </SafeAreaProvider>
-          </ReduxStoreProvider>
-        </NavigationContainer>
-      </GestureHandlerRootView>
-    </I18nextProvider>
-  );
+/** The module's root: the host opens it with the launch's properties. Another customer gets a module of their own. */
+export const Root = (properties: NativeLaunchProps) => {
+  const launch = readLaunch(properties);
+  return <CustomerModule key={launch.userInfo?.alias} {...launch} />;
 };
-
-const styles = StyleSheet.create({ container: { flex: 1 } });

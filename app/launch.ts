@@ -1,23 +1,23 @@
-import type { AuthenticatorBioType, UserInfo } from '@vantor/core/state';
+import { additionalPropsSchema } from '@vantor/core/flow';
+import { AuthenticatorBioType, userInfoSchema } from '@vantor/core/state';
+import { given } from '@vantor/core/utilities';
+import * as v from 'valibot';
 
-/** What a flow starts with; each flow reads its own. */
-export type AdditionalProps = {
-  dmm?: { accountId?: string; transactionId?: string; contextId?: string };
-  bottomBarHeight?: number;
-  chatbot?: { contextBlockId?: string; contextMessage?: string; isChatbotFirstStart?: boolean };
-  isChatbotFirstStart?: boolean;
-  pushNotification?: { serviceId?: string; conversationId?: string; notificationId?: string };
-  nestra?: { accountNumber?: string; vaultId?: number | string; accountId?: string };
-};
+const flag = given(v.boolean());
+
+const launchSchema = v.object({
+  /** A code of `NativeAppFlow`. */
+  flow: given(v.string()),
+  userInfo: given(userInfoSchema),
+  isPrivate: flag,
+  AuthType: given(v.enum(AuthenticatorBioType)),
+  additionalProps: given(additionalPropsSchema),
+  isBottomBarHidden: flag,
+  isNotificationSupported: flag,
+});
 
 /** How the host opens the module. */
-export type NativeLaunchProps = {
-  /** A code of `NativeAppFlow`. */
-  flow?: string;
-  userInfo?: UserInfo;
-  isPrivate?: boolean;
-  AuthType?: AuthenticatorBioType;
-  additionalProps?: AdditionalProps;
-  isBottomBarHidden?: boolean;
-  isNotificationSupported?: boolean;
-};
+export type NativeLaunchProps = v.InferOutput<typeof launchSchema>;
+
+/** The launch as far as it makes sense; what doesn't counts as left out. */
+export const readLaunch = (properties: object): NativeLaunchProps => v.parse(launchSchema, properties);

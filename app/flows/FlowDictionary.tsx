@@ -1,6 +1,6 @@
 import { NativeAppFlow } from '@vantor/core/config';
 import { NativeModuleTestPage } from '@vantor/core/screen-kit/bridge-test';
-import type { AdditionalProps } from '../launch.ts';
+import type { AdditionalProps } from '@vantor/core/flow';
 import { flows } from './flows.ts';
 
 type FlowDictionaryProps = { flow?: string; additionalProps?: AdditionalProps };

@@ -1,11 +1,11 @@
 import { NativeAppFlow } from '@vantor/core/config';
+import { defineFlow } from '@vantor/core/flow';
 import { DmmFlow, DMMReducer, DMMSagas, DMMService } from '@vantor/dmm';
 
-/** All that the start knows of the flows: a record each, under the name of its state. */
+/** All that the application knows of the flows but for their texts: a record each, under the name of its state. */
 export const flows = {
-  dmm: {
+  dmm: defineFlow({
     Component: DmmFlow,
-    /** The host's codes: the first opens the whole flow, each other one a part of it. */
     codes: [
       NativeAppFlow.DMM,
       NativeAppFlow.DMM_ACCOUNT_AGGREGATION,
@@ -17,5 +17,5 @@ export const flows = {
     reducer: DMMReducer,
     effects: DMMSagas,
     service: DMMService,
-  },
-} as const;
+  }),
+};

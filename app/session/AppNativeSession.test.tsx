@@ -1,5 +1,5 @@
 import { inAurelle } from '@component-factory/components/testing';
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { render } from '@testing-library/react-native';
 import { ErrorHub } from '@vantor/core/errors';
 import { Logger } from '@vantor/core/logging';
@@ -8,6 +8,7 @@ import { I18nextProvider } from 'react-i18next';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import type { NativeLaunchProps } from '../launch.ts';
+import { customerChanged } from '../store/customerChanged.ts';
 import { i18nTVQ } from '../translations/index.ts';
 import { AppNativeSession } from './AppNativeSession.tsx';
 
@@ -20,7 +21,10 @@ beforeEach(() => jest.clearAllMocks());
 
 const start = async (launch: NativeLaunchProps) => {
   const store = configureStore({
-    reducer: combineReducers({ appState: combineReducers({ user: UserReducer, interface: InterfaceReducer }) }),
+    reducer: combineReducers({
+      appState: combineReducers({ user: UserReducer, interface: InterfaceReducer }),
+      customers: (count = 0, action: UnknownAction) => (customerChanged.match(action) ? count + 1 : count),
+    }),
   });
   const tree = (props: NativeLaunchProps) => (
     <Provider store={store}>
@@ -35,6 +39,7 @@ const start = async (launch: NativeLaunchProps) => {
   const isShown = (text: string) => queryByText(text) !== null;
   return {
     state: () => store.getState().appState,
+    customers: () => store.getState().customers,
     relaunch: (props: NativeLaunchProps) => rerender(tree(props)),
     isFlowShown: () => isShown('Flow'),
     isOffline: () => isShown(i18n.t('chatbot.flow.offlineModalTitle')) || isShown(i18n.t('DMM.offlineModal.title')),
@@ -52,14 +57,17 @@ test('the flow starts when the launch is in the store', async () => {
     isNotificationSupported: false,
     AuthType: 'faceId',
   } as const;
-  const { state, isFlowShown, isOffline, relaunch } = await start(launch);
+  const { state, customers, isFlowShown, isOffline, relaunch } = await start(launch);
   expect([isFlowShown(), isOffline(), i18n.language]).toEqual([true, false, 'en']);
   expect(state()).toMatchObject({
     user: { userInfo, privacyMode: true, isNotificationSupported: false, availableBioAuthType: 'faceId' },
     interface: { isBottomBarHidden: true },
   });
 
+  await relaunch({ ...launch, userInfo: { ...userInfo } });
+  expect(customers()).toBe(1);
   await relaunch({ flow: 'R153', userInfo: { alias: 'rui' } });
+  expect(customers()).toBe(2);
   await relaunch(launch);
   expect([isFlowShown(), isOffline()]).toEqual([false, true]);
 });

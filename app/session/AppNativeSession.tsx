@@ -14,7 +14,10 @@ export const AppNativeSession = ({ children, ...launch }: NativeLaunchProps & { 
   const [state, setState] = useState<'loading' | 'ready' | 'offline'>('loading');
 
   useSessionInfoGenerator(launch, (hasFailed = false) => {
-    if (!hasFailed) return setState((before) => (before === 'offline' ? before : 'ready'));
+    if (!hasFailed) {
+      Logger.shipWaiting();
+      return setState((before) => (before === 'offline' ? before : 'ready'));
+    }
     if (launch.flow === NativeAppFlow.NESTRA) {
       setState('ready');
       return ErrorHub.postError(ErrorTopic.FATAL, { name: CONTEXT, message: FAILED });

@@ -5,31 +5,39 @@ import { Provider } from 'react-redux';
 import { persistStore } from 'redux-persist';
 import { PersistGate } from 'redux-persist/integration/react';
 import createSagaMiddleware from 'redux-saga';
-import { rootReducer } from './rootReducer.ts';
+import { createRootReducer } from './createRootReducer.ts';
 import { rootSaga } from './rootSaga.ts';
 
 /** How long actions marked for batching wait before the screens hear of them. */
 const BATCH_TIME = 10;
 
-/** The module's one store, read back from the host, with the flows' workers running on it. */
+/** A store for one customer, read back from the host, with the flows' workers running on it. */
 export const configureReduxStore = () => {
   const sagas = createSagaMiddleware({
-    onError: (error, { sagaStack }) =>
-      ErrorHub.postError(ErrorTopic.FATAL, { message: toErrorRecord(error).message, componentName: 'SagasMonitor', stack: sagaStack }),
+    onError: (error, { sagaStack }) => {
+      const record = { message: toErrorRecord(error).message, componentName: 'SagasMonitor', stack: sagaStack };
+      ErrorHub.postError(ErrorTopic.FATAL, record, error);
+    },
   });
   const store = configureStore({
-    reducer: rootReducer,
+    reducer: createRootReducer(),
     middleware: (standard) => standard({ thunk: false, immutableCheck: false, serializableCheck: false }).concat(sagas),
     enhancers: (standard) => standard({ autoBatch: { type: 'timer', timeout: BATCH_TIME } }),
     devTools: false,
   });
   const persistor = persistStore(store);
-  sagas.run(rootSaga);
+  const workers = sagas.run(rootSaga);
 
   const ReduxStoreProvider = memo(({ children }: { children: ReactNode }) => (
     <Provider store={store}>
       <PersistGate persistor={persistor}>{children}</PersistGate>
     </Provider>
   ));
-  return { store, persistor, ReduxStoreProvider };
+  /** Ends the workers, and keeps what has changed. */
+  const close = () => {
+    workers.cancel();
+    void persistor.flush();
+    persistor.pause();
+  };
+  return { store, persistor, ReduxStoreProvider, close };
 };

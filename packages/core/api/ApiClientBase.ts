@@ -46,7 +46,7 @@ export class ApiClientBase<State extends UserRootState = UserRootState> {
       const errors = failure instanceof TransportFailure ? failure.errors : toErrorRecord(failure);
       const record = { name: url, message: describe(errors, request.metaData?.correlationId), stack: new Error(url).stack };
       if (skipError || this.handleError(errors)) Logger.logError('ApiServiceBase', 'Silent Error', record);
-      else ErrorHub.postError(ErrorTopic.FATAL, record);
+      else ErrorHub.postError(ErrorTopic.FATAL, record, errors);
       // eslint-disable-next-line typescript/only-throw-error -- callers read the service's codes
       throw errors;
     }

@@ -7,9 +7,18 @@ const TIME_LIMIT = 60_000;
 
 const isGiven = (header: [string, string | undefined]): header is [string, string] => header[1] !== undefined;
 
-const post = async (url: string, body: string, headers: RequestHeaders) => {
+interface RequestOptions {
+  headers: RequestHeaders;
+  /** Ends the request before its time. */
+  end: AbortSignal;
+}
+
+const post = async (url: string, body: string, { headers, end }: RequestOptions) => {
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
+  const abort = () => controller.abort();
+  const timer = setTimeout(abort, TIME_LIMIT);
+  end.addEventListener('abort', abort);
+  if (end.aborted) abort();
   try {
     const response = await fetch(url, {
       method: 'POST',
@@ -26,6 +35,7 @@ const post = async (url: string, body: string, headers: RequestHeaders) => {
     });
   } finally {
     clearTimeout(timer);
+    end.removeEventListener('abort', abort);
   }
 };
 
@@ -39,8 +49,8 @@ const parse = (text: string): unknown => {
 
 export const BaseCommunicationEngine = {
   /** Rejects with a `TransportFailure`. */
-  postRaw: async (url: string, body: object, { headers }: { headers: RequestHeaders }): Promise<Readonly<Record<string, unknown>>> => {
-    const { isOk, status, text } = await post(url, JSON.stringify(body), headers);
+  postRaw: async (url: string, body: object, options: RequestOptions): Promise<Readonly<Record<string, unknown>>> => {
+    const { isOk, status, text } = await post(url, JSON.stringify(body), options);
     const answer = parse(text);
     if (isOk && isRecord(answer)) return answer;
     const message = isOk ? 'The answer is no JSON record' : `The service answered with status ${status}`;

@@ -4,7 +4,9 @@ import { NativeBridgeSession } from '#bridges/NativeBridgeSession.ts';
 import { Environment } from '#config/Environment.ts';
 import { toErrorRecord } from '#errors/HubErrorRecord.ts';
 import type { UserRootState } from '#state/CoreRootState.ts';
+import { whileOpen } from '#utilities/launch.ts';
 import { BaseCommunicationEngine, type RequestHeaders } from './BaseCommunicationEngine.ts';
+import type { RequestMetaData } from './RequestWrapperOptions.ts';
 
 type UserStore = { getState: () => UserRootState };
 
@@ -13,7 +15,7 @@ export interface Post {
   data: unknown;
   headers: RequestHeaders;
   pagination?: object;
-  metaData?: object;
+  metaData?: RequestMetaData;
   /** Answer the whole envelope; a page of a list always comes so. */
   shouldReturnMetadata?: boolean;
 }
@@ -29,8 +31,8 @@ const getFreshToken = async () => {
   }
 };
 
-const getAuthHeader = async (): Promise<{ Authorization?: string }> => {
-  const token = (await getFreshToken()) || store?.getState().appState.user.userInfo.tokenOAuth;
+const getAuthHeader = async (known?: string): Promise<{ Authorization?: string }> => {
+  const token = known || (await getFreshToken()) || store?.getState().appState.user.userInfo.tokenOAuth;
   return token ? { Authorization: `Bearer ${token}` } : {};
 };
 
@@ -50,34 +52,34 @@ export const CommunicationEngine = {
   },
 
   /** Rejects with a `TransportFailure`. */
-  post: async ({ url, data, headers, pagination, metaData, shouldReturnMetadata }: Post): Promise<unknown> => {
-    const body = { data, metadata: { ...getBaseMetadata(), ...metaData }, pagination };
-    const answer = await BaseCommunicationEngine.postRaw(url, body, {
-      headers: {
-        ...headers,
-        ...(await getAuthHeader()),
-        'Accept-Encoding': 'gzip',
-        Connection: 'keep-alive',
-        'Content-Type': 'application/json',
-      },
-    });
-    return shouldReturnMetadata || pagination ? answer : answer.data;
-  },
+  post: ({ url, data, headers, pagination, metaData, shouldReturnMetadata }: Post): Promise<unknown> =>
+    whileOpen(async (end) => {
+      const body = { data, metadata: { ...getBaseMetadata(), ...metaData }, pagination };
+      const answer = await BaseCommunicationEngine.postRaw(url, body, {
+        headers: {
+          ...headers,
+          ...(await getAuthHeader(metaData?.authenticationValue)),
+          'Accept-Encoding': 'gzip',
+          Connection: 'keep-alive',
+          'Content-Type': 'application/json',
+        },
+        end,
+      });
+      return shouldReturnMetadata || pagination ? answer : answer.data;
+    }),
 
   /** Answers whether the batch arrived; never rejects. */
   sendLogs: async (data: object): Promise<boolean> => {
+    const url = `${Environment.DXP_BASE_URL ?? ''}/api/rpc/WriteApplicationalLogging`;
     try {
-      await BaseCommunicationEngine.postRaw(
-        `${Environment.DXP_BASE_URL ?? ''}/api/rpc/WriteApplicationalLogging`,
-        { data },
-        {
-          headers: {
-            'Ocp-Apim-Subscription-Key': Environment.DXP_APIM_SUBSCRIPTION_KEY,
-            Accept: Environment.DXP_APIM_ACCEPT_HEADER,
-            ...(await getAuthHeader()),
-          },
-        },
-      );
+      await whileOpen(async (end) => {
+        const headers = {
+          'Ocp-Apim-Subscription-Key': Environment.DXP_APIM_SUBSCRIPTION_KEY,
+          Accept: Environment.DXP_APIM_ACCEPT_HEADER,
+          ...(await getAuthHeader()),
+        };
+        return BaseCommunicationEngine.postRaw(url, { data }, { headers, end });
+      });
       return true;
     } catch (error) {
       console.log('CommunicationEngine Error sending logs:', toErrorRecord(error));

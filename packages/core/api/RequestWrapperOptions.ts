@@ -11,11 +11,17 @@ export interface OperationConfig {
   mockedResponse?: unknown;
 }
 
+/** Told to the gateway with the call. */
+export interface RequestMetaData {
+  /** The access token, for services that want it in the body too; the header then takes the same. */
+  authenticationValue?: string;
+  readonly [field: string]: unknown;
+}
+
 export interface RequestWrapperOptions {
   operationConfig: OperationConfig;
   payload: object;
-  /** Told to the gateway with the call. */
-  metaData?: { readonly [field: string]: unknown };
+  metaData?: RequestMetaData;
   pagination?: object;
   /** A failure is only logged: the flow goes on. */
   skipError?: boolean;

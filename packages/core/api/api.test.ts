@@ -2,6 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { ErrorHub, ErrorTopic } from '#errors/index.ts';
 import { Logger } from '#logging/index.ts';
 import { InterfaceReducer, LogReducer, UserActions, UserReducer } from '#state/index.ts';
+import { endLaunch } from '#utilities/index.ts';
 import { ApiClientBase, CommunicationEngine, type OperationConfig, type ServiceErrors } from './index.ts';
 
 const mockEnvironment = { ENVIRONMENT: 'quality', DXP_BASE_URL: 'https://log', USE_API_MOCKS: false, RN_DEBUG: false };
@@ -180,6 +181,31 @@ describe('a service call', () => {
     expect(await failure).toMatchObject({ message: 'The service took too long' });
   });
 
+  test('ends with its launch, and nobody hears of it', async () => {
+    const { service, waiting } = setUp();
+    const signals: AbortSignal[] = [];
+    fetchMock.mockImplementationOnce((_url, { signal }) => {
+      signals.push(signal);
+      return new Promise((_, reject) => signal.addEventListener('abort', () => reject(new Error('aborted'))));
+    });
+    const settled = jest.fn();
+    void call(service).then(settled, settled);
+    await settle();
+    endLaunch();
+    await settle();
+    expect(signals.map(({ aborted }) => aborted)).toEqual([true]);
+    expect(settled).not.toHaveBeenCalled();
+    expect([ErrorHub.getTopicValue(ErrorTopic.FATAL), waiting()]).toEqual([undefined, []]);
+  });
+
+  test('has the same token in its header as in its body', async () => {
+    const { service } = setUp();
+    await call(service, { metaData: { authenticationValue: 'token-of-the-body' } });
+    expect(sent(url)).toMatchObject([
+      { headers: { authorization: 'Bearer token-of-the-body' }, body: { metadata: { authenticationValue: 'token-of-the-body' } } },
+    ]);
+  });
+
   test('a failure before the transport is described by itself', async () => {
     const { service } = setUp();
     const payload: { self?: object } = {};
@@ -244,6 +270,30 @@ describe('the log', () => {
     expect(batches).toEqual([['first'], ['first', 'second'], ['while the batch is under way']]);
   });
 
+  test('what an earlier launch has left goes out at the next healthy one, with its time', async () => {
+    const { waiting } = setUp();
+    answers.set(LOG_URL, answer({}, 503));
+    Logger.logError('A', 'while offline');
+    await settle();
+    answers.delete(LOG_URL);
+    Logger.shipWaiting();
+    await settle();
+    expect(waiting()).toEqual([]);
+    const [entry] = sent(LOG_URL)[1]?.body.data.logs ?? [];
+    expect(entry).toMatchObject({ message: 'while offline', date: expect.stringMatching(/^\d{4}-\d\d-\d\dT.*Z$/) });
+  });
+
+  test('neither log nor analytics quote what a service repeats of the session', async () => {
+    const { service, waiting } = setUp();
+    answers.set(LOG_URL, answer({}, 503));
+    answers.set('https://dmm/api/rpc/GetTags', answer({ errors: [{ message: 'no session stored-id for stored-token' }] }, 400));
+    await expect(service.requestWrapper({ operationConfig, payload: {} })).rejects.toBeDefined();
+    await settle();
+    const told = JSON.stringify([waiting(), mockDispatchError.mock.calls, jest.mocked(console.log).mock.calls]);
+    expect(told).toContain('no session *** for ***');
+    expect(told).not.toMatch(/stored-(id|token)/);
+  });
+
   test('an entry that can wait goes with the next batch', async () => {
     const { store, waiting } = setUp();
     Logger.logError('A', 'ships');
@@ -276,6 +326,15 @@ describe('the log', () => {
 });
 
 describe('ErrorHub', () => {
+  test('what is caught and posted again is told once', () => {
+    const { waiting } = setUp();
+    const thrown = new Error('down');
+    ErrorHub.postError(ErrorTopic.ERROR, { message: 'by the service' }, thrown);
+    ErrorHub.postError(ErrorTopic.ERROR, { message: 'by the worker' }, thrown);
+    expect(ErrorHub.getTopicValue(ErrorTopic.ERROR)).toEqual({ message: 'by the service' });
+    expect(waiting()).toHaveLength(1);
+  });
+
   test('a late listener gets the last record, until the topic ends', () => {
     setUp();
     const seen: unknown[] = [];

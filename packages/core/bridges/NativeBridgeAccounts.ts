@@ -1,9 +1,12 @@
 import { delay as sleep } from 'es-toolkit';
 import { diagnose, errorText } from './diagnostics.ts';
 import { NativeModuleAccounts } from './hostModules.ts';
+import { inTime } from './inTime.ts';
 
 const WAIT_STEP = 500;
 const LONGEST_WAIT = 3000;
+const PICTURE_LIMIT = 3000;
+const RELOAD_LIMIT = 30_000;
 
 let isRefreshingAccounts = false;
 
@@ -23,7 +26,7 @@ const picture = async (method: string, details: string, call: () => Promise<stri
   } catch (error) {
     diagnose(`Function ${method} undefined in NativeBridgeAccounts. ${details}`, errorText(error));
   }
-  return answer ?? '';
+  return (await inTime(answer, PICTURE_LIMIT)) ?? '';
 };
 
 export const NativeBridgeAccounts = {
@@ -44,7 +47,7 @@ export const NativeBridgeAccounts = {
     if (isRefreshingAccounts) return undefined;
     isRefreshingAccounts = true;
     try {
-      return await NativeModuleAccounts?.refreshAccountsAsync();
+      return await inTime(NativeModuleAccounts?.refreshAccountsAsync(), RELOAD_LIMIT);
     } catch (error) {
       diagnose('Error trying to call NativeModuleAccounts.refreshAccountsAsync', errorText(error));
       return undefined;

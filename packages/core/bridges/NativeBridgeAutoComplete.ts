@@ -1,6 +1,7 @@
 import { Environment } from '#config/Environment.ts';
 import { diagnose, errorText } from './diagnostics.ts';
 import { NativeModuleAutoComplete } from './hostModules.ts';
+import { inTime } from './inTime.ts';
 
 const TEST_ACCOUNTS = ['123123123', '12313123'];
 
@@ -16,7 +17,7 @@ const autoComplete = async (beneficiary: string): Promise<string[]> => {
     // eslint-disable-next-line typescript/only-throw-error -- callers read the failure as a list
     throw [];
   }
-  return answer;
+  return inTime(answer);
 };
 
 /** The account numbers that the host knows of a beneficiary. */

@@ -1,7 +1,8 @@
 import { Company } from '#config/Company.ts';
 import { NativeAppFlow } from '#config/NativeAppFlow.ts';
+import { maskSecrets } from '#errors/secrets.ts';
 import type { CoreRootState } from '#state/CoreRootState.ts';
-import { errorText, maskCardNumbers } from './diagnostics.ts';
+import { errorText } from './diagnostics.ts';
 import { NativeModuleNavigation } from './hostModules.ts';
 import { NativeBridgeBottomBar } from './NativeBridgeBottomBar.ts';
 
@@ -20,7 +21,8 @@ const validateBottomBar = (): void => {
 
 type HostMethod = 'goToAsync' | 'goToTransactions' | 'openInternalUrlAsync';
 
-const leave = async (method: HostMethod, details: string, call: () => Promise<unknown> | undefined, skipBottomBar = false) => {
+const leave = async (method: HostMethod, destination: string, call: () => Promise<unknown> | undefined, skipBottomBar = false) => {
+  const details = maskSecrets(destination);
   console.log(`Trying to call ReactNativeBridgeNavigation.${method} with ${details}`);
   let answer;
   try {
@@ -36,13 +38,13 @@ const leave = async (method: HostMethod, details: string, call: () => Promise<un
 const goTo = ({ localId, payload, skipBottomBarValidation }: NavigationRequest) =>
   leave(
     'goToAsync',
-    `LocalId: ${localId} and payload: ${maskCardNumbers(payload)}`,
+    `LocalId: ${localId} and payload: ${payload ?? ''}`,
     () => NativeModuleNavigation?.goToAsync(localId, payload),
     skipBottomBarValidation,
   );
 
 const goToTransactionsAsync = (payload: string) =>
-  leave('goToTransactions', `Payload: ${maskCardNumbers(payload)}`, () => NativeModuleNavigation?.goToTransactionAsync(payload));
+  leave('goToTransactions', `Payload: ${payload}`, () => NativeModuleNavigation?.goToTransactionAsync(payload));
 
 const openInternalUrlAsyncNativeBridge = (url: string) =>
   leave('openInternalUrlAsync', `Url: ${url}`, () => NativeModuleNavigation?.openInternalUrlAsync(url));
@@ -69,7 +71,7 @@ export const NativeBridgeNavigation = {
     try {
       validateBottomBar();
       const text = additionalProps && JSON.stringify(additionalProps);
-      console.log('Trying to call ReactNativeBridgeNavigation.dismiss with additionalProps:', maskCardNumbers(text));
+      console.log('Trying to call ReactNativeBridgeNavigation.dismiss with additionalProps:', maskSecrets(text ?? ''));
       NativeModuleNavigation?.dismiss(text);
     } catch (error) {
       console.log('Error trying to call ReactNativeBridgeNavigation.dismiss ', errorText(error));

@@ -1,6 +1,7 @@
 import { Environment } from '#config/Environment.ts';
 import { errorText } from './diagnostics.ts';
 import { NativeModulePersistence } from './hostModules.ts';
+import { inTime } from './inTime.ts';
 
 const tell = (doing: 'saving' | 'loading', key: string, memoryOnly: boolean, error: unknown) => {
   console.log(`[ReactNativeBridgePersistence]: Error ${doing} key(memoryOnly: ${memoryOnly}): ${key}`);
@@ -13,7 +14,7 @@ export const NativeBridgePersistence = {
     if (Environment.RN_DEBUG) return true;
     if (!key || !NativeModulePersistence) return false;
     try {
-      return (await NativeModulePersistence.save(key, value, memoryOnly)) ?? false;
+      return (await inTime(NativeModulePersistence.save(key, value, memoryOnly))) ?? false;
     } catch (error) {
       tell('saving', key, memoryOnly, error);
       return false;
@@ -24,7 +25,7 @@ export const NativeBridgePersistence = {
   load: async (key: string, memoryOnly: boolean): Promise<string> => {
     if (Environment.RN_DEBUG || !NativeModulePersistence) return '';
     try {
-      const stored: unknown = await NativeModulePersistence.load(key, memoryOnly);
+      const stored: unknown = await inTime(NativeModulePersistence.load(key, memoryOnly));
       return typeof stored === 'string' ? stored : '';
     } catch (error) {
       tell('loading', key, memoryOnly, error);
@@ -34,6 +35,6 @@ export const NativeBridgePersistence = {
 
   delete: async (key: string, memoryOnly: boolean): Promise<boolean> => {
     if (Environment.RN_DEBUG) return true;
-    return (await NativeModulePersistence?.delete(key, memoryOnly)) ?? false;
+    return (await inTime(NativeModulePersistence?.delete(key, memoryOnly))) ?? false;
   },
 };

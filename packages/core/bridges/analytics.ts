@@ -1,6 +1,7 @@
 import { Environment } from '#config/Environment.ts';
 import { diagnose, errorText } from './diagnostics.ts';
 import { NativeModuleFirebaseEvents } from './hostModules.ts';
+import { inTime } from './inTime.ts';
 
 /** A flat record; `undefined` fields are not sent. */
 export type AnalyticsEventMap = Readonly<Record<string, string | number | boolean | undefined>>;
@@ -8,7 +9,7 @@ export type AnalyticsEventMap = Readonly<Record<string, string | number | boolea
 const GENERIC_ERROR = 'FirebaseLogGenericError';
 
 const send = async (eventName: string, event: AnalyticsEventMap) =>
-  NativeModuleFirebaseEvents?.logEventAsync(eventName, JSON.stringify({ ...event, isPropagateToClickStream: true }));
+  inTime(NativeModuleFirebaseEvents?.logEventAsync(eventName, JSON.stringify({ ...event, isPropagateToClickStream: true })));
 
 const logEventAsync = async (eventName: string, event: AnalyticsEventMap): Promise<void> => {
   diagnose('Trying to call NativeModuleFirebaseEvents.logEventAsync with eventName:', eventName, ' and object: ', event);

@@ -1,3 +1,4 @@
+import type * as Launch from '../utilities/launch.ts';
 import type * as Bridges from './index.ts';
 
 type Bridge = typeof Bridges;
@@ -167,7 +168,7 @@ describe('leaving the module', () => {
     async (record) => {
       await open('QX').goToCreditCard(record);
       expect(asked).toHaveBeenCalledWith('goToAsync', 'R209', JSON.stringify(record));
-      expect(lines.mock.calls.join()).toMatch(/\*9010/);
+      expect(lines.mock.calls.join()).toMatch(/\* ?9010/);
       expect(lines.mock.calls.join()).not.toMatch(/4000|1234|5678/);
     },
   );
@@ -270,4 +271,76 @@ test('pictures wait for the accounts to reload, but not for long', async () => {
   await jest.advanceTimersByTimeAsync(7000);
   void NativeBridgeAccounts.refreshAccountsAsync();
   expect(asked.mock.calls).toEqual([['refresh'], ['picture', '12'], ['refresh']]);
+});
+
+describe('a fresh token', () => {
+  const host = () => {
+    const asked: ((token: string) => void)[] = [];
+    const refreshTokenOAuthAsync = () => new Promise((resolve) => asked.push(resolve));
+    const { NativeBridgeSession } = inHost({ ReactNativeBridgeSession: { refreshTokenOAuthAsync } });
+    return { asked, refresh: () => outcome(() => NativeBridgeSession.refreshTokenOAuthAsync()) };
+  };
+
+  test('serves all who ask while it is on its way, and none of the next launch', async () => {
+    const { asked, refresh } = host();
+    const both = Promise.all([refresh(), refresh()]);
+    asked[0]?.('first');
+    expect(await both).toEqual([{ answer: 'first' }, { answer: 'first' }]);
+
+    const late = jest.fn();
+    void refresh().then(late);
+    jest.requireActual<typeof Launch>('../utilities/launch.ts').endLaunch();
+    const next = refresh();
+    asked[1]?.('of the closed launch');
+    asked[2]?.('of the next launch');
+    expect(await next).toEqual({ answer: 'of the next launch' });
+    expect(late).not.toHaveBeenCalled();
+  });
+
+  test('is waited for once, for 5 seconds, and asked for again after a minute', async () => {
+    jest.useFakeTimers();
+    const { asked, refresh } = host();
+    const settled = jest.fn();
+    const ask = () => void refresh().then(settled);
+    ask();
+    await jest.advanceTimersByTimeAsync(4999);
+    expect(settled).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    ask();
+    await jest.advanceTimersByTimeAsync(1);
+    const timedOut = [{ failure: { message: 'The operation was timed out' } }];
+    expect(settled.mock.calls).toMatchObject([timedOut, timedOut]);
+    await jest.advanceTimersByTimeAsync(60_000);
+    ask();
+    expect(asked).toHaveLength(2);
+  });
+});
+
+/** Every other call that no customer has to answer. */
+test.each<[string, string, (bridge: Bridge) => unknown, object]>([
+  ['Accounts', 'getAccountImageBySequenceAsync', (b) => b.NativeBridgeAccounts.getAccountImageBySequenceAsync('1'), { failure: {} }],
+  ['Accounts', 'refreshAccountsAsync', (b) => b.NativeBridgeAccounts.refreshAccountsAsync(), nothing],
+  ['AutoComplete', 'getAutoCompleteAccounts', (b) => b.NativeBridgeAutoComplete.autoComplete(''), { failure: {} }],
+  ['FirebaseEvents', 'logEventAsync', (b) => b.dispatchFirebaseActionEventCreator({}, { data: {} }), nothing],
+  [
+    'FloatingButton',
+    'changeFloatingButtonVisibility',
+    (b) => b.NativeBridgeFloatingButton.changeFloatingButtonVisibility(true),
+    { failure: {} },
+  ],
+  ['InputMode', 'setInputModeAsync', (b) => b.ReactNativeBridgeInputMode.setInputModeAsync('adjustPan'), { failure: {} }],
+  [
+    'Notifications',
+    'setPushNotificationsStatusAsync',
+    (b) => b.ReactNativeBridgeNotifications.setPushNotificationsStatusAsync(true),
+    { failure: undefined },
+  ],
+  ['Persistence', 'save', (b) => b.NativeBridgePersistence.save('k', '', false), { answer: false }],
+  ['Persistence', 'load', (b) => b.NativeBridgePersistence.load('k', false), { answer: '' }],
+  ['Persistence', 'delete', (b) => b.NativeBridgePersistence.delete('k', false), { failure: {} }],
+])('a host that never answers %s.%s is given up', async (module, method, call, expected) => {
+  jest.useFakeTimers();
+  const given = outcome(() => call(inHost({ [`ReactNativeBridge${module}`]: { [method]: () => new Promise(() => {}) } })));
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await given).toMatchObject(expected);
 });

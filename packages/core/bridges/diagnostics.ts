@@ -7,10 +7,6 @@ export const errorText = (error: unknown): string => {
   return [name, message].filter(Boolean).join(': ') || typeof error;
 };
 
-/** A card's number in a payload's JSON text keeps its last four digits; the payload may hold another JSON text. */
-export const maskCardNumbers = (text = ''): string =>
-  text.replace(/(\bpan\\*"\s*:\s*\\*"?)([^"\\,}]*)/gi, (_, key: string, pan: string) => key + pan.replace(/.(?=.{4})/g, '*'));
-
 /** A line on the development console; quiet in debug mode, where the host is expected to be missing. */
 export const diagnose = (...line: unknown[]): void => {
   if (!Environment.RN_DEBUG) console.log(...line);

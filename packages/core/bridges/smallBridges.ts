@@ -7,12 +7,13 @@ import {
   NativeModuleNotifications,
   NativeModuleUploads,
 } from './hostModules.ts';
+import { inTime } from './inTime.ts';
 
 export const NativeBridgeFloatingButton = {
   changeFloatingButtonVisibility: async (isVisible: boolean): Promise<void> => {
     diagnose('Trying to call NativeModuleFloatingButton.changeFloatingButtonVisibility with isVisible:', isVisible);
     await awaited('Error trying to call NativeModuleFloatingButton.changeFloatingButtonVisibility with error: ', () =>
-      NativeModuleFloatingButton?.changeFloatingButtonVisibility(isVisible),
+      inTime(NativeModuleFloatingButton?.changeFloatingButtonVisibility(isVisible)),
     );
   },
 };
@@ -49,7 +50,7 @@ export const ReactNativeBridgeInputMode = {
   setInputModeAsync: async (mode: InputMode): Promise<unknown> => {
     if (!NativeModuleInputMode) throw new Error('NativeModuleInputMode not available');
     return awaited('Error trying to call NativeModuleInputMode.setInputModeAsync with error: ', () =>
-      NativeModuleInputMode?.setInputModeAsync?.(mode),
+      inTime(NativeModuleInputMode?.setInputModeAsync?.(mode)),
     );
   },
 };
@@ -58,7 +59,7 @@ export const ReactNativeBridgeNotifications = {
   setPushNotificationsStatusAsync: async (isOn: boolean): Promise<unknown> => {
     console.log('Trying to call ReactNativeModules.ReactNativeBridgeNotifications.setPushNotificationsStatusAsync');
     try {
-      return await NativeModuleNotifications?.setPushNotificationsStatusAsync(isOn);
+      return await inTime(NativeModuleNotifications?.setPushNotificationsStatusAsync(isOn));
     } catch (error) {
       diagnose('Error trying to call ReactNativeBridgeNotifications.setPushNotificationsStatusAsync', errorText(error));
       // eslint-disable-next-line typescript/only-throw-error, typescript/prefer-promise-reject-errors -- callers expect no value

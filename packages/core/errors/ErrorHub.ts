@@ -5,6 +5,7 @@ import type { HubErrorRecord } from './HubErrorRecord.ts';
 
 type Topic = BehaviorSubject<HubErrorRecord | undefined>;
 const topics = new Map<ErrorTopic, Topic>();
+const posted = new WeakSet<object>();
 
 const getOrCreateTopic = (name: ErrorTopic): Topic => {
   const topic = topics.get(name) ?? new BehaviorSubject<HubErrorRecord | undefined>(undefined);
@@ -19,7 +20,12 @@ export const ErrorHub = {
 
   getTopicValue: (name: ErrorTopic): HubErrorRecord | undefined => topics.get(name)?.value,
 
-  postError: (name: ErrorTopic, error: HubErrorRecord): void => {
+  /** What was thrown comes along when others may catch it and post it again: it is told once. */
+  postError: (name: ErrorTopic, error: HubErrorRecord, thrown?: unknown): void => {
+    if (typeof thrown === 'object' && thrown) {
+      if (posted.has(thrown)) return;
+      posted.add(thrown);
+    }
     getOrCreateTopic(name).next(error);
     Logger.logError('ErrorHub', 'Error published', error, name === ErrorTopic.FATAL);
   },

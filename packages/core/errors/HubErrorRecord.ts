@@ -1,4 +1,5 @@
 import { isRecord } from '#utilities/isRecord.ts';
+import { maskSecrets } from './secrets.ts';
 
 /** What is told of an error, to the customer's screen and to the log. */
 export interface HubErrorRecord {
@@ -13,9 +14,10 @@ export interface HubErrorRecord {
 
 const FIELDS = ['name', 'message', 'stack', 'componentName', 'code'] as const;
 
-/** Whatever was thrown, as a record. Only these fields are taken: an error may hold its whole request. */
+/** Whatever was thrown, as a record that may be told. Only these fields are taken: an error may hold its whole request. */
 export const toErrorRecord = (error: unknown): HubErrorRecord => {
-  if (typeof error === 'string') return { message: error };
+  if (typeof error === 'string') return { message: maskSecrets(error) };
   if (!isRecord(error)) return {};
-  return Object.fromEntries(FIELDS.flatMap((field) => (typeof error[field] === 'string' ? [[field, error[field]]] : [])));
+  const texts = FIELDS.map((field) => [field, error[field]] as const);
+  return Object.fromEntries(texts.flatMap(([field, text]) => (typeof text === 'string' ? [[field, maskSecrets(text)]] : [])));
 };

@@ -1,3 +1,4 @@
 export { ErrorHub } from './ErrorHub.ts';
 export { ErrorTopic } from './ErrorTopic.ts';
 export { type HubErrorRecord, toErrorRecord } from './HubErrorRecord.ts';
+export { keepSecret, maskSecrets } from './secrets.ts';

@@ -1,11 +1,16 @@
-export interface LogEntry {
-  appVersion: string;
-  operationName: string;
-  message: string;
-  errorDescription?: string;
-  stackTrace?: string;
-  errorCode?: string;
+import * as v from 'valibot';
+
+export const logEntrySchema = v.object({
+  /** When it happened, in UTC. */
+  date: v.optional(v.string()),
+  appVersion: v.string(),
+  operationName: v.string(),
+  message: v.string(),
+  errorDescription: v.optional(v.string()),
+  stackTrace: v.optional(v.string()),
+  errorCode: v.optional(v.string()),
   /** The device and the user, each as JSON text. */
-  moreInfos: { message: string }[];
-  immediateShip: boolean;
-}
+  moreInfos: v.array(v.object({ message: v.string() })),
+  immediateShip: v.boolean(),
+});
+export type LogEntry = v.InferOutput<typeof logEntrySchema>;

@@ -3,6 +3,7 @@ import { CommunicationEngine } from '#api/CommunicationEngine.ts';
 import { FirebaseEventGenericError } from '#bridges/analytics.ts';
 import { Environment } from '#config/Environment.ts';
 import { toErrorRecord } from '#errors/HubErrorRecord.ts';
+import { keepSecret, maskSecrets } from '#errors/secrets.ts';
 import type { CoreStore } from '#state/CoreRootState.ts';
 import type { UserInfo } from '#state/UserInfo.ts';
 import type { LogEntry } from './LogEntry.ts';
@@ -26,9 +27,11 @@ const describeDevice = () => ({
 
 const describeUser = ({ alias, numCis, company, language }: UserInfo = {}) => ({ alias, cis: numCis, company, language });
 
-const toEntry = (context: string, message: string, error: unknown, immediateShip: boolean): LogEntry => {
+const toEntry = (context: string, text: string, error: unknown, immediateShip: boolean): LogEntry => {
+  const message = maskSecrets(text);
   const { name, message: errorDescription, stack, componentName } = toErrorRecord(error);
   return {
+    date: new Date().toISOString(),
     appVersion: getVersion(),
     operationName: `${Environment.ENVIRONMENT} | ${launch.flow} | ${context} ${componentName ? `| ${componentName}` : ''}`,
     message,
@@ -43,16 +46,16 @@ const toEntry = (context: string, message: string, error: unknown, immediateShip
   };
 };
 
-const log = (level: LogLevel, context: string, message: string, error?: unknown, immediateShip = true): void => {
+const log = (level: LogLevel, context: string, text: string, error?: unknown, immediateShip = true): void => {
   if (!engine) {
     console.warn('LoggingEngine not initialized. Store needs to be set first.');
     return;
   }
   if (Environment.RN_DEBUG) return;
   try {
-    const entry = toEntry(context, message, error, immediateShip);
+    const entry = toEntry(context, text, error, immediateShip);
     engine.log(level, entry);
-    const { operationName, errorCode, stackTrace } = entry;
+    const { operationName, message, errorCode, stackTrace } = entry;
     void FirebaseEventGenericError.dispatch({ operationName, message, errorCode, stackTrace });
   } catch (failure) {
     console.log('Error on logger: ', toErrorRecord(failure));
@@ -67,7 +70,9 @@ export const Logger = {
   },
   setAppProps: (props: Launch): void => {
     launch = props;
+    keepSecret(props.userInfo?.sessionId, props.userInfo?.tokenOAuth);
   },
+  shipWaiting: (): void => engine?.shipWaiting(),
   log,
   logError: (context: string, message: string, error?: unknown, immediateShip?: boolean) =>
     log('ERROR', context, message, error, immediateShip),

@@ -39,6 +39,11 @@ export class LoggingEngine {
     if (entry.immediateShip || this.#isShippingDue()) void this.#shipAll();
   }
 
+  /** Sends what an earlier launch has left. */
+  shipWaiting(): void {
+    if (this.#store.getLogs().length > 0) void this.#shipAll();
+  }
+
   #isShippingDue(): boolean {
     return Date.now() - (this.#store.getLastShippingDate() ?? 0) >= SHIPPING_INTERVAL;
   }

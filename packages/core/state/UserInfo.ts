@@ -1,22 +1,38 @@
-/** The signed-in user, as the host tells it at launch. */
-export interface UserInfo {
-  alias?: string;
+import * as v from 'valibot';
+import { given } from '#utilities/given.ts';
+
+const text = given(v.string());
+const isText = (value: unknown) => typeof value === 'string';
+
+const entries = {
+  alias: text,
   /** A `Company`; the host may send others. */
-  company?: string;
+  company: text,
   /** "PT" or "EN". */
-  language?: string;
-  sessionId?: string;
-  tokenOAuth?: string;
+  language: text,
+  sessionId: text,
+  tokenOAuth: text,
   /** The customer number, in digits. */
-  numCis?: string;
-  name?: string;
+  numCis: given(v.union([v.string(), v.pipe(v.number(), v.transform(String))])),
+  name: text,
   /** Codes of the features that the user's profile excludes. */
-  profileExcludedOperations?: string[];
-  application?: string;
-  geoId?: string;
-  targetInfrastructure?: string;
-  targetSystem?: string;
-  appVersion?: string;
-  previousAppVersion?: string;
-  softId?: string;
-}
+  profileExcludedOperations: given(
+    v.pipe(
+      v.array(v.unknown()),
+      v.transform((codes) => codes.filter(isText)),
+    ),
+  ),
+  application: text,
+  geoId: text,
+  targetInfrastructure: text,
+  targetSystem: text,
+  appVersion: text,
+  previousAppVersion: text,
+  softId: text,
+};
+
+/** The signed-in user, as the host tells it at launch. */
+export type UserInfo = v.InferOutput<v.ObjectSchema<typeof entries, undefined>>;
+
+/** Fields that only the host knows stay: some services are sent the whole record. */
+export const userInfoSchema: v.GenericSchema<unknown, UserInfo> = v.looseObject(entries);

@@ -1,6 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { LogEntry } from '#logging/LogEntry.ts';
+import * as v from 'valibot';
+import { type LogEntry, logEntrySchema } from '#logging/LogEntry.ts';
 import { BusinessAppSliceName } from './BusinessAppSliceName.ts';
+import type { StoredFields } from './StoredFields.ts';
 
 export interface LogState {
   /** Entries waiting to be shipped, oldest first. */
@@ -29,3 +31,11 @@ const logSlice = createSlice({
 
 export const LogActions = logSlice.actions;
 export const LogReducer = logSlice.reducer;
+
+/** An entry that makes no sense is left out. */
+export const storedLogFields: StoredFields<LogState> = {
+  logs: v.pipe(
+    v.array(v.unknown()),
+    v.transform((entries) => entries.filter((entry) => v.is(logEntrySchema, entry))),
+  ),
+};

@@ -1,8 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { PermissionType } from '#utilities/getPermission.ts';
+import * as v from 'valibot';
+import type { PermissionType } from '#phone/getPermission.ts';
+import { given } from '#utilities/given.ts';
 import type { AuthenticatorBioType } from './AuthenticatorBioType.ts';
 import { BusinessAppSliceName } from './BusinessAppSliceName.ts';
-import type { UserInfo } from './UserInfo.ts';
+import type { StoredFields } from './StoredFields.ts';
+import { type UserInfo, userInfoSchema } from './UserInfo.ts';
 
 export type StoredPermissionStatus = 'granted' | 'blocked';
 
@@ -46,6 +49,18 @@ const userSlice = createSlice({
 
 export const UserActions = userSlice.actions;
 export const UserReducer = userSlice.reducer;
+
+const permissionStatus = given(v.picklist(['granted', 'blocked']));
+
+export const storedUserFields: StoredFields<UserState> = {
+  userInfo: userInfoSchema,
+  permissionStatus: v.object({
+    readContacts: permissionStatus,
+    geolocation: permissionStatus,
+    voiceRecognition: permissionStatus,
+    microphone: permissionStatus,
+  }),
+};
 
 type WithUser = { appState: { user?: UserState } };
 

@@ -1,2 +1,2 @@
-export { AvailableLanguages } from '@vantor/business-kit/texts';
+export { AvailableLanguages } from '@component-factory/base/texts';
 export { shared18n } from './shared18n.ts';

@@ -1,4 +1,4 @@
-import { type Texts, toCatalogues } from '@vantor/business-kit/texts';
+import { type Texts, toCatalogues } from '@component-factory/base/texts';
 
 export const shared18n = toCatalogues({
   modal: {

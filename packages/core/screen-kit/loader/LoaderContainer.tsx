@@ -1,4 +1,4 @@
-import { Lottie, type LottieProps } from '@component-factory/components';
+import { Lottie, type LottieProps, useActionLabels } from '@component-factory/components';
 import { Animations as AnimationsTvq } from '@component-factory/theme-aurelle/assets';
 import { Animations as AnimationsQx } from '@component-factory/theme-solenne/assets';
 import { StyleSheet, View } from 'react-native';
@@ -11,8 +11,9 @@ type LoaderProps = { source: LottieProps['animationData']; size: number };
 
 const FullScreenLoader = ({ source, size }: LoaderProps) => {
   const { animRef } = useAnimation();
+  const { loading } = useActionLabels();
   return (
-    <View style={styles.container} accessibilityRole="progressbar">
+    <View style={styles.container} accessibilityRole="progressbar" accessibilityLabel={loading}>
       <Lottie ref={animRef} animationData={source} loop width={size} height={size} native={{ resizeMode: 'cover' }} />
     </View>
   );

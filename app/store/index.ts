@@ -1,0 +1,1 @@
+export { useReduxStore } from './useReduxStore.ts';

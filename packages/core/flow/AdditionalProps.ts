@@ -1,0 +1,18 @@
+import * as v from 'valibot';
+import { given } from '#utilities/given.ts';
+
+const text = given(v.string());
+const flag = given(v.boolean());
+
+const entries = {
+  dmm: given(v.looseObject({ accountId: text, transactionId: text, contextId: text })),
+  bottomBarHeight: given(v.number()),
+  chatbot: given(v.looseObject({ contextBlockId: text, contextMessage: text, isChatbotFirstStart: flag })),
+  isChatbotFirstStart: flag,
+  pushNotification: given(v.looseObject({ serviceId: text, conversationId: text, notificationId: text })),
+  nestra: given(v.looseObject({ accountNumber: text, vaultId: given(v.union([v.number(), v.string()])), accountId: text })),
+};
+
+/** What a flow starts with; each flow reads its own. */
+export const additionalPropsSchema = v.looseObject(entries);
+export type AdditionalProps = v.InferOutput<typeof additionalPropsSchema>;

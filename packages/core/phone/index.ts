@@ -1,0 +1,2 @@
+export { getMultiplePermissions, getPermission, type PermissionType } from './getPermission.ts';
+export { sharePdfFile } from './sharePdfFile.ts';
