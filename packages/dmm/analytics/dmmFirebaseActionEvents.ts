@@ -1,4 +1,4 @@
-import { actionsOf } from './actionsOf.ts';
+import { actionsOf } from '@vantor/core/analytics';
 
 const home = actionsOf();
 const setup = actionsOf('dmm-setup');

@@ -1,19 +1,13 @@
-import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
-import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { ErrorHub } from '@vantor/core/errors';
-import { InterfaceReducer, UserActions, UserReducer } from '@vantor/core/state';
-import createSagaMiddleware, { type Task } from 'redux-saga';
-import { call } from 'redux-saga/effects';
+import { UserActions } from '@vantor/core/state';
 import { RequestState } from '#constants/RequestState.ts';
 import { OperationEnum } from '#enums/OperationEnum.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
-import { DMMReducer } from '#state/reducer.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { DMMSagas } from './DMMSagas.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
-import { raceWithTimeout } from './takes.ts';
+import { settle, startSagas, stopSagas } from './startSagas.ts';
 
 jest.mock('#service/DMMService.ts', () => {
   const methods: Record<string, jest.Mock> = {};
@@ -21,38 +15,11 @@ jest.mock('#service/DMMService.ts', () => {
 });
 jest.mock('#service/addAccountImages.ts', () => ({ addAccountImages: async (reply: object) => reply }));
 jest.mock('@vantor/core/bridges', () => ({ NativeBridgeNavigation: { dismiss: jest.fn() } }));
+jest.mock('../../core/answers/ServiceClient.ts', () => ({}));
 jest.mock('../../core/logging/Logger.ts', () => ({ Logger: { logError: jest.fn() } }));
 
 const service = jest.mocked(DMMService);
-const { base, categories, global, payments, pendingOperations, tags, toasts, transactions } = DMMActions;
-
-const settle = (milliseconds = 20) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
-let task: Task;
-afterEach(() => task.cancel());
-
-const setUp = () => {
-  const actions: UnknownAction[] = [];
-  const saga = createSagaMiddleware();
-  const appState = combineReducers({ user: UserReducer, interface: InterfaceReducer, dmm: DMMReducer });
-  const store = configureStore({
-    reducer: combineReducers({ appState }),
-    middleware: (defaults) =>
-      defaults({ serializableCheck: false }).concat(saga, () => (next: (action: unknown) => unknown) => (action: unknown) => {
-        actions.push(action as UnknownAction);
-        return next(action);
-      }),
-  });
-  task = saga.run(DMMSagas);
-  const dispatch = (...list: UnknownAction[]) => list.map((action) => store.dispatch(action));
-  return {
-    saga,
-    dispatch,
-    actions,
-    dmm: () => store.getState().appState.dmm,
-    count: (type: string) => actions.filter((action) => action.type === type).length,
-  };
-};
+const { accounts, categories, cycles, global, payments, transactions } = DMMActions;
 
 const transaction = (id: string, fields: Partial<DmmTransaction> = {}): DmmTransaction => ({
   id,
@@ -66,6 +33,7 @@ const transaction = (id: string, fields: Partial<DmmTransaction> = {}): DmmTrans
   ...fields,
 });
 
+afterEach(stopSagas);
 beforeEach(() => {
   jest.resetAllMocks();
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
@@ -88,7 +56,7 @@ describe('the dashboard', () => {
     }) as unknown as Awaited<ReturnType<typeof DMMService.getDMM>>;
 
   test('a profile without budgets gets no budgets widget', async () => {
-    const { dispatch, dmm } = setUp();
+    const { dispatch, dmm } = startSagas();
     service.getDMM.mockResolvedValue(dashboard());
     dispatch(UserActions.updateUserInfo({ profileExcludedOperations: ['3074'] }), global.getDmmRequest({ showLoading: true }));
     await settle();
@@ -96,11 +64,23 @@ describe('the dashboard', () => {
     expect(service.getDMM).toHaveBeenCalledWith({ isRefreshing: true, filterAccountIds: [] });
   });
 
+  test('a reload keeps the chosen accounts, and drops the totals of others that come late', async () => {
+    const { dispatch, dmm } = startSagas();
+    const totals = (cycleId: string) => ({ cyclesAggregate: [{ cycleId, cycleMonth: 3 }], categoriesWithExpenses: [] });
+    service.getCyclesAggregate.mockReturnValue(settle().then(() => ({ payload: totals('of all accounts') })));
+    service.getDMM.mockResolvedValue(dashboard({ cyclesAggregates: totals('of one account') }));
+    dispatch(cycles.getCyclesAggregateRequest({}), accounts.changeAccountsFilteredSelected(['1']));
+    dispatch(global.getDmmRequest({ showLoading: true }));
+    await settle(40);
+    expect(service.getDMM).toHaveBeenCalledWith({ isRefreshing: true, filterAccountIds: ['1'] });
+    expect(dmm().cycles.cyclesAggregate.ids).toEqual(['of one account']);
+  });
+
   test.each([
     [0, { accounts: { accounts: [], openBankingAccountsStatus: 'NoStatus' } }],
     [1, {}],
   ])('accounts are read %i times after a reply with %j', async (times, fields) => {
-    const { dispatch, count } = setUp();
+    const { dispatch, count } = startSagas();
     service.getDMM.mockResolvedValue(dashboard(fields));
     dispatch(global.getDmmRequest({ showLoading: true }));
     await settle();
@@ -109,7 +89,7 @@ describe('the dashboard', () => {
   });
 
   test('a failed load ends the flow and tells nothing of the request', async () => {
-    const { dispatch, dmm } = setUp();
+    const { dispatch, dmm } = startSagas();
     service.getDMM.mockRejectedValue({ message: 'no answer', config: { headers: { Authorization: 'secret' } } });
     dispatch(global.getDmmRequest({ showLoading: true }));
     await settle();
@@ -119,126 +99,10 @@ describe('the dashboard', () => {
   });
 });
 
-describe('commands', () => {
-  type Stage = Awaited<ReturnType<typeof DMMService.getCommandStageStatus>>;
-  const answers = (...polls: [string, string][][]) => {
-    for (const poll of polls) {
-      const correlationIds = poll.map(([correlationId, status]) => ({ correlationId, status }));
-      service.getCommandStageStatus.mockResolvedValueOnce({ payload: { correlationIds, pollingIntervalMilliseconds: 0 } } as Stage);
-    }
-  };
-  const command = (correlationId: string) => ({
-    correlationId,
-    onSuccess: { type: `${correlationId} done` },
-    onFailure: { type: `${correlationId} failed` },
-  });
-  const labels = {
-    successLabelSingular: '',
-    successLabelPlural: '',
-    errorLabelSingular: '',
-    errorLabelPlural: '',
-    partialSuccessLabelSingular: '',
-    partialSuccessLabelPlural: '',
-  };
-
-  test('each is followed to its own end, whatever was started since', async () => {
-    const { dispatch, dmm, count } = setUp();
-    answers(
-      [['A', 'Pending']],
-      [
-        ['A', 'Ongoing'],
-        ['B', 'Error'],
-      ],
-      [['A', 'Done']],
-    );
-    dispatch(toasts.addGlobalToastInfo({ correlationId: 'A', ...labels }), pendingOperations.addPendingOperation(command('A')));
-    dispatch(pendingOperations.addPendingOperation(command('B')));
-    await settle(50);
-    expect(['A done', 'A failed', 'B done', 'B failed'].map(count)).toEqual([1, 0, 0, 1]);
-    expect(dmm().pendingOperations.pendingOperations).toEqual([]);
-    expect(dmm().toasts.globalToastInfo).toMatchObject([{ correlationId: 'A', status: 'Done' }]);
-    expect(service.getCommandStageStatus).toHaveBeenCalledTimes(3);
-  });
-
-  test('an answer keeps the commands that were added while it came', async () => {
-    const { dispatch, dmm } = setUp();
-    const answer: Stage = { payload: { correlationIds: [{ correlationId: 'A', status: 'Ongoing' }] } };
-    service.getCommandStageStatus.mockReturnValueOnce(settle().then(() => answer));
-    service.getCommandStageStatus.mockReturnValue(new Promise(() => {}));
-    dispatch(pendingOperations.addPendingOperation({ correlationId: 'A' }));
-    dispatch(global.addPendingOperationUpdateTransactionCategory({ correlationId: 'B', updatedTransactionId: 't' }));
-    await settle(40);
-    expect(dmm().pendingOperations.pendingOperations.map(({ correlationId }) => correlationId)).toEqual(['A', 'B']);
-  });
-
-  const context = { transactionId: 't', accountId: 'a' };
-  const category = { categoryId: '7', name: 'Home', type: 'Canonical', group: 'Expenses', source: 'User' } as const;
-
-  test.each([
-    ['R271', { isToCategorize: true }, { updatedCategory: { id: '7', name: 'Home', fullPathIcon: 'home.png', relativePathIcon: '' } }],
-    ['R272', { isToAddTags: true }, { updatedTags: [{ id: 'x', name: 'Travel' }] }],
-  ])('the host gets the result of its flow %s', async (flow, purpose, result) => {
-    const { dispatch } = setUp();
-    answers([['A', 'Done']]);
-    const changed = transaction('t', { category, tagIds: ['x'] });
-    service.getUserTransactionsById.mockResolvedValue({ payload: { transactions: [changed] } });
-    dispatch(
-      base.setInitialContext({ ...context, ...purpose }),
-      transactions.fetchUserTransactionByIdSuccess({ transaction: changed }),
-      tags.getTagsSuccess({ hasUsedTags: true, tags: [{ id: 'x', name: 'Travel' }] }),
-      categories.fetchCanonicalCategoriesSuccess({
-        categoryDefinitions: [{ id: '7', name: 'Home', fullPathIcon: 'home.png', categoryDesign: 'Home' as never }],
-      }),
-      pendingOperations.addPendingOperation({ correlationId: 'A', notIncludeSideEffects: true }),
-    );
-    await settle();
-    expect(NativeBridgeNavigation.dismiss).toHaveBeenCalledWith({
-      dmm: { ...context, flow, statusUpdateTransaction: 'success', ...result },
-    });
-  });
-
-  test('of two pollings, one tells the host, and a late answer brings no command back', async () => {
-    const { dispatch, dmm } = setUp();
-    answers([['create', 'Pending']]);
-    const late = [{ correlationId: 'create' }, { correlationId: 'assign' }];
-    service.getCommandStageStatus.mockReturnValueOnce(settle(30).then((): Stage => ({ payload: { correlationIds: late } })));
-    answers([
-      ['create', 'Done'],
-      ['assign', 'Done'],
-    ]);
-    dispatch(
-      base.setInitialContext({ ...context, isToAddTags: true }),
-      pendingOperations.addPendingOperation({ correlationId: 'create' }),
-      global.addPendingOperationUpdateTransactionCategory({
-        correlationId: 'assign',
-        updatedTransactionId: 't',
-        notIncludeSideEffects: true,
-      }),
-    );
-    await settle(60);
-    expect(service.getCommandStageStatus).toHaveBeenCalledTimes(3);
-    expect(NativeBridgeNavigation.dismiss).toHaveBeenCalledTimes(1);
-    expect(dmm().pendingOperations.pendingOperations).toEqual([]);
-  });
-
-  test('a change that failed leaves the host’s flow open', async () => {
-    const { dispatch, dmm } = setUp();
-    answers([['A', 'Error']]);
-    dispatch(
-      base.setInitialContext({ ...context, isToCategorize: true }),
-      categories.setCategoryTransactionStatus({ status: RequestState.LOADING }),
-      pendingOperations.addPendingOperation({ correlationId: 'A', notIncludeSideEffects: true }),
-    );
-    await settle();
-    expect(NativeBridgeNavigation.dismiss).not.toHaveBeenCalled();
-    expect(dmm().categories.statusSetCategoryTransaction).toBe(RequestState.IDLE);
-  });
-});
-
 describe('operations that the server asks for', () => {
   const FILTER = { name: 'filterAccountIds', value: ['server'] } as const;
   const run = (accountFilter: string[], ...operations: SideEffectOperation[]) => {
-    const { dispatch, saga, actions } = setUp();
+    const { dispatch, saga, actions } = startSagas();
     dispatch(DMMActions.accounts.changeAccountsFilteredSelected(accountFilter));
     actions.length = 0;
     saga.run(runSideEffectOperations, operations);
@@ -280,7 +144,7 @@ describe('searches', () => {
     transactions.getSearchTransactionsRequest({ searchId, cycleIds: [], ...fields });
 
   test('a late answer fills the first results and leaves the newer ones alone', async () => {
-    const { dispatch, dmm } = setUp();
+    const { dispatch, dmm } = startSagas();
     service.searchTransactions.mockImplementation(async ({ description }) => {
       await settle(description ? 0 : 20);
       return found(description ?? 'first');
@@ -295,7 +159,7 @@ describe('searches', () => {
   });
 
   test('a change is checked against every search that it may concern', async () => {
-    const { dispatch, dmm } = setUp();
+    const { dispatch, dmm } = startSagas();
     service.searchTransactions.mockResolvedValue(found('t1', 't2', 't3'));
     dispatch(
       search('all', { isInitialSearch: true }),
@@ -320,8 +184,24 @@ describe('searches', () => {
     expect(service.searchTransactions.mock.calls[0]?.[0].pagination).toEqual({ minPageSize: 3 });
   });
 
+  test('a locked search keeps its results when everything is read again', async () => {
+    const { dispatch, dmm } = startSagas();
+    service.searchTransactions.mockResolvedValue(found('t1'));
+    dispatch(search('locked', { isTransactionSetLocked: true }));
+    await settle();
+    service.searchTransactions.mockClear();
+    service.getTransactionsById.mockResolvedValue({ payload: { transactions: [transaction('t1', { categoryId: '9' })] } });
+    const sideEffectOperations = [{ operation: OperationEnum.FrontEndRefreshTransactionAndAggregatesLocalData, parameters: [] }];
+    service.excludeUpcomingPayment.mockResolvedValue({ metadata: { success: true }, data: { sideEffectOperations } });
+    dispatch(payments.excludeUpcomingPaymentRequest(['p1']));
+    await settle();
+    expect(service.searchTransactions).not.toHaveBeenCalled();
+    expect(dmm().transactions.searchTransactions.locked).toMatchObject({ isTransactionSetLocked: true, transactionIds: ['t1'] });
+    expect(dmm().transactions.transactionsById.t1?.categoryId).toBe('9');
+  });
+
   test('a cycle tells which transactions have left it and which have come', async () => {
-    const { dispatch, dmm } = setUp();
+    const { dispatch, dmm } = startSagas();
     service.searchTransactions.mockResolvedValueOnce(found('left', 'stayed')).mockResolvedValue(found('came'));
     dispatch(search('s', { isInitialSearch: true, cycleIds: ['c1'] }));
     await settle();
@@ -336,22 +216,12 @@ describe('searches', () => {
   });
 
   test('toasts wait only as long as changed transactions are being fetched', async () => {
-    const { dispatch, dmm } = setUp();
+    const { dispatch, dmm } = startSagas();
     service.getTransactionsById.mockRejectedValue([{ code: 'E1' }]);
     dispatch(transactions.fetchTransactionsByIdRequest({ transactionPlacementIds: [] }));
     expect(dmm().toasts.areToastsBlocked).toBe(true);
     await settle();
     expect(dmm().toasts.areToastsBlocked).toBe(false);
-  });
-
-  test('an answer that never comes is given up', async () => {
-    const { saga } = setUp();
-    const never = saga.run(
-      raceWithTimeout,
-      call(() => new Promise(() => {})),
-      5,
-    );
-    await expect(never.toPromise()).resolves.toBeUndefined();
   });
 });
 
@@ -360,7 +230,7 @@ describe('changes', () => {
     transactions.updateExcludeTransactionFromAnalysisRequest({ transactionId, accountId: 'a', categoryId: 1, isToExcludeFromAnalysis });
 
   test('every exclusion is answered, and a refusal is a failure', async () => {
-    const { dispatch, dmm } = setUp();
+    const { dispatch, dmm } = startSagas();
     service.getCommandStageStatus.mockReturnValue(new Promise(() => {}));
     service.excludeTransactionFromAnalysis.mockImplementation(async ({ transactionId }) => ({
       metadata: transactionId === 'refused' ? { success: false } : { success: true, correlationId: transactionId },
@@ -381,7 +251,7 @@ describe('changes', () => {
   });
 
   test('a refused deletion keeps the category and tells the screen', async () => {
-    const { dispatch, count } = setUp();
+    const { dispatch, count } = startSagas();
     const [resolve, reject] = [jest.fn(), jest.fn()];
     service.deletePersonalizedCategory.mockResolvedValue({ metadata: { success: false } });
     dispatch(categories.deletePersonalizedCategoryRequest({ id: 'x', resolve, reject }));
@@ -390,7 +260,7 @@ describe('changes', () => {
   });
 
   test('every removed forecast has left the list before the payments are read again', async () => {
-    const { dispatch, actions } = setUp();
+    const { dispatch, actions } = startSagas();
     const sideEffectOperations = [{ operation: OperationEnum.GetUpcomingPayments, parameters: [] }];
     service.excludeUpcomingPayment.mockResolvedValue({ metadata: { success: true }, data: { sideEffectOperations } });
     service.getUpcomingPayments.mockReturnValue(new Promise(() => {}));
@@ -402,7 +272,7 @@ describe('changes', () => {
 });
 
 test('a profile without forecasts gets the scheduled payments alone', async () => {
-  const { dispatch, dmm } = setUp();
+  const { dispatch, dmm } = startSagas();
   const payment = (paymentId: string, isForecast: boolean) => ({ paymentId, isForecast, dueDate: '', amount: -1, description: '' });
   const upcomingPayments = [payment('p1', true), payment('p2', false)];
   const flags = { hasAtLeastOneUpcomingPaymentError: false, hasSeenForecastPaymentDetailDisclaimer: false };
@@ -413,7 +283,7 @@ test('a profile without forecasts gets the scheduled payments alone', async () =
 });
 
 test('a worker that breaks leaves the others running', async () => {
-  const { dispatch } = setUp();
+  const { dispatch, task } = startSagas();
   dispatch({ type: DMMActions.graphs.getDaysAggregateByCycleAndCategoryRequest.type, payload: { categoryId: 'x' } });
   dispatch({ type: categories.deletePersonalizedCategoryRequest.type });
   await settle();

@@ -1,12 +1,11 @@
-import { all } from 'redux-saga/effects';
+import { every, latest, runWorkers, type Worker } from '@vantor/core/effects';
 import { DMMActions } from '#state/actions.ts';
 import { handleFetchUserTransactionById, handleSetupAssignCategory, handleSetupAssignTags } from './assignFlows.ts';
-import { handleCommandsStageStatusSideEffects } from './commands.ts';
+import { handleCommandsStageStatusSideEffects, handleFollowCommand } from './commands.ts';
 import * as dashboard from './dashboard.ts';
 import * as reads from './reads.ts';
 import * as searches from './searches.ts';
-import { every, latest, ofChosenAccounts, takeLatestIfSame } from './takes.ts';
-import type { Worker } from './worker.ts';
+import { takeLatestIfSame, untilReload } from './takes.ts';
 import * as writes from './writes.ts';
 
 const {
@@ -28,7 +27,7 @@ const {
 
 /** Answers every request that is made through the store. */
 export function* DMMSagas(): Worker {
-  yield all([
+  yield* runWorkers([
     // The dashboard
     latest(global.getDmmRequest, dashboard.handleGetDmm),
     latest(accounts.getAccountsRequest, dashboard.handleGetAccounts),
@@ -38,6 +37,7 @@ export function* DMMSagas(): Worker {
     // Commands and the host's assign flows
     latest(pendingOperations.addPendingOperation, handleCommandsStageStatusSideEffects),
     latest(global.addPendingOperationUpdateTransactionCategory, handleCommandsStageStatusSideEffects),
+    every(pendingOperations.followCommandRequest, handleFollowCommand),
     every(transactions.fetchUserTransactionByIdRequest, handleFetchUserTransactionById),
     latest(categories.setupAssignCategoryRequest, handleSetupAssignCategory),
     latest(tags.setupAssignTagsRequest, handleSetupAssignTags),
@@ -51,16 +51,16 @@ export function* DMMSagas(): Worker {
     every(transactions.getCycleTransactionsByIdRequest, searches.handleGetCycleTransactionsById),
 
     // Reads
-    latest(graphs.getAggregatePaginatedRequest, ofChosenAccounts(reads.handleGetAggregatePaginated)),
+    latest(graphs.getAggregatePaginatedRequest, untilReload(reads.handleGetAggregatePaginated)),
     latest(graphs.getIntervalAggregatesPaginatedRequest, reads.handleGetIntervalAggregatesPaginated),
     latest(graphs.getIntervalAggregatesByCategoryPaginatedRequest, reads.handleGetIntervalAggregatesByCategoryPaginated),
     every(graphs.getDaysAggregateByCycleRequest, reads.handleGetDaysAggregateByCycle),
     every(graphs.getDaysAggregateByCycleAndCategoryRequest, reads.handleGetDaysAggregateByCycleAndCategory),
-    every(graphs.getDaysAggregateByCategoryPaginatedRequest, ofChosenAccounts(reads.handleGetDaysAggregateByCategoryPaginated)),
-    latest(graphs.getMultipleCyclesAggregateRequest, ofChosenAccounts(reads.handleGetMultipleCyclesAggregate)),
-    every(graphs.getMultipleCyclesAggregateByCategoryRequest, ofChosenAccounts(reads.handleGetMultipleCyclesAggregateByCategory)),
+    every(graphs.getDaysAggregateByCategoryPaginatedRequest, untilReload(reads.handleGetDaysAggregateByCategoryPaginated)),
+    latest(graphs.getMultipleCyclesAggregateRequest, untilReload(reads.handleGetMultipleCyclesAggregate)),
+    every(graphs.getMultipleCyclesAggregateByCategoryRequest, untilReload(reads.handleGetMultipleCyclesAggregateByCategory)),
     latest(transactions.getUncategorizedTransactionsByCycleRequest, reads.handleGetUncategorizedTransactionsByCycle),
-    latest(cycles.getCyclesAggregateRequest, reads.handleGetCyclesAggregate),
+    latest(cycles.getCyclesAggregateRequest, untilReload(reads.handleGetCyclesAggregate)),
     latest(cycles.getContextCyclesRequest, reads.handleGetContextCycles),
     latest(base.fetchPerformanceRequest, reads.handleFetchPerformance),
     latest(subscriptions.fetchSubscriptionsRequest, reads.handleFetchSubscriptions),

@@ -1,12 +1,13 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { NativeAppFlow } from '@vantor/core/config';
+import { call, describeFailure, type Worker } from '@vantor/core/effects';
 import { put } from 'redux-saga/effects';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmInitialContext } from '#state/base/types.ts';
 import type { DmmTransaction, TransactionPlacementId, UserTransactionRequest } from '#state/transactions/types.ts';
-import { call, describeFailure, select, type Worker } from './worker.ts';
+import { select } from './select.ts';
 
 // The host can open the module to give one transaction a category or tags; it closes with the result.
 const { base, categories, tags, transactions } = DMMActions;

@@ -1,24 +1,30 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Action, PayloadAction } from '@reduxjs/toolkit';
+import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { isEqual, pick } from 'es-toolkit';
-import { delay, put, spawn } from 'redux-saga/effects';
+import { delay, put, race, take } from 'redux-saga/effects';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import type { CommandStageStatus, HeldOperation, PendingOperation } from '#state/pending-operations/types.ts';
+import type { CommandStageStatus, FollowCommandRequest, HeldOperation, PendingOperation } from '#state/pending-operations/types.ts';
 import { finishNativeAssignFlow, resetAssignStatuses } from './assignFlows.ts';
+import { readChangesAgain } from './readChangesAgain.ts';
+import { select } from './select.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
-import { call, describeFailure, select, type Worker } from './worker.ts';
 
-const { pendingOperations, toasts } = DMMActions;
+const { global, pendingOperations, toasts } = DMMActions;
 const { Done, Error: Failed, Ongoing } = CommandStageStatusEnum;
-const POLLING_INTERVAL = 3000;
 
-/** What was asked for with each command, by correlation id, until its end. It outlives the polling that the command started. */
-const started = new Map<string, PendingOperation>();
+const POLLING_INTERVAL = 3000;
+/** After as many in a row, the commands wait until another one starts. */
+const MOST_FAILED_POLLS = 5;
+/** How long a screen waits for a command. */
+const FOLLOWING_TIME = 30_000;
 
 const selectHeld = ({ appState }: DmmRootState) => appState.dmm.pendingOperations.pendingOperations;
 const hasEnded = ({ status }: CommandStageStatus) => status === Done || status === Failed;
+const isComplete = ({ status, requestedUnits = 0, completedUnits = requestedUnits }: CommandStageStatus) =>
+  status === Done && completedUnits >= requestedUnits;
 
 /** Takes the server's statuses of the commands asked about. What was added or has ended since then stays so. */
 function* storeStatuses(asked: HeldOperation[], statuses: CommandStageStatus[]): Worker {
@@ -33,12 +39,15 @@ function* storeStatuses(asked: HeldOperation[], statuses: CommandStageStatus[]):
 }
 
 /** Does what was asked for with a command; nothing when another polling has seen its end before. */
-function* concludeCommand({ correlationId, status }: CommandStageStatus): Worker {
-  const command = started.get(correlationId);
-  started.delete(correlationId);
-  const callback = status === Done ? command?.onSuccess : command?.onFailure;
-  if (callback) yield put(callback);
-  if (command?.notIncludeSideEffects) yield* status === Done ? finishNativeAssignFlow() : resetAssignStatuses();
+function* concludeCommand(outcome: CommandStageStatus): Worker {
+  const command = yield* select(({ appState }) => appState.dmm.pendingOperations.commands[outcome.correlationId]);
+  if (!command) return;
+  yield put(global.commandEnded(outcome));
+  const isDone = outcome.status === Done;
+  const callback = isDone ? command.onSuccess : command.onFailure;
+  if (callback) yield put({ ...callback }); // the store's own is frozen
+  if (!isComplete(outcome)) yield* readChangesAgain();
+  if (command.notIncludeSideEffects) yield* isDone ? finishNativeAssignFlow() : resetAssignStatuses();
 }
 
 /** Asks once how far the held commands are, and acts on the answer. Tells when to ask again, if any is still running. */
@@ -46,13 +55,14 @@ function* pollCommands(includeSideEffects: boolean): Worker<number | undefined> 
   const held = yield* select(selectHeld);
   const reply = yield* call(DMMService.getCommandStageStatus, { correlationIds: held, includeSideEffects });
   const { correlationIds: statuses = held, pollingIntervalMilliseconds: interval = POLLING_INTERVAL } = reply.payload;
-
-  const hasProgress = statuses.some(({ status }) => status === Done || status === Ongoing);
-  if (includeSideEffects && hasProgress && reply.sideEffectOperations) yield spawn(runSideEffectOperations, reply.sideEffectOperations);
   yield* storeStatuses(held, statuses);
 
   const ended = statuses.filter(hasEnded);
-  for (const command of ended) yield* concludeCommand(command);
+  for (const outcome of ended) yield* concludeCommand(outcome);
+
+  const hasProgress = statuses.some(({ status }) => status === Done || status === Ongoing);
+  if (includeSideEffects && hasProgress && reply.sideEffectOperations) yield* detach(runSideEffectOperations, reply.sideEffectOperations);
+
   if (ended.length > 0) {
     yield put(pendingOperations.removePendingOperation(ended.map(({ correlationId }) => correlationId)));
     const outcomes = ended.map((command) => pick(command, ['correlationId', 'status', 'requestedUnits', 'completedUnits']));
@@ -61,19 +71,34 @@ function* pollCommands(includeSideEffects: boolean): Worker<number | undefined> 
   return ended.length < statuses.length ? interval : undefined;
 }
 
-/** Follows every held command until none is running. */
+/** Follows every held command until none is running. A poll that fails tells nothing of them: it is made again, each time later. */
 export function* handleCommandsStageStatusSideEffects({ payload }: PayloadAction<PendingOperation>): Worker {
-  started.set(payload.correlationId, payload);
-  try {
-    for (;;) {
+  for (let failedPolls = 0; failedPolls < MOST_FAILED_POLLS;) {
+    try {
       const interval = yield* pollCommands(!payload.notIncludeSideEffects);
-      if (interval === undefined) break;
+      if (interval === undefined) {
+        console.log('Will exit the loop, because there are no pending/ongoing operations in list to continue the iteration');
+        return;
+      }
+      failedPolls = 0;
       yield delay(interval);
+    } catch (error) {
+      console.log(describeFailure(error));
+      failedPolls += 1;
+      if (failedPolls < MOST_FAILED_POLLS) yield delay(POLLING_INTERVAL * failedPolls);
     }
-    console.log('Will exit the loop, because there are no pending/ongoing operations in list to continue the iteration');
-  } catch (error) {
-    console.log(describeFailure(error));
-    const context = yield* select(({ appState }) => appState.dmm.base.initialContext);
-    if (context?.isToCategorize || context?.isToAddTags) yield* resetAssignStatuses();
   }
+  const context = yield* select(({ appState }) => appState.dmm.base.initialContext);
+  if (context?.isToCategorize || context?.isToAddTags) yield* resetAssignStatuses();
+}
+
+/** Tells a screen how its command ended, or that it takes longer than a customer waits. */
+export function* handleFollowCommand({ payload: { onEnd, ...command } }: PayloadAction<FollowCommandRequest>): Worker {
+  yield put(pendingOperations.addPendingOperation(command));
+  const { ended } = (yield race({
+    ended: take((action: Action) => global.commandEnded.match(action) && action.payload.correlationId === command.correlationId),
+    isLate: delay(FOLLOWING_TIME),
+  })) as { ended?: ReturnType<typeof global.commandEnded> };
+  if (ended) onEnd(ended.payload.status === Done ? 'done' : 'failed');
+  else onEnd('late');
 }

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { call, createReader, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
-import { put, spawn } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { OperationEnum } from '#enums/OperationEnum.ts';
@@ -11,7 +12,7 @@ import type { AccountsReply, DmmOpenBankingAccount, GetAccountsResponse } from '
 import { DMMActions } from '#state/actions.ts';
 import type { GetDmmResponse } from '#state/GetDmmResponse.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
-import { call, createReader, describeFailure, select, type Worker } from './worker.ts';
+import { select } from './select.ts';
 
 const { accounts, base, global } = DMMActions;
 
@@ -32,7 +33,8 @@ function* requestMissingBanks(openBankingAccounts: DmmOpenBankingAccount[] = [])
 
 export function* handleGetDmm({ payload }: ReturnType<typeof global.getDmmRequest>): Worker {
   try {
-    const reply = yield* call(DMMService.getDMM, { isRefreshing: payload.showLoading, filterAccountIds: payload.filterAccountIds ?? [] });
+    const filterAccountIds = payload.filterAccountIds ?? (yield* select(({ appState }) => appState.dmm.accounts.accountsFilteredSelected));
+    const reply = yield* call(DMMService.getDMM, { isRefreshing: payload.showLoading, filterAccountIds });
     const excluded = yield* select(({ appState }) => appState.user.userInfo.profileExcludedOperations);
     const dashboard = adaptToProfile(reply.payload, excluded);
     const pictured = yield* call(addAccountImages, dashboard.accounts);
@@ -42,11 +44,11 @@ export function* handleGetDmm({ payload }: ReturnType<typeof global.getDmmReques
     const operations = reply.sideEffectOperations?.filter(
       ({ operation }) => !pictured.accounts || operation !== OperationEnum.GetAccountsOperation,
     );
-    if (operations) yield spawn(runSideEffectOperations, operations);
+    if (operations) yield* detach(runSideEffectOperations, operations);
   } catch (error) {
     const failure = describeFailure(error);
     console.error('Error fetching getUserData', failure);
-    ErrorHub.postError(ErrorTopic.FATAL, failure);
+    ErrorHub.postError(ErrorTopic.FATAL, failure, error);
     yield put(base.getDmmFailure());
   }
 }

@@ -1,10 +1,11 @@
+import { call, createReader, describeFailure, type Worker } from '@vantor/core/effects';
 import { pick } from 'es-toolkit';
 import { put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { DMMService } from '#service/DMMService.ts';
 import type { AccountFilterRequest } from '#state/accounts/types.ts';
 import { DMMActions } from '#state/actions.ts';
-import { call, createReader, describeFailure, select, type Worker } from './worker.ts';
+import { select } from './select.ts';
 
 const { base, budgets, categories, cycles, faqs, global, graphs, payments, subscriptions, tags, transactions } = DMMActions;
 const AGGREGATE_FAILURE = 'catch error days aggregate ';

@@ -1,10 +1,12 @@
 import { type Action, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
-import { compact, omit, uniq } from 'es-toolkit';
-import { all, call as callEffect, put, spawn, take } from 'redux-saga/effects';
+import { call, describeFailure, detach, raceWithTimeout, type Worker } from '@vantor/core/effects';
+import { compact, omit, partition, uniq } from 'es-toolkit';
+import { all, call as callEffect, put, take } from 'redux-saga/effects';
 import { MIN_PAGE_SIZE_TRANSACTIONS } from '#constants/limits.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { convertTransactionFiltersToDto } from '#service/TransactionFiltersDto.ts';
 import { DMMActions } from '#state/actions.ts';
+import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { isFirstSearch } from '#state/searches/isFirstSearch.ts';
 import type {
@@ -15,8 +17,7 @@ import type {
   TransactionFilters,
 } from '#state/searches/types.ts';
 import type { CycleTransactionsByIdRequest, DmmTransaction, TransactionsByIdRequest } from '#state/transactions/types.ts';
-import { raceWithTimeout } from './takes.ts';
-import { call, describeFailure, select, type Worker } from './worker.ts';
+import { select } from './select.ts';
 
 const { global, toasts, transactions: actions } = DMMActions;
 
@@ -152,11 +153,27 @@ function* refreshStoredSearches(transactions: DmmTransaction[], changedCycleIds:
   yield all(updates.map((update) => callEffect(raceWithTimeout, callEffect(updateSearchAndWaitForResult, update))));
 }
 
+/** A locked search keeps its results; only their records are read again. */
+function* refreshLockedTransactions(transactionIds: string[]): Worker {
+  const { transactionsById } = yield* select(({ appState }) => appState.dmm.transactions);
+  const transactionPlacementIds = compact(transactionIds.map((id) => transactionsById[id])).map(({ id, accountId }) => ({
+    transactionId: id,
+    accountId,
+  }));
+  const contextId = yield* select(selectSelectedCycleContextId);
+  const { payload } = yield* call(DMMService.getTransactionsById, { contextId, transactionPlacementIds });
+  yield put(global.fetchTransactionsByIdSuccess(payload.transactions));
+}
+
 export function* refreshAllSearches(): Worker {
   try {
-    for (const [searchId, { cycleIds, filters }] of Object.entries(yield* select(selectSearches))) {
+    const searches = Object.entries(yield* select(selectSearches));
+    const [locked, open] = partition(searches, ([, { isTransactionSetLocked }]) => isTransactionSetLocked);
+    for (const [searchId, { cycleIds, filters }] of open) {
       yield put(actions.getSearchTransactionsRequest({ searchId, cycleIds, filters }));
     }
+    const lockedIds = uniq(locked.flatMap(([, { transactionIds }]) => transactionIds));
+    if (lockedIds.length > 0) yield* detach(refreshLockedTransactions, lockedIds);
   } catch (error) {
     console.error(describeFailure(error));
   }
@@ -171,7 +188,7 @@ export function* handleFetchTransactionsById({ payload }: PayloadAction<Transact
     const before = yield* select(({ appState }) => appState.dmm.transactions.transactionsById);
     const cycleIds = uniq(compact(transactions.flatMap(({ id, cycleId }) => [cycleId, before[id]?.cycleId])));
     yield put(global.fetchTransactionsByIdSuccess(transactions));
-    if (transactions.length > 0) yield spawn(refreshStoredSearches, transactions, cycleIds);
+    if (transactions.length > 0) yield* detach(refreshStoredSearches, transactions, cycleIds);
   } catch (error) {
     console.log('catch error fetch transactions by id ', describeFailure(error));
     yield put(actions.fetchTransactionsByIdFailure(payload.transactionPlacementIds));

@@ -1,16 +1,17 @@
+import { id, record } from '@vantor/core/answers';
+import { describeFailure, type Worker } from '@vantor/core/effects';
 import { pick } from 'es-toolkit';
 import type { UnknownAction } from 'redux';
-import { put, spawn } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
+import * as v from 'valibot';
 import { OperationEnum } from '#enums/OperationEnum.ts';
 import { SideEffectOperationParameterType } from '#enums/SideEffectOperationParameterType.ts';
 import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
-import { id, list, number, optional, type Reader, record, text } from '#service/readers.ts';
 import type { AccountFilterRequest } from '#state/accounts/types.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
-import type { TransactionPlacementId } from '#state/transactions/types.ts';
 import { refreshAllSearches } from './searches.ts';
-import { describeFailure, select, type Worker } from './worker.ts';
+import { select } from './select.ts';
 
 const { accounts, base, budgets, categories, cycles, faqs, global, graphs, payments, subscriptions, tags, transactions } = DMMActions;
 
@@ -27,42 +28,42 @@ export const addFilterAccountIdsParameter = <Payload extends object>(
 type ToRequest = (operation: SideEffectOperation, accountFilter: string[]) => UnknownAction;
 
 /** Reads the operation's parameters of these names, of which the first one counts. */
-const readParameters = <Payload extends object>(readers: { [Name in keyof Payload]: Reader<Payload[Name]> }) => {
-  const read = record<Payload>(readers);
-  return ({ operation, parameters }: SideEffectOperation): Payload => {
-    const values: Record<string, unknown> = Object.fromEntries([...parameters].reverse().map(({ name, value }) => [name, value]));
-    return read(pick(values, Object.keys(readers)), operation);
+const readParameters = <Entries extends v.ObjectEntries>(entries: Entries) => {
+  const schema = record(entries);
+  return ({ parameters }: SideEffectOperation) => {
+    const values = Object.fromEntries([...parameters].reverse().map(({ name, value }) => [name, value]));
+    return v.parse(schema, pick(values, Object.keys(entries)));
   };
 };
 
-const plain = <Payload extends object>(
-  readers: { [Name in keyof Payload]: Reader<Payload[Name]> },
-  create: (payload: Payload) => UnknownAction,
+type Parameters<Entries extends v.ObjectEntries> = v.InferOutput<v.ObjectSchema<Entries, undefined>>;
+
+const plain = <Entries extends v.ObjectEntries>(
+  entries: Entries,
+  create: (parameters: Parameters<Entries>) => UnknownAction,
 ): ToRequest => {
-  const read = readParameters(readers);
+  const read = readParameters(entries);
   return (operation) => create(read(operation));
 };
 
-const filtered = <Payload extends object>(
-  readers: { [Name in keyof Payload]: Reader<Payload[Name]> },
-  create: (payload: Payload & AccountFilterRequest) => UnknownAction,
+const filtered = <Entries extends v.ObjectEntries>(
+  entries: Entries,
+  create: (parameters: Parameters<Entries> & AccountFilterRequest) => UnknownAction,
 ): ToRequest => {
-  const read = readParameters(readers);
+  const read = readParameters(entries);
   return (operation, accountFilter) => create(addFilterAccountIdsParameter(operation, accountFilter, read(operation)));
 };
 
-const placement = record<TransactionPlacementId>({ transactionId: id, accountId: id, cycleId: optional(id) });
-/** Of these, only the transaction's id is sure to be there; they go back as they came. */
-const cyclePlacement = record<TransactionPlacementId>({ transactionId: id });
-const page = { numberOfCyclesRequested: optional(number), lastCycleReturned: optional(id) };
+const placement = record({ transactionId: id, accountId: id, cycleId: v.optional(id) });
+const page = { numberOfCyclesRequested: v.optional(v.number()), lastCycleReturned: v.optional(id) };
 
 const REQUESTS: Partial<Record<OperationEnum, ToRequest>> = {
   [OperationEnum.GetTransactionsByIdOperation]: plain(
-    { contextId: optional(id), transactionPlacementIds: list(placement) },
+    { contextId: v.optional(id), transactionPlacementIds: v.array(placement) },
     transactions.fetchTransactionsByIdRequest,
   ),
   [OperationEnum.GetCycleTransactionsById]: plain(
-    { contextId: optional(id), cycleId: id, cycleTransactionPlacementIds: optional(list(cyclePlacement)) },
+    { contextId: v.optional(id), cycleId: id, cycleTransactionPlacementIds: v.optional(v.array(record({ transactionId: id }))) },
     transactions.getCycleTransactionsByIdRequest,
   ),
   [OperationEnum.GetAggregatesPaginated]: filtered(page, graphs.getAggregatePaginatedRequest),
@@ -73,7 +74,7 @@ const REQUESTS: Partial<Record<OperationEnum, ToRequest>> = {
   [OperationEnum.GetMultipleCyclesAggregate]: filtered({}, graphs.getMultipleCyclesAggregateRequest),
   [OperationEnum.GetMultipleCyclesAggregateByCategory]: filtered({ categoryId: id }, graphs.getMultipleCyclesAggregateByCategoryRequest),
   [OperationEnum.GetUncategorizedTransactionsByCycle]: filtered(
-    { cycleIds: list(id) },
+    { cycleIds: v.array(id) },
     transactions.getUncategorizedTransactionsByCycleRequest,
   ),
   [OperationEnum.GetAccountsOperation]: () => accounts.getAccountsRequest(),
@@ -86,19 +87,19 @@ const REQUESTS: Partial<Record<OperationEnum, ToRequest>> = {
   [OperationEnum.GetUpcomingPayments]: filtered({}, payments.fetchUpcomingPaymentsRequest),
   [OperationEnum.GetBudget]: () => budgets.getBudgetRequest(),
   [OperationEnum.GetDmm]: filtered({}, (filter) => global.getDmmRequest({ showLoading: true, ...filter })),
-  [OperationEnum.GetTags]: plain({ contextId: optional(id) }, ({ contextId }) =>
+  [OperationEnum.GetTags]: plain({ contextId: v.optional(id) }, ({ contextId }) =>
     tags.getTagsRequest({ contextId, filterTagsByName: null }),
   ),
   [OperationEnum.GetTransactionsStatistics]: () =>
     transactions.getSearchTransactionsStatisticsRequest({ searchId: TransactionsSearchIds.TransactionsListFull }),
-  [OperationEnum.GetPersonalizedCategoryByName]: plain({ name: text }, ({ name }) =>
+  [OperationEnum.GetPersonalizedCategoryByName]: plain({ name: v.string() }, ({ name }) =>
     categories.fetchPersonalizedCategoryByNameRequest(name),
   ),
 };
 
 function* runSideEffectOperation(operation: SideEffectOperation): Worker {
   if (operation.operation === OperationEnum.FrontEndRefreshTransactionAndAggregatesLocalData) {
-    yield spawn(refreshAllSearches);
+    yield* refreshAllSearches();
     return;
   }
   const accountFilter = yield* select(({ appState }) => appState.dmm.accounts.accountsFilteredSelected);

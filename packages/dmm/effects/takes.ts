@@ -1,30 +1,18 @@
-import type { Action } from '@reduxjs/toolkit';
+import { isAnyOf } from '@reduxjs/toolkit';
+import { guarded, type Matcher, type Worker } from '@vantor/core/effects';
 import type { Task } from 'redux-saga';
-import { call, cancel, delay, type Effect, fork, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, cancel, fork, race, take } from 'redux-saga/effects';
 import type { DMMActions } from '#state/actions.ts';
-import { clearAfterFilteringAccounts } from '#state/globalActions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { describeFailure, select, type Worker } from './worker.ts';
+import { clearAfterFilteringAccounts, getDmmRequest } from '#state/globalActions.ts';
+import { select } from './select.ts';
 
-type Matcher<A extends Action> = { match: (action: Action) => action is A };
+const isReload = isAnyOf(getDmmRequest, clearAfterFilteringAccounts);
 
-/** A failure that a worker lets through would end every other worker. */
-const guarded = <A extends Action>(worker: (action: A) => Worker) =>
+/** For figures that belong to the dashboard as it is loaded: when it is loaded again, an answer that still comes is dropped. */
+export const untilReload = <A>(worker: (action: A) => Worker) =>
   function* (action: A): Worker {
-    try {
-      yield* worker(action);
-    } catch (error) {
-      console.log(`catch error ${action.type} `, describeFailure(error));
-    }
-  };
-
-export const every = <A extends Action>({ match }: Matcher<A>, worker: (action: A) => Worker) => takeEvery(match, guarded(worker));
-export const latest = <A extends Action>({ match }: Matcher<A>, worker: (action: A) => Worker) => takeLatest(match, guarded(worker));
-
-/** For figures of the chosen accounts: when others are chosen, an answer that still comes is dropped. */
-export const ofChosenAccounts = <A>(worker: (action: A) => Worker) =>
-  function* (action: A): Worker {
-    yield race([call(worker, action), take(clearAfterFilteringAccounts.match)]);
+    yield race([call(worker, action), take(isReload)]);
   };
 
 type SearchAction = ReturnType<typeof DMMActions.transactions.getSearchTransactionsRequest>;
@@ -47,9 +35,3 @@ export const takeLatestIfSame = (pattern: Matcher<SearchAction>, worker: (action
       older = { action, task: (yield fork(guarded(worker), action)) as Task };
     }
   });
-
-/** The effect's result, or nothing when it takes longer. */
-export function* raceWithTimeout<Result>(effect: Effect, milliseconds = 10_000): Worker<Result | undefined> {
-  const { result } = (yield race({ result: effect, timeout: delay(milliseconds) })) as { result?: Result };
-  return result;
-}

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { call, createReader, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import type { Action } from 'redux';
-import { put, spawn } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { DMMService } from '#service/DMMService.ts';
 import type { ChangeReply, CommandReply } from '#service/replies/operations.ts';
 import { DMMActions } from '#state/actions.ts';
@@ -8,7 +9,6 @@ import type { DeleteCategoryRequest } from '#state/categories/types.ts';
 import type { ExcludeTransactionRequest } from '#state/transactions/types.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
 import { DELETION_LABELS, EXCLUSION_LABELS, INCLUSION_LABELS } from './toastLabels.ts';
-import { call, createReader, describeFailure, type Worker } from './worker.ts';
 
 const { base, budgets, categories, global, payments, pendingOperations, toasts, transactions, widgets } = DMMActions;
 
@@ -21,16 +21,15 @@ const getCorrelationId = ({ metadata }: CommandReply): string => {
 
 export function* handleExcludeTransactionFromAnalysis({ payload }: PayloadAction<ExcludeTransactionRequest>): Worker {
   const { transactionId, cycleId, categoryId, isToExcludeFromAnalysis: excludedFromAnalysis } = payload;
-  const onSuccess = transactions.updateExcludeTransactionFromAnalysisSuccess({ transactionId, cycleId, excludedFromAnalysis, categoryId });
-  const onFailure = transactions.updateExcludeTransactionFromAnalysisFailure(transactionId);
   try {
     const correlationId = getCorrelationId(yield* call(DMMService.excludeTransactionFromAnalysis, payload));
-    yield put(onSuccess);
-    yield put(pendingOperations.addPendingOperation({ correlationId, onSuccess, onFailure }));
+    const change = { transactionId, cycleId, excludedFromAnalysis, categoryId, correlationId };
+    yield put(transactions.updateExcludeTransactionFromAnalysisSuccess(change));
+    yield put(pendingOperations.addPendingOperation({ correlationId }));
     yield put(toasts.addGlobalToastInfo({ correlationId, ...(excludedFromAnalysis ? EXCLUSION_LABELS : INCLUSION_LABELS) }));
   } catch (error) {
     console.log(describeFailure(error));
-    yield put(onFailure);
+    yield put(transactions.updateExcludeTransactionFromAnalysisFailure(transactionId));
   }
 }
 
@@ -39,7 +38,7 @@ export function* handleDeletePersonalizedCategory({ payload: { id, resolve, reje
     const correlationId = getCorrelationId(yield* call(DMMService.deletePersonalizedCategory, { id }));
     yield put(global.deletePersonalizedCategorySuccess(id));
     yield put(toasts.addGlobalToastInfo({ correlationId, ...DELETION_LABELS }));
-    yield put(pendingOperations.addPendingOperation({ correlationId }));
+    yield put(pendingOperations.addPendingOperation({ correlationId, onFailure: categories.fetchPersonalizedCategoriesRequest() }));
     resolve?.();
   } catch {
     reject?.();
@@ -60,7 +59,7 @@ const createChanger = <Request>({ send, success, failure }: Change<Request>) =>
       const { metadata, data } = yield* call(send, payload);
       if (!metadata.success) throw new Error(REFUSAL);
       yield put(success(payload));
-      if (data?.sideEffectOperations) yield spawn(runSideEffectOperations, data.sideEffectOperations);
+      if (data?.sideEffectOperations) yield* detach(runSideEffectOperations, data.sideEffectOperations);
     } catch (error) {
       console.log(describeFailure(error));
       yield put(failure(payload));

@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { AccountFilterRequest } from './accounts/types.ts';
 import type { CyclesAggregateReply } from './cycles/types.ts';
 import type { GetDmmResponse } from './GetDmmResponse.ts';
-import type { CategoryUpdateOperation } from './pending-operations/types.ts';
+import type { CategoryUpdateOperation, CommandStageStatus } from './pending-operations/types.ts';
 import type { GetSubscriptionsResponse } from './subscriptions/types.ts';
 import type { DmmTransaction } from './transactions/types.ts';
 
@@ -16,6 +16,7 @@ export const ADD_PENDING_OPERATION_UPDATE_TRANSACTION_CATEGORY = 'dmm/addPending
 export const FETCH_SUBSCRIPTIONS_SUCCESS = 'dmm/fetchSubscriptionsSuccess';
 export const CLEAR_AFTER_FILTERING_ACCOUNTS = 'dmm/clearAfterFilteringAccounts';
 export const RESET_SELECTION_GRAPH = 'dmm/resetSelectionGraph';
+export const COMMAND_ENDED = 'dmm/commandEnded';
 
 export const getDmmSuccess = createAction<GetDmmResponse, typeof GET_DMM_SUCCESS>(GET_DMM_SUCCESS);
 export const getDmmRequest = createAction<AccountFilterRequest & { showLoading: boolean }, typeof GET_DMM_REQUEST>(GET_DMM_REQUEST);
@@ -38,6 +39,8 @@ export const fetchSubscriptionsSuccess = createAction<GetSubscriptionsResponse, 
 );
 export const clearAfterFilteringAccounts = createAction(CLEAR_AFTER_FILTERING_ACCOUNTS);
 export const resetSelectionGraph = createAction(RESET_SELECTION_GRAPH);
+/** A command that was being followed is done or has failed. */
+export const commandEnded = createAction<CommandStageStatus, typeof COMMAND_ENDED>(COMMAND_ENDED);
 
 export const globalActions = {
   getDmmSuccess,
@@ -49,4 +52,5 @@ export const globalActions = {
   fetchSubscriptionsSuccess,
   clearAfterFilteringAccounts,
   resetSelectionGraph,
+  commandEnded,
 };

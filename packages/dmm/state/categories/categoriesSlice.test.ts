@@ -1,4 +1,5 @@
-import { fetchTransactionsByIdSuccess } from '../globalActions.ts';
+import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
+import { commandEnded, fetchTransactionsByIdSuccess } from '../globalActions.ts';
 import { aTransaction } from '../transactions/aTransaction.ts';
 import { categoriesSlice } from './categoriesSlice.ts';
 
@@ -25,6 +26,16 @@ it('gives a confirmed category its id, in its place', () => {
 it.each([
   ['drops a category that the service does not know', actions.fetchPersonalizedCategoryByNameFailure({ name: 'Gym' }), ['other']],
   ['drops a category that the service answers without an id', actions.fetchPersonalizedCategoryByNameSuccess({ name: 'Gym' }), ['other']],
+  [
+    'drops a category whose creation fails',
+    commandEnded({ correlationId: 'correlation', status: CommandStageStatusEnum.Error }),
+    ['other'],
+  ],
+  [
+    'keeps the new ones when the list is read meanwhile',
+    actions.fetchPersonalizedCategoriesSuccess({ personalizedCategory: [{ ...gym, id: 'own', name: 'Pets' }] }),
+    ['own', 'correlation', 'other'],
+  ],
   [
     'leaves the categories alone when none has the exact name',
     actions.fetchPersonalizedCategoryByNameSuccess({ id: 'new', name: 'gym' }),

@@ -1,8 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { compact, difference, omit, uniq } from 'es-toolkit';
 import { RequestState } from '#constants/RequestState.ts';
+import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import {
+  commandEnded,
   deletePersonalizedCategorySuccess,
   fetchTransactionsByIdSuccess,
   getCyclesAggregateSuccess,
@@ -20,6 +22,7 @@ import type {
   GetCanonicalCategoriesResponse,
   GetPersonalizedCategoriesResponse,
   NewCustomCategory,
+  PersonalizedCategory,
 } from './types.ts';
 
 export const categoriesInitialState: CategoriesState = {
@@ -35,6 +38,13 @@ export const categoriesInitialState: CategoriesState = {
 
 const findByName = ({ customCategories }: CategoriesState, name: string) =>
   Object.values(customCategories.data).find((category) => category.name === name);
+
+/** The service doesn't list a category while the command that creates it runs. */
+const storeCustomCategories = (state: CategoriesState, received: PersonalizedCategory[] = []) => {
+  const names = new Set(received.map(({ name }) => name));
+  const unconfirmed = Object.values(state.customCategories.data).filter(({ isUnconfirmed, name }) => isUnconfirmed && !names.has(name));
+  state.customCategories = normalizeCustomCategories([...received, ...unconfirmed]);
+};
 
 const removeCustomCategory = ({ customCategories }: CategoriesState, removedId: string) => {
   delete customCategories.data[removedId];
@@ -86,7 +96,7 @@ export const categoriesSlice = createSlice({
       state.statusGetPersonalizedCategories = RequestState.LOADING;
     },
     fetchPersonalizedCategoriesSuccess: (state, { payload }: PayloadAction<GetPersonalizedCategoriesResponse>) => {
-      state.customCategories = normalizeCustomCategories(payload.personalizedCategory ?? []);
+      storeCustomCategories(state, payload.personalizedCategory);
       state.maxPersonalizedCategories = payload.maxPersonalizedCategories;
       state.hasUsedPersonalizedCategories = payload.hasUsedPersonalizedCategories ?? false;
       state.statusGetPersonalizedCategories = RequestState.SUCCESS;
@@ -117,7 +127,7 @@ export const categoriesSlice = createSlice({
         if (payload.action !== GetDmmAction.DASHBOARD) return;
         const definitions = payload.categoryDefinitions;
         state.categoriesDefinitions = normalizeCategoryDefinition(definitions?.categoryDefinitions ?? []);
-        state.customCategories = normalizeCustomCategories(definitions?.personalizedCategories ?? []);
+        storeCustomCategories(state, definitions?.personalizedCategories);
         state.hasUsedPersonalizedCategories = definitions?.hasUsedPersonalizedCategories ?? false;
         state.maxPersonalizedCategories = definitions?.maxPersonalizedCategories;
         state.isOffPersonalizedCategories = payload.isOffPersonalizedCategories ?? false;
@@ -129,6 +139,10 @@ export const categoriesSlice = createSlice({
       })
       .addCase(getCyclesAggregateSuccess, (state, { payload }) => {
         state.categoriesWithExpenses = payload.categoriesWithExpenses;
+      })
+      .addCase(commandEnded, (state, { payload: { correlationId, status } }) => {
+        // Until it is confirmed, a new category has the id of its command.
+        if (status === CommandStageStatusEnum.Error) removeCustomCategory(state, correlationId);
       })
       .addCase(deletePersonalizedCategorySuccess, (state, { payload }) => removeCustomCategory(state, payload));
   },

@@ -1,51 +1,21 @@
 import type { RequestState } from '#constants/RequestState.ts';
-import type { CategoryDesign } from '#enums/CategoryDesign.ts';
-import type { CategoryGroup } from '#enums/CategoryGroup.ts';
 import type { DmmInitialContext } from '../base/types.ts';
 import type { NormalizedCollection } from '../normalize.ts';
+import type { CategoryDefinition, ReceivedCategory } from '#service/replies/categories.ts';
 
-/** A category of the bank's. */
-export interface CategoryDefinition {
-  /** In digits, unlike that of a custom category. */
-  id: string;
-  name: string;
-  categoryDesign: CategoryDesign;
-  isCanBeUsedForReCategorization?: boolean;
-  fullPathIcon?: string;
-  relativePathIcon?: string;
-}
+export type {
+  CategoryDefinition,
+  CategoryDefinitionsReply,
+  GetCanonicalCategoriesResponse,
+  GetPersonalizedCategoriesResponse,
+} from '#service/replies/categories.ts';
 
-/** A category of the customer's own. */
-export interface PersonalizedCategory {
-  /** Until the service confirms the category, the correlation id of the command that creates it. */
-  id: string;
-  name: string;
-  categoryGroup: CategoryGroup;
-  iconId: string;
-  iconBase64: string;
-  fullPathIcon?: string;
-  relativePathIcon?: string;
+/** A category of the customer's own; until the service confirms it, under the correlation id of the command that creates it. */
+export interface PersonalizedCategory extends ReceivedCategory {
   /** The service hasn't confirmed its creation or latest change yet. */
   isPending?: boolean;
   /** Nothing has confirmed that it exists. */
   isUnconfirmed?: boolean;
-}
-
-export interface CategoryDefinitionsReply {
-  categoryDefinitions?: CategoryDefinition[];
-  personalizedCategories?: PersonalizedCategory[];
-  hasUsedPersonalizedCategories?: boolean;
-  maxPersonalizedCategories?: number;
-}
-
-export interface GetCanonicalCategoriesResponse {
-  categoryDefinitions?: CategoryDefinition[];
-}
-
-export interface GetPersonalizedCategoriesResponse {
-  personalizedCategory?: PersonalizedCategory[];
-  maxPersonalizedCategories?: number;
-  hasUsedPersonalizedCategories?: boolean;
 }
 
 export interface DeleteCategoryRequest {

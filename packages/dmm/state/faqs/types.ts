@@ -1,30 +1,6 @@
-export interface DmmFaqEntry {
-  idNumber: number;
-  question: string;
-  answer: string;
-  /** The answer with its bold parts marked up. */
-  answerHtml: string;
-  /** The screen that the question belongs to. */
-  contextId: string;
-  /** Contains the id of each of its topics, as text. */
-  structureId: string | string[];
-  /** "None", or the screen that the answer leads to. */
-  redirectActionType: string;
-}
+import type { DmmFaqEntry, DmmFaqStructureItem } from '#service/replies/help.ts';
 
-/** A topic of the questions. */
-export interface DmmFaqStructureItem {
-  id: number | string;
-  description: string;
-}
-
-export interface GetFrequentlyAskedQuestionsResponse {
-  payload: {
-    frequentAskQuestionsList?: DmmFaqEntry[];
-    frequentlyAskedQuestionsStructure?: DmmFaqStructureItem[];
-  };
-}
-
+export type { DmmFaqEntry, DmmFaqStructureItem, GetFrequentlyAskedQuestionsResponse } from '#service/replies/help.ts';
 export interface FaqsState {
   frequentAskQuestionsList: DmmFaqEntry[];
   frequentlyAskedQuestionsStructure: DmmFaqStructureItem[];

@@ -8,28 +8,34 @@ const { actions, reducer } = graphsSlice;
 type Action = Parameters<typeof reducer>[1];
 const run = (start: GraphsState, ...steps: Action[]) => steps.reduce(reducer, start);
 
+/** The cycle "c3" is of March. */
 const page = (cycleIds: string[], averageSpentAmountDay: number) => ({
-  aggregatesOutputDtos: cycleIds.map((cycleId) => ({ cycleId, dayAggregatesDto: { averageSpentAmountDay } })),
+  aggregatesOutputDtos: cycleIds.map((cycleId) => ({
+    cycleId,
+    dayAggregatesDto: { averageSpentAmountDay, days: [{ date: `2024-0${cycleId.slice(1)}-05`, cycleId }] },
+  })),
   isLastPage: false,
   lastCycleReturned: cycleIds.at(-1),
 });
 
-it('replaces a cycle that it holds in its place and adds the new ones', () => {
+it('renews the cycles that it holds, puts a new one before them, and still goes on after the oldest', () => {
   const { daysAggregateModelV2 } = run(
     graphsInitialState,
     actions.getAggregatePaginatedSuccess(page(['c3', 'c2'], 1)),
-    actions.getAggregatePaginatedSuccess(page(['c3', 'c1'], 2)),
+    actions.getAggregatePaginatedSuccess({ ...page(['c1'], 1), isLastPage: true }),
+    actions.getAggregatePaginatedSuccess(page(['c4', 'c3'], 2)),
   );
   const averages = daysAggregateModelV2.aggregatesOutput.map(({ cycleId, dayAggregatesDto }) => [
     cycleId,
     dayAggregatesDto?.averageSpentAmountDay,
   ]);
   expect(averages).toEqual([
+    ['c4', 2],
     ['c3', 2],
     ['c2', 1],
-    ['c1', 2],
+    ['c1', 1],
   ]);
-  expect(daysAggregateModelV2).toMatchObject({ lastCycleIdFetched: 'c1', requestState: RequestState.SUCCESS });
+  expect(daysAggregateModelV2).toMatchObject({ lastCycleIdFetched: 'c1', isLastPage: true, requestState: RequestState.SUCCESS });
 });
 
 it('keeps the pages of a category while it asks for more', () => {
@@ -47,21 +53,23 @@ it('starts one category after the other', () => {
   expect(data['10']).toMatchObject({ aggregatesOutput: [], requestState: RequestState.LOADING });
 });
 
-it('loses the months, and no days, when everything is loaded again', () => {
-  const months = {
-    ...graphsInitialState.multipleCycleAggregate.multipleCycleAggregate,
-    cyclesAggregates: [{ cycleId: 'c3', cycleMonth: 3 }],
-  };
-  const loaded = run(
-    graphsInitialState,
-    actions.getAggregatePaginatedSuccess(page(['c3'], 1)),
-    actions.getMultipleCyclesAggregateSuccess(months),
-    actions.getMultipleCyclesAggregateByCategoryRequest({ categoryId: '9' }),
-  );
-  const reloaded = run(loaded, getDmmRequest({ showLoading: true }));
-  expect(reloaded).toEqual({ ...loaded, multipleCycleAggregate: graphsInitialState.multipleCycleAggregate });
-  expect(run(reloaded, clearAfterFilteringAccounts()).multipleCycleAggregateByCategory).toEqual({ ids: [], data: {} });
-});
+it.each([getDmmRequest({ showLoading: true }), clearAfterFilteringAccounts()])(
+  'forgets its figures, but not the days picked, on %j',
+  (reload) => {
+    const months = graphsInitialState.multipleCycleAggregate.multipleCycleAggregate;
+    const intervalsDate = { startDate: '2024-03-05', endDate: '2024-03-06' };
+    const reloaded = run(
+      graphsInitialState,
+      actions.getAggregatePaginatedSuccess(page(['c3'], 1)),
+      actions.getMultipleCyclesAggregateSuccess(months),
+      actions.getDaysAggregateByCategoryPaginatedRequest({ categoryId: '9' }),
+      actions.getMultipleCyclesAggregateByCategoryRequest({ categoryId: '9' }),
+      actions.setIntervalsDate({ intervalsDate }),
+      reload,
+    );
+    expect(reloaded).toEqual({ ...graphsInitialState, intervalsDate });
+  },
+);
 
 describe('the days of one cycle, read again', () => {
   const graph = (...points: [string, number][]): DmmGraph => ({

@@ -6,6 +6,7 @@ import { clearAfterFilteringAccounts, getDmmRequest, resetSelectionGraph } from 
 import { unchanged } from '../unchanged.ts';
 import { graphsInitialState, newCategoryDays, newCategoryMultipleCycles, newCategorySeries } from './graphsInitialState.ts';
 import type {
+  AggregatesOutput,
   AggregatesPage,
   AggregatesRequest,
   CategoryAggregatesRequest,
@@ -40,19 +41,32 @@ const markLoaded = (series: PaginatedAggregates | undefined) => {
   if (series) series.errorInformation = {};
 };
 
-/** A cycle that the series holds already keeps its place and takes the page's record. */
+const firstDate = ({ dayAggregatesDto, weekAggregatesDto }: AggregatesOutput) =>
+  dayAggregatesDto?.days?.[0]?.date ?? weekAggregatesDto?.weeks?.[0]?.startDate ?? '';
+
+/** Takes a page into the series, the newest cycle first. The next page goes on after the oldest. */
 const mergePage = (series: PaginatedAggregates | undefined, page: AggregatesPage) => {
   if (!series) return;
-  const cycles = [...series.aggregatesOutput, ...page.aggregatesOutputDtos];
-  series.aggregatesOutput = [...new Map(cycles.map((cycle) => [cycle.cycleId, cycle])).values()];
-  series.isLastPage = page.isLastPage;
-  series.lastCycleIdFetched = page.lastCycleReturned;
+  const newer = page.aggregatesOutputDtos;
+  const cycles = new Map([...series.aggregatesOutput, ...newer].map((cycle) => [cycle.cycleId, cycle]));
+  series.aggregatesOutput = orderBy([...cycles.values()], [firstDate], ['desc']);
+  const oldestId = series.aggregatesOutput.at(-1)?.cycleId;
+  if (newer.length === 0 || newer.some(({ cycleId }) => cycleId === oldestId)) {
+    series.isLastPage = page.isLastPage;
+    series.lastCycleIdFetched = page.lastCycleReturned;
+  }
   markLoaded(series);
 };
 
 const highestFirst = (points: ChartPoint[]) => orderBy(points, ['x'], ['desc']);
 
 const INTERVAL_FIELDS = ['dayAggregatesDto', 'weekAggregatesDto', 'monthAggregatesDto', 'incomeAmount', 'spentAmount'] as const;
+
+/** What is loaded anew with the dashboard; the days that the customer picked stay. */
+const clearFigures = (state: GraphsState): GraphsState => ({
+  ...graphsInitialState,
+  ...pick(state, ['intervalAggregateModel', 'intervalAggregateByCategoryModel', 'intervalsDate']),
+});
 
 const clearIntervals = (state: GraphsState) => {
   delete state.intervalAggregateModel;
@@ -193,15 +207,8 @@ export const graphsSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(getDmmRequest, (state) => {
-        Object.assign(state, pick(graphsInitialState, ['daysAggregateModel', 'multipleCycleAggregate']));
-      })
-      .addCase(clearAfterFilteringAccounts, (state) => {
-        Object.assign(
-          state,
-          pick(graphsInitialState, ['daysAggregateModelV2', 'daysAggregateByCategoryModelV2', 'multipleCycleAggregateByCategory']),
-        );
-      })
+      .addCase(getDmmRequest, clearFigures)
+      .addCase(clearAfterFilteringAccounts, clearFigures)
       .addCase(resetSelectionGraph, clearIntervals);
   },
 });

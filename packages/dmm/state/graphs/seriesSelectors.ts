@@ -20,12 +20,9 @@ import {
   getIntervalAggregatesOutput,
   getMultipleCycleAggregate,
 } from './selectors.ts';
-import type { AggregatesOutput, DayAggregates, WeekAggregates } from './types.ts';
+import type { AggregatesOutput } from './types.ts';
 
-interface Aggregates {
-  dayAggregatesDto?: DayAggregates;
-  weekAggregatesDto?: WeekAggregates;
-}
+type Aggregates = Pick<AggregatesOutput, 'dayAggregatesDto' | 'weekAggregatesDto'>;
 
 interface SeriesSource {
   getPages: (state: DmmRootState) => AggregatesOutput[];

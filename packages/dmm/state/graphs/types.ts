@@ -1,56 +1,26 @@
-import type { GraphScale } from '#constants/GraphScale.ts';
 import type { RequestState } from '#constants/RequestState.ts';
 import type { AccountFilterRequest } from '../accounts/types.ts';
-import type { CategoryAggregate, CycleAggregate } from '../cycles/types.ts';
+import type { CycleAggregate } from '../cycles/types.ts';
+import type {
+  AggregatesOutput,
+  AggregatesPage,
+  DayAggregate,
+  DmmGraph,
+  IntervalAggregate,
+  MultipleCycleAggregate,
+} from '#service/replies/cycles.ts';
 
-export interface DayAggregate {
-  date: string;
-  cycleId: string;
-  incomeAmount?: number;
-  spentAmount?: number;
-  upcomingAmount?: number;
-  upcomingOccurrences?: number;
-  categories?: CategoryAggregate[];
-}
-
-export interface WeekAggregate {
-  startDate: string;
-  endDate: string;
-  incomeAmount?: number;
-  spentAmount?: number;
-  upcomingAmount?: number;
-  upcomingOccurrences?: number;
-  /** The cycles that the week touches, the first one first. */
-  impactedCycles: { cycleId: string }[];
-  categories?: CategoryAggregate[];
-}
-
-export interface DayAggregates {
-  days?: DayAggregate[];
-  averageIncomeAmountDay?: number;
-  averageSpentAmountDay?: number;
-}
-
-export interface WeekAggregates {
-  weeks?: WeekAggregate[];
-  averageIncomeAmountWeek?: number;
-  averageSpentAmountWeek?: number;
-}
-
-/** One cycle of a page. */
-export interface AggregatesOutput {
-  cycleId: string;
-  cycleAggregate?: { categories?: CategoryAggregate[] };
-  dayAggregatesDto?: DayAggregates;
-  weekAggregatesDto?: WeekAggregates;
-}
-
-export interface AggregatesPage {
-  aggregatesOutputDtos: AggregatesOutput[];
-  /** The server has no older cycle. */
-  isLastPage: boolean;
-  lastCycleReturned?: string;
-}
+export type {
+  DayAggregate,
+  WeekAggregate,
+  AggregatesOutput,
+  AggregatesPage,
+  IntervalAggregate,
+  ChartPoint,
+  DmmGraph,
+  MonthsGraph,
+  MultipleCycleAggregate,
+} from '#service/replies/cycles.ts';
 
 /** The page whose request failed. */
 export interface FailedPage {
@@ -71,55 +41,12 @@ export interface PaginatedAggregates {
   errorInformation?: FailedPage;
 }
 
-interface IntervalFields {
-  dayAggregatesDto?: DayAggregates;
-  weekAggregatesDto?: WeekAggregates;
-  monthAggregatesDto?: unknown;
-  incomeAmount?: number;
-  spentAmount?: number;
-}
-
-/** The figures of the days that the customer picked. */
-export type IntervalAggregate = IntervalFields & { categoryAggregates?: CategoryAggregate[] };
+type IntervalFields = Omit<IntervalAggregate, 'categoryAggregates'>;
 export type CategoryIntervalAggregate = IntervalFields & { categoryId: string };
 
 export interface IntervalDates {
   startDate: string;
   endDate: string;
-}
-
-export interface ChartPoint {
-  x: number;
-  cycleId?: string;
-}
-
-export interface DmmGraph {
-  scrollTo: number;
-  chartPoint: ChartPoint[];
-  hasZeroHorizontalBar: boolean;
-  verticalBar: unknown[];
-  scaleFunction: GraphScale;
-}
-
-export interface MonthsGraph {
-  graph: DmmGraph;
-  monthsGraphAggregate: {
-    spentAmount: number;
-    incomeAmount?: number;
-    currency: string;
-    categories?: CategoryAggregate[];
-    /** Of a month's spending. */
-    average: number;
-    averageIncomeAmount?: number;
-    averageSpentAmount?: number;
-  };
-}
-
-export interface MultipleCycleAggregate {
-  sixMonthsGraph: MonthsGraph;
-  twelveMonthsGraph: MonthsGraph;
-  /** The newest first; the six-month chart shows the first six. */
-  cyclesAggregates: CycleAggregate[];
 }
 
 export type CategoryMultipleCycleAggregate = MultipleCycleAggregate & { requestState: RequestState };

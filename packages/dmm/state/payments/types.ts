@@ -1,59 +1,17 @@
 import type { RequestState } from '#constants/RequestState.ts';
-import type { UpcomingPaymentTechnicalDetailType } from '#enums/UpcomingPaymentTechnicalDetailType.ts';
 import type { NormalizedCollection } from '../normalize.ts';
-import type { OperationProperty } from '../transactions/OperationProperty.ts';
+import type { PaymentDayCycleForecastEntry, UpcomingPayment } from '#service/replies/payments.ts';
 
-type Identifier = string | number;
-
-/** What the bank's app needs to open the screen that manages a payment. */
-export interface UpcomingPaymentTechnicalDetail {
-  type: UpcomingPaymentTechnicalDetailType;
-  technicalDetailByType?: {
-    payment?: { schedulingId?: Identifier; accountSequence?: Identifier };
-    directDebit?: { authorizationNumber?: Identifier; accountNumber?: Identifier };
-    transfer?: { transferScheduleId?: Identifier; accountSequence?: Identifier };
-    creditCardPayment?: { cardAccountNumber?: Identifier; pan?: Identifier };
-    loanPayment?: { accountNumber?: Identifier; accountProduct?: Identifier; accountSequence?: Identifier };
-  };
-}
-
-export interface UpcomingPayment {
-  paymentId: string;
-  accountId?: string;
-  dueDate: string;
-  numberOfDaysUntilPayment?: number;
-  /** Negative for a debit. */
-  amount: number;
-  /** Estimated, not scheduled. */
-  isForecast: boolean;
-  description: string;
-  categoryId?: string;
-  properties?: OperationProperty[];
-  technicalDetail?: UpcomingPaymentTechnicalDetail;
-}
+export type {
+  UpcomingPaymentTechnicalDetail,
+  UpcomingPayment,
+  PaymentDayCycleForecastEntry,
+  PaymentDayCyclesForecastReply,
+  UpcomingPaymentsReply,
+} from '#service/replies/payments.ts';
 
 /** When a new payday would take effect. */
-export interface PaymentDayCycleForecast {
-  isNextCycle: boolean;
-  currentStartDate: string;
-  currentEndDate: string;
-  nextStartDate: string;
-  nextEndDate: string;
-}
-
-/** A forecast with its payday, 1 to 31. */
-export type PaymentDayCycleForecastEntry = PaymentDayCycleForecast & { cycleRenewalDay: number };
-
-export interface PaymentDayCyclesForecastReply {
-  paydayCyclesForecastCollection: PaymentDayCycleForecastEntry[];
-}
-
-export interface UpcomingPaymentsReply {
-  upcomingAmount: number;
-  upcomingPayments: UpcomingPayment[];
-  hasAtLeastOneUpcomingPaymentError: boolean;
-  hasSeenForecastPaymentDetailDisclaimer: boolean;
-}
+export type PaymentDayCycleForecast = Omit<PaymentDayCycleForecastEntry, 'cycleRenewalDay'>;
 
 export interface PaymentsState {
   paymentDayCyclesForecast: {

@@ -1,9 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { omit } from 'es-toolkit';
-import { addPendingOperationUpdateTransactionCategory } from '../globalActions.ts';
-import type { CommandStageStatus, PendingOperation, PendingOperationsState } from './types.ts';
+import { addPendingOperationUpdateTransactionCategory, commandEnded } from '../globalActions.ts';
+import { unchanged } from '../unchanged.ts';
+import type { CommandStageStatus, FollowCommandRequest, PendingOperation, PendingOperationsState } from './types.ts';
 
-export const pendingOperationsInitialState: PendingOperationsState = { pendingOperations: [] };
+export const pendingOperationsInitialState: PendingOperationsState = { pendingOperations: [], commands: {} };
 
 export const pendingOperationsSlice = createSlice({
   name: '@@business-app/dmm/pendingOperations',
@@ -11,7 +12,9 @@ export const pendingOperationsSlice = createSlice({
   reducers: {
     addPendingOperation: (state, { payload }: PayloadAction<PendingOperation>) => {
       state.pendingOperations.push(omit(payload, ['onSuccess', 'onFailure']));
+      state.commands[payload.correlationId] = payload;
     },
+    followCommandRequest: unchanged<FollowCommandRequest>(),
     updatePendingOperations: (state, { payload }: PayloadAction<CommandStageStatus[] | undefined>) => {
       state.pendingOperations = payload ?? [];
     },
@@ -21,8 +24,13 @@ export const pendingOperationsSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(addPendingOperationUpdateTransactionCategory, (state, { payload: { correlationId } }) => {
-      state.pendingOperations.push({ correlationId });
-    });
+    builder
+      .addCase(addPendingOperationUpdateTransactionCategory, (state, { payload: { correlationId, notIncludeSideEffects } }) => {
+        state.pendingOperations.push({ correlationId });
+        state.commands[correlationId] = { correlationId, notIncludeSideEffects };
+      })
+      .addCase(commandEnded, ({ commands }, { payload }) => {
+        delete commands[payload.correlationId];
+      });
   },
 });

@@ -1,5 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
+import type { CommandStageStatus } from '#service/replies/operations.ts';
+
+export type { CommandStageStatus } from '#service/replies/operations.ts';
 
 /** A command that the server accepted and carries out later. */
 export interface PendingOperation {
@@ -12,13 +14,10 @@ export interface PendingOperation {
   onFailure?: UnknownAction;
 }
 
-/** How far the server is with a command. */
-export interface CommandStageStatus {
-  correlationId: string;
-  status?: CommandStageStatusEnum;
-  requestedUnits?: number;
-  completedUnits?: number;
-}
+/** How a screen sees the end of a command; one that is late goes on in the background. */
+export type CommandEnd = 'done' | 'failed' | 'late';
+
+export type FollowCommandRequest = PendingOperation & { onEnd: (end: CommandEnd) => void };
 
 /** A command that is being followed, in the form in which the server is asked about it. */
 export type HeldOperation = CommandStageStatus & Pick<PendingOperation, 'notIncludeSideEffects'>;
@@ -31,4 +30,6 @@ export interface CategoryUpdateOperation {
 
 export interface PendingOperationsState {
   pendingOperations: HeldOperation[];
+  /** What was asked for with each command, until its end. */
+  commands: Record<string, PendingOperation>;
 }

@@ -2,6 +2,7 @@ import { RequestState } from '#constants/RequestState.ts';
 import { aTransaction } from '../transactions/aTransaction.ts';
 import { transactionsSlice } from '../transactions/transactionsSlice.ts';
 import type { TransactionsState } from '../transactions/types.ts';
+import { completeFilters } from './completeFilters.ts';
 import type { SearchTransactionsRequest } from './types.ts';
 
 const { actions, reducer } = transactionsSlice;
@@ -29,6 +30,11 @@ it('lays the given filters over those that it has', () => {
   const search = searchAfter(first, firstAnswer, ask({ filters: { searchText: 'tea' }, cleanTransactions: false }));
   expect(search).toMatchObject({ filters: { categoryIds: ['9'], searchText: 'tea' }, transactionIds: ['a', 'b'] });
   expect(search?.continuationToken).toBeUndefined();
+});
+
+it('loses a filter that a request names without a value', () => {
+  const search = searchAfter(second, ask({ filters: completeFilters({ categoryIds: ['9'] }) }));
+  expect(search?.filters).toEqual({ categoryIds: ['9'] });
 });
 
 it('adds the next page without repeating a transaction', () => {

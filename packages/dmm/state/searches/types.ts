@@ -1,6 +1,9 @@
 import type { RequestState } from '#constants/RequestState.ts';
 import type { CategoryGroup } from '#enums/CategoryGroup.ts';
 import type { DmmTransaction } from '../transactions/types.ts';
+import type { TransactionsStatistics } from '#service/replies/transactions.ts';
+
+export type { TransactionsStatistics } from '#service/replies/transactions.ts';
 
 /** What narrows a search; absent, empty text and empty list all mean that a field isn't set. */
 export interface TransactionFilters {
@@ -14,11 +17,6 @@ export interface TransactionFilters {
   categoryGroup?: CategoryGroup;
   /** The most transactions that the list shows. */
   limit?: number;
-}
-
-export interface TransactionsStatistics {
-  globalStatistics?: { transactionAmount: number; transactionCount: number };
-  cycleStatistics?: { cycleId: string; statistics: { transactionAmount: number; transactionCount?: number } }[];
 }
 
 export interface SearchStatus {

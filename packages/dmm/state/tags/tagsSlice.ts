@@ -9,6 +9,7 @@ import type { DmmTag, TagsPayload, TagsRequest, TagsState } from './types.ts';
 
 export const tagsInitialState: TagsState = {
   tags: {},
+  hasUnconfirmedNames: false,
   hasUsedTagsFlag: false,
   contextId: '',
   statusGetTags: RequestState.IDLE,
@@ -24,6 +25,7 @@ export const tagsSlice = createSlice({
     },
     getTagsSuccess: (state, { payload }: PayloadAction<TagsPayload>) => {
       state.tags = normalizeTags(payload.tags);
+      state.hasUnconfirmedNames = false;
       state.hasUsedTagsFlag = payload.hasUsedTags;
       state.contextId = payload.contextId ?? '';
       state.statusGetTags = RequestState.SUCCESS;
@@ -36,6 +38,7 @@ export const tagsSlice = createSlice({
     },
     updateTagNameLocal: (state, { payload }: PayloadAction<DmmTag>) => {
       state.tags[payload.id] = payload.name;
+      state.hasUnconfirmedNames = true;
     },
     setupAssignTagsRequest: unchanged<DmmInitialContext>(),
     setupAssignTagsSuccess: unchanged(),

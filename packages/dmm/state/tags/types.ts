@@ -1,9 +1,7 @@
 import type { RequestState } from '#constants/RequestState.ts';
+import type { DmmTag } from '#service/replies/categories.ts';
 
-export interface DmmTag {
-  id: string;
-  name: string;
-}
+export type { DmmTag } from '#service/replies/categories.ts';
 
 export interface TagsRequest {
   contextId?: string;
@@ -20,6 +18,8 @@ export interface TagsState {
   /** Each tag's name by its id. */
   tags: Record<string, string>;
   hasUsedTagsFlag: boolean;
+  /** A name was changed here; the tags haven't been read since. */
+  hasUnconfirmedNames: boolean;
   /** Of the cycle for which the tags were read; empty when none was named. */
   contextId: string;
   statusGetTags: RequestState;

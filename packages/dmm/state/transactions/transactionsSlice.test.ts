@@ -1,5 +1,12 @@
 import { RequestState } from '#constants/RequestState.ts';
-import { deletePersonalizedCategorySuccess, fetchTransactionsByIdSuccess } from '../globalActions.ts';
+import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
+import {
+  addPendingOperationUpdateTransactionCategory,
+  commandEnded,
+  deletePersonalizedCategorySuccess,
+  fetchTransactionsByIdSuccess,
+} from '../globalActions.ts';
+import { dashboardLoaded } from '../stateAfter.ts';
 import { aTransaction } from './aTransaction.ts';
 import { transactionsSlice } from './transactionsSlice.ts';
 import type { TransactionsState } from './types.ts';
@@ -22,7 +29,7 @@ it('lets the part that bulk operations change follow the selection', () => {
   expect(run(first, more, narrowed, less).selectedTransactions.secondarySelection).toEqual(['a', 'b']);
 });
 
-it('replaces the counts of the cycles that it knows', () => {
+it('renews the counts of the cycles that it knows and adds those of new ones', () => {
   const stored = actions.getUncategorizedTransactionsByCycleSuccess([
     { cycleId: 'c1', count: 3 },
     { cycleId: 'c2', count: 1 },
@@ -35,9 +42,16 @@ it('replaces the counts of the cycles that it knows', () => {
     uncategorizedTransactionsByCycleData: [
       { cycleId: 'c1', count: 3 },
       { cycleId: 'c2', count: 0 },
+      { cycleId: 'c3', count: 5 },
     ],
     requestState: RequestState.SUCCESS,
   });
+});
+
+it('forgets the counts of cycles that are no more', () => {
+  const counts = ['now', 'old'].map((cycleId) => ({ cycleId, count: 1 }));
+  const state = run(actions.getUncategorizedTransactionsByCycleSuccess(counts), dashboardLoaded());
+  expect(state.uncategorizedTransactionsByCycle.uncategorizedTransactionsByCycleData).toEqual([{ cycleId: 'now', count: 1 }]);
 });
 
 it('keeps the other marks of a transaction that is read again by itself', () => {
@@ -51,9 +65,29 @@ it('keeps the other marks of a transaction that is read again by itself', () => 
     a: {
       ...aTransaction('a', { amount: -2 }),
       isPendingCategorizationRequest: false,
+      isUnconfirmed: false,
       isCurrentCategorization: true,
       updatedExcludedRequestStatus: RequestState.ERROR,
     },
+  });
+});
+
+describe('a category on its way', () => {
+  const start = (toCategoryId: string) =>
+    actions.updatePendingTransactionCategoryStart({ transaction: [{ id: 'a' }, { id: 'b' }], toCategoryId });
+  const accept = (correlationId: string) => addPendingOperationUpdateTransactionCategory({ updatedTransactionId: 'a', correlationId });
+  const end = (correlationId: string, status: CommandStageStatusEnum) => commandEnded({ correlationId, status });
+  const { Done, Error: Failed } = CommandStageStatusEnum;
+  const arrive = (categoryId: string) => fetchTransactionsByIdSuccess(['a', 'b'].map((id) => aTransaction(id, { categoryId })));
+
+  it.each([
+    ['leaves every transaction that its command was for when that fails', [start('1'), accept('A'), end('A', Failed)], undefined],
+    ['stays when an older command fails', [start('1'), accept('A'), start('2'), accept('B'), end('A', Failed)], '2'],
+    ['stays when an older command is done', [start('1'), accept('A'), start('2'), accept('B'), end('A', Done), arrive('1')], '2'],
+    ['has arrived with its transaction', [start('1'), accept('A'), arrive('1'), end('A', Done)], undefined],
+  ])('%s', (_, steps, pendingCategoryId) => {
+    const { a, b } = run(arrive('0'), ...steps).transactionsById;
+    expect([a?.pendingCategoryId, b?.pendingCategoryId]).toEqual([pendingCategoryId, pendingCategoryId]);
   });
 });
 
@@ -63,5 +97,5 @@ it('takes a deleted category off its transactions', () => {
     fetchTransactionsByIdSuccess([aTransaction('a', { category, categoryId: '9' })]),
     deletePersonalizedCategorySuccess('own'),
   );
-  expect(transactionsById).toEqual({ a: aTransaction('a', { categoryId: '9' }) });
+  expect(transactionsById).toEqual({ a: aTransaction('a', { categoryId: '9', isUnconfirmed: true }) });
 });

@@ -2,10 +2,12 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { difference, pull, union } from 'es-toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
+import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import {
   addPendingOperationUpdateTransactionCategory,
+  commandEnded,
   deletePersonalizedCategorySuccess,
   fetchSubscriptionsSuccess,
   fetchTransactionsByIdSuccess,
@@ -13,14 +15,14 @@ import {
 } from '../globalActions.ts';
 import { searchReducers } from '../searches/searchReducers.ts';
 import { unchanged } from '../unchanged.ts';
-import { storeTransactions } from './storeTransactions.ts';
+import { storeTransactions, withRunningChange } from './storeTransactions.ts';
 import type {
   CycleTransactionFound,
   CycleTransactionsByIdRequest,
   DmmTransaction,
   ExcludeTransactionRequest,
-  ExcludeTransactionsPayload,
   ExcludeTransactionsRequest,
+  ExcludeTransactionsSuccess,
   ExcludeTransactionSuccess,
   PendingCategoryStart,
   TransactionPlacementId,
@@ -51,7 +53,15 @@ const mark = ({ transactionsById }: TransactionsState, transactionIds: string[],
 
 const idsOf = (entries: { transactionId: string }[] = []) => entries.map(({ transactionId }) => transactionId);
 
-const excluded = (excludedFromAnalysis: boolean): Partial<DmmTransaction> => ({
+/** Those whose change isn't under way any more. */
+const settled = ({ transactionsById }: TransactionsState, transactionIds: string[]) =>
+  transactionIds.filter((id) => !transactionsById[id]?.correlationId);
+
+const NO_PENDING_CATEGORY: Partial<DmmTransaction> = { isPendingCategorizationRequest: false, pendingCategoryId: undefined };
+
+const excluded = (excludedFromAnalysis: boolean, correlationId: string): Partial<DmmTransaction> => ({
+  correlationId,
+  isUnconfirmed: true,
   updatedExcludedRequestStatus: RequestState.SUCCESS,
   excludedFromAnalysis,
   excludedFromAnalysisReason: excludedFromAnalysis ? ExcludedFromAnalysisModels.ExcludedByCustomer : undefined,
@@ -68,9 +78,9 @@ export const transactionsSlice = createSlice({
 
     fetchTransactionsByIdRequest: unchanged<TransactionsByIdRequest>(),
     fetchTransactionsByIdFailure: (state, { payload }: PayloadAction<TransactionPlacementId[]>) =>
-      mark(state, idsOf(payload), { isPendingCategorizationRequest: false, pendingCategoryId: undefined }),
+      mark(state, settled(state, idsOf(payload)), NO_PENDING_CATEGORY),
     getCycleTransactionsByIdRequest: (state, { payload }: PayloadAction<CycleTransactionsByIdRequest>) =>
-      mark(state, idsOf(payload.cycleTransactionPlacementIds), { isPendingCategorizationRequest: false }),
+      mark(state, settled(state, idsOf(payload.cycleTransactionPlacementIds)), { isPendingCategorizationRequest: false }),
     getCycleTransactionsByIdSuccess: (state, { payload }: PayloadAction<CycleTransactionFound>) => {
       const { isFoundTransaction, transaction, transactionId, cycleId } = payload;
       if (!transactionId) return;
@@ -82,22 +92,27 @@ export const transactionsSlice = createSlice({
           if (!isAtHome(cycleIds)) pull(transactionIds, [transactionId]);
         }
       }
-      if (transaction) state.transactionsById[transactionId] = transaction;
+      if (transaction) storeTransactions(state, [transaction]);
     },
     getCycleTransactionsByIdFailure: unchanged(),
     updatePendingTransactionCategoryStart: (state, { payload }: PayloadAction<PendingCategoryStart>) =>
       mark(
         state,
         payload.transaction.map(({ id }) => id),
-        { pendingCategoryId: payload.toCategoryId, isPendingCategorizationRequest: true, isCurrentCategorization: true },
+        {
+          pendingCategoryId: payload.toCategoryId,
+          isPendingCategorizationRequest: true,
+          isCurrentCategorization: true,
+          isUnconfirmed: true,
+          correlationId: undefined,
+        },
       ),
     /** With the ids of the transactions, as the next. */
-    clearLocalCategory: (state, { payload }: PayloadAction<string[]>) =>
-      mark(state, payload, { isPendingCategorizationRequest: false, pendingCategoryId: undefined }),
+    clearLocalCategory: (state, { payload }: PayloadAction<string[]>) => mark(state, payload, NO_PENDING_CATEGORY),
     clearCurrentCategorization: (state, { payload }: PayloadAction<string[]>) =>
       mark(state, payload, { isCurrentCategorization: undefined }),
     setTransactionTagsLocal: (state, { payload }: PayloadAction<{ transactionId: string; tagIds: string[] }>) =>
-      mark(state, [payload.transactionId], { tagIds: payload.tagIds }),
+      mark(state, [payload.transactionId], { tagIds: payload.tagIds, isUnconfirmed: true }),
 
     /** With the id of the transaction, as the failure. */
     clearTransactionExcludeError: (state, { payload }: PayloadAction<string>) =>
@@ -105,13 +120,13 @@ export const transactionsSlice = createSlice({
     updateExcludeTransactionFromAnalysisRequest: (state, { payload }: PayloadAction<ExcludeTransactionRequest>) =>
       mark(state, [payload.transactionId], { updatedExcludedRequestStatus: RequestState.LOADING }),
     updateExcludeTransactionFromAnalysisSuccess: (state, { payload }: PayloadAction<ExcludeTransactionSuccess>) =>
-      mark(state, [payload.transactionId], excluded(payload.excludedFromAnalysis)),
+      mark(state, [payload.transactionId], excluded(payload.excludedFromAnalysis, payload.correlationId)),
     updateExcludeTransactionFromAnalysisFailure: (state, { payload }: PayloadAction<string>) =>
       mark(state, [payload], { updatedExcludedRequestStatus: RequestState.ERROR }),
     updateExcludeTransactionsFromAnalysisRequest: (state, { payload }: PayloadAction<ExcludeTransactionsRequest>) =>
       mark(state, idsOf(payload.transactionsToExclude), { updatedExcludedRequestStatus: RequestState.LOADING }),
-    updateExcludeTransactionsFromAnalysisSuccess: (state, { payload }: PayloadAction<ExcludeTransactionsPayload>) =>
-      mark(state, idsOf(payload.transactionsToExclude), excluded(payload.isToExcludeFromAnalysis)),
+    updateExcludeTransactionsFromAnalysisSuccess: (state, { payload }: PayloadAction<ExcludeTransactionsSuccess>) =>
+      mark(state, idsOf(payload.transactionsToExclude), excluded(payload.isToExcludeFromAnalysis, payload.correlationId)),
     updateExcludeTransactionsFromAnalysisFailure: (state, { payload }: PayloadAction<TransactionToExclude[] | undefined>) =>
       mark(state, idsOf(payload), { updatedExcludedRequestStatus: RequestState.ERROR }),
 
@@ -123,11 +138,9 @@ export const transactionsSlice = createSlice({
     },
     getUncategorizedTransactionsByCycleSuccess: (state, { payload }: PayloadAction<UncategorizedCycleCount[] | undefined>) => {
       if (!payload) return;
-      const stored = state.uncategorizedTransactionsByCycle.uncategorizedTransactionsByCycleData;
+      const counts = [...state.uncategorizedTransactionsByCycle.uncategorizedTransactionsByCycleData, ...payload];
       state.uncategorizedTransactionsByCycle = {
-        uncategorizedTransactionsByCycleData: stored.length
-          ? stored.map((entry) => payload.find(({ cycleId }) => cycleId === entry.cycleId) ?? entry)
-          : payload,
+        uncategorizedTransactionsByCycleData: [...new Map(counts.map((count) => [count.cycleId, count])).values()],
         requestState: RequestState.SUCCESS,
       };
     },
@@ -139,11 +152,12 @@ export const transactionsSlice = createSlice({
     },
     fetchUserTransactionByIdSuccess: (state, { payload: { transaction } }: PayloadAction<{ transaction?: DmmTransaction }>) => {
       if (!transaction) return;
+      const held = state.transactionsById[transaction.id];
       state.transactionsById[transaction.id] = {
-        ...state.transactionsById[transaction.id],
-        isPendingCategorizationRequest: false,
-        pendingCategoryId: undefined,
-        ...transaction,
+        ...held,
+        ...NO_PENDING_CATEGORY,
+        isUnconfirmed: false,
+        ...withRunningChange(transaction, held),
       };
       state.statusGetUserTransactionsById = RequestState.SUCCESS;
     },
@@ -186,17 +200,41 @@ export const transactionsSlice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(getDmmSuccess, (state, { payload: { payload } }) => {
-        if (payload.action === GetDmmAction.DASHBOARD) storeTransactions(state, payload.offCycleTransactions ?? []);
+        if (payload.action !== GetDmmAction.DASHBOARD) return;
+        storeTransactions(state, payload.offCycleTransactions ?? []);
+        // Another payday gives other cycles.
+        const { currentCycle, previousCycles } = payload.contextCycles;
+        const cycleIds = new Set([currentCycle, ...previousCycles].map(({ cycleId }) => cycleId));
+        const counts = state.uncategorizedTransactionsByCycle;
+        counts.uncategorizedTransactionsByCycleData = counts.uncategorizedTransactionsByCycleData.filter(({ cycleId }) =>
+          cycleIds.has(cycleId),
+        );
       })
       .addCase(fetchTransactionsByIdSuccess, (state, { payload }) => storeTransactions(state, payload))
       .addCase(deletePersonalizedCategorySuccess, (state, { payload }) => {
         for (const transaction of Object.values(state.transactionsById)) {
-          if (transaction.category?.categoryId === payload) delete transaction.category;
+          if (transaction.category?.categoryId !== payload) continue;
+          delete transaction.category;
+          transaction.isUnconfirmed = true;
         }
       })
-      .addCase(addPendingOperationUpdateTransactionCategory, (state, { payload }) =>
-        mark(state, [payload.updatedTransactionId], { correlationId: payload.correlationId }),
-      )
+      .addCase(addPendingOperationUpdateTransactionCategory, ({ transactionsById }, { payload }) => {
+        const first = transactionsById[payload.updatedTransactionId];
+        if (!first) return;
+        first.correlationId = payload.correlationId;
+        // Those that were chosen together with it belong to the same command.
+        for (const transaction of Object.values(transactionsById)) {
+          const isWaiting = transaction.isPendingCategorizationRequest && !transaction.correlationId;
+          if (isWaiting && transaction.pendingCategoryId === first.pendingCategoryId) transaction.correlationId = payload.correlationId;
+        }
+      })
+      .addCase(commandEnded, ({ transactionsById }, { payload: { correlationId, status } }) => {
+        for (const transaction of Object.values(transactionsById)) {
+          if (transaction.correlationId !== correlationId) continue;
+          delete transaction.correlationId;
+          if (status === CommandStageStatusEnum.Error) Object.assign(transaction, NO_PENDING_CATEGORY);
+        }
+      })
       .addCase(fetchSubscriptionsSuccess, (state, { payload }) => {
         for (const { transactions = [] } of payload.payload.subscriptions) storeTransactions(state, transactions);
       });

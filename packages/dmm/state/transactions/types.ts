@@ -1,20 +1,8 @@
 import type { RequestState } from '#constants/RequestState.ts';
 import type { SelectionBarMode } from '#constants/SelectionBarMode.ts';
-import type { CategorizationSource } from '#enums/CategorizationSource.ts';
-import type { CategoryGroup } from '#enums/CategoryGroup.ts';
-import type { CategoryType } from '#enums/CategoryType.ts';
-import type { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts';
+import type { ReceivedTransaction } from '#service/replies/transactions.ts';
 import type { AccountFilterRequest } from '../accounts/types.ts';
 import type { SearchTransactionsEntry, TransactionFilters } from '../searches/types.ts';
-import type { OperationProperty } from './OperationProperty.ts';
-
-export interface TransactionCategory {
-  categoryId: string;
-  name: string;
-  type: CategoryType;
-  group: CategoryGroup;
-  source: CategorizationSource;
-}
 
 /** What the module notes on a transaction while the server applies a change. */
 interface TransactionMarks {
@@ -23,41 +11,15 @@ interface TransactionMarks {
   isPendingCategorizationRequest?: boolean;
   /** The change was started from the screen that is open now. */
   isCurrentCategorization?: boolean;
-  /** Of the command that changes the category. */
+  /** Of the command that changes the transaction, while it runs. */
   correlationId?: string;
+  /** Shown as changed here; no record of the service's has come since. */
+  isUnconfirmed?: boolean;
   /** Of the latest request to exclude or include the transaction. */
   updatedExcludedRequestStatus?: RequestState;
 }
 
-export interface DmmTransaction extends TransactionMarks {
-  id: string;
-  code?: string;
-  description: string;
-  /** Negative for spending. */
-  amount: number;
-  currency: string;
-  /** The dates are ISO texts in UTC; the customer is shown the two customer-facing ones. */
-  date: string;
-  dateWithTime?: string;
-  customerFacingDate: string;
-  customerFacingDateTime?: string;
-  accountId: string;
-  /** Absent or empty outside every cycle. */
-  cycleId?: string;
-  previousCycleId?: string;
-  nextCycleId?: string;
-  isMovableToPreviousCycle?: boolean;
-  isMovableToNextCycle?: boolean;
-  /** Counts only without a `category`. */
-  categoryId?: string;
-  category?: TransactionCategory;
-  excludedFromAnalysis: boolean;
-  excludedFromAnalysisReason?: ExcludedFromAnalysisModels;
-  tagIds?: string[];
-  brandId?: string;
-  brandLogo?: string;
-  properties?: OperationProperty[];
-}
+export type DmmTransaction = ReceivedTransaction & TransactionMarks;
 
 /** How a request names one transaction. */
 export interface TransactionPlacementId {
@@ -87,7 +49,7 @@ export interface TransactionsByIdRequest {
 export interface CycleTransactionsByIdRequest {
   contextId?: string;
   cycleId: string;
-  cycleTransactionPlacementIds?: TransactionPlacementId[];
+  cycleTransactionPlacementIds?: Pick<TransactionPlacementId, 'transactionId'>[];
 }
 
 export interface CycleTransactionFound {
@@ -116,6 +78,8 @@ export interface ExcludeTransactionSuccess {
   cycleId?: string;
   excludedFromAnalysis: boolean;
   categoryId?: number;
+  /** Of the command that the service accepted. */
+  correlationId: string;
 }
 
 /** One transaction of a bulk exclusion, as the service takes it. */
@@ -132,6 +96,7 @@ export interface ExcludeTransactionsPayload {
   isToExcludeFromAnalysis: boolean;
 }
 
+export type ExcludeTransactionsSuccess = ExcludeTransactionsPayload & Pick<ExcludeTransactionSuccess, 'correlationId'>;
 export type ExcludeTransactionsRequest = ExcludeTransactionsPayload & { searchedTransactions?: TransactionFilters };
 
 export type UncategorizedCountRequest = AccountFilterRequest & { cycleIds: string[] };
