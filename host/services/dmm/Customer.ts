@@ -1,3 +1,4 @@
+import { difference } from 'es-toolkit';
 import { isCategory } from './categories.ts';
 import type { DmmBudget, GetDmmAction, WidgetType } from './contracts.ts';
 import { type Choices, chooseForAll, chooseFrom, cycleOf, type Payday, type Paydays, usualPayday } from './cycles.ts';
@@ -6,6 +7,7 @@ import { UNCATEGORISED } from './data/categories.ts';
 import { type CustomCategory, firstCustomCategories } from './data/customCategories.ts';
 import { type Day, dayOf, type Month, monthOf, today } from './days.ts';
 import { type Movement, movementsOn } from './life.ts';
+import { type Start, STARTS, USUAL } from './starts.ts';
 import type { Command } from './commands.ts';
 
 /** What the analysis covers: a list of accounts. */
@@ -18,6 +20,7 @@ export type Budget = Pick<DmmBudget, 'generalBudget' | 'categoryBudgets' | 'budg
 export interface Customer {
   /** Where the customer stands with the finance manager. */
   stage: GetDmmAction;
+  adjustments: number;
   movements: Movement[];
   /** The last day whose movements are there. */
   knownUntil: Day;
@@ -31,6 +34,9 @@ export interface Customer {
   widgets: { userWidgets: WidgetType[]; availableWidgets: WidgetType[] };
   removedForecasts: Set<string>;
   commands: Map<string, Command>;
+  commandsEnd: Start['commands'];
+  consent: NonNullable<Start['consent']> & { since: number };
+  hasFailedPayment: boolean;
   /** What the customer has seen, used or switched off. */
   flags: {
     hasOffCycleTransactions: boolean;
@@ -48,6 +54,7 @@ export interface Customer {
   };
 }
 
+const WIDGETS: readonly WidgetType[] = ['ban|1', '2', '8', '4', '5', '3', '6', '7'];
 const CYCLES = 24;
 export const SALARY_DAY = 25;
 const CYCLES_WITH_BUDGET = 6;
@@ -91,49 +98,39 @@ const catchUp = (customer: Customer): void => {
   }
 };
 
-const firstTags = [
-  ['ferias', 'Férias'],
-  ['leonor', 'Leonor'],
-  ['trabalho', 'Trabalho'],
-  ['prendas', 'Prendas'],
-] as const;
-
-/** How a customer starts, by the first word of the alias: "new-2" hasn't set the finance manager up yet. */
-const STARTS: Readonly<Record<string, Partial<{ stage: GetDmmAction; hasOffCycleTransactions: boolean }>>> = {
-  new: { stage: 'SETUP_ACCOUNT' },
-  accountless: { stage: 'SETUP_NO_ACCOUNTS' },
-  weekend: { hasOffCycleTransactions: true },
-};
-
 const createCustomer = (alias: string): Customer => {
-  const { stage = 'DASHBOARD', hasOffCycleTransactions = false } = STARTS[alias.split('-')[0] ?? ''] ?? {};
-  const isNew = stage !== 'DASHBOARD';
+  const start = { ...USUAL, ...STARTS[alias.split('-')[0] ?? ''] };
+  const isNew = start.stage.startsWith('SETUP');
   const paydays = chooseForAll(usualPayday(SALARY_DAY));
   const current = currentCycle({ paydays });
   return {
-    stage,
+    stage: start.stage,
+    adjustments: start.adjustments,
     movements: [],
     knownUntil: dayOf(monthOf(today()) - CYCLES - 1, 1) - 1,
     paydays,
     analysed: chooseForAll({ accountIds: [MAIN, HOME, CREDIT_CARD, POCKET_CARD, RESERVE] }),
     categoryByPlace: new Map(),
-    tags: new Map(isNew ? [] : firstTags),
+    tags: new Map(Object.entries(start.tags)),
     customCategories: isNew ? [] : [...firstCustomCategories],
     budgets: isNew ? chooseForAll({}) : chooseFrom(chooseForAll({}), current - CYCLES_WITH_BUDGET + 1, { budget: firstBudget }),
-    widgets: { userWidgets: ['ban|1', '2', '8', '4', '5', '3', '6'], availableWidgets: ['7'] },
+    widgets: { userWidgets: [...start.userWidgets], availableWidgets: difference(WIDGETS, start.userWidgets) },
     removedForecasts: new Set(),
     commands: new Map(),
+    commandsEnd: start.commands,
+    consent: { ...start.consent, since: Date.now() },
+    hasFailedPayment: start.hasFailedPayment,
     flags: {
-      hasOffCycleTransactions,
+      hasOffCycleTransactions: start.hasOffCycleTransactions,
       isToOnBoard: isNew,
       isFirstUse: false,
       isToShowWalkThrough: isNew,
-      isToShowPrivacyMessage: false,
+      isToShowPrivacyMessage: start.isToShowPrivacyMessage,
       isTransactionDetailNew: isNew,
       isToPromoteBudgets: isNew,
       isForecastActive: true,
       hasSeenForecastDisclaimer: false,
-      hasUsedTags: !isNew,
+      hasUsedTags: Object.keys(start.tags).length > 0,
       hasUsedCustomCategories: !isNew,
       hasUsedBudgets: !isNew,
     },

@@ -49,6 +49,8 @@ export const toGraph = (chartPoint: DmmGraph['chartPoint']): DmmGraph => ({
 
 const HISTORY = 12;
 
+const mondayOf = (day: Day) => day - ((weekdayOf(day) + 6) % 7);
+
 /** The figures of what counts, all of them sums over the movements; of one category when it is named. */
 export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId?: string) => {
   const { customer, language } = visit;
@@ -118,9 +120,16 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
     };
   };
 
-  /** The newest first. What was moved from another cycle stands on this one's nearest day. */
+  /** What was moved from another cycle stands on this one's nearest day. */
+  const toShown = (entry: Entry): Entry => ({
+    ...entry,
+    day: clamp(entry.day, startOf(paydays, entry.cycle), endOf(paydays, entry.cycle)),
+  });
+  const entriesIn = (cycle: Month): Entry[] => (byCycle[cycle] ?? []).map(toShown);
+
+  /** The newest first. */
   const toDays = (list: Entry[], from: Day, to: Day): DayAggregate[] => {
-    const byDay = groupBy(list, ({ day }) => clamp(day, from, to));
+    const byDay = groupBy(list, ({ day }) => day);
     const toAggregate = (day: Day) => ({
       date: timeText(day),
       cycleId: cycleId(cycleOf(paydays, day)),
@@ -131,8 +140,7 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
 
   /** From Monday to Sunday, cut where the days end. */
   const toWeeks = (list: Entry[], from: Day, to: Day): WeekAggregate[] => {
-    const mondayOf = (day: Day) => day - ((weekdayOf(day) + 6) % 7);
-    const byWeek = groupBy(list, ({ day }) => mondayOf(clamp(day, from, to)));
+    const byWeek = groupBy(list, ({ day }) => mondayOf(day));
     const toAggregate = (monday: Day) => {
       const [first, last] = [Math.max(monday, from), Math.min(monday + 6, to)];
       return {
@@ -145,7 +153,7 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
     return range(mondayOf(to), mondayOf(from) - 7, -7).map(toAggregate);
   };
 
-  const toSeries = (list: Entry[], from: Day, to: Day) => {
+  const toSeries = (list: Entry[], from: Day, to: Day, weeks = toWeeks(list, from, to)) => {
     const dayCount = Math.max(Math.min(to, today()) - from + 1, 1);
     return {
       dayAggregatesDto: {
@@ -154,11 +162,18 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
         averageSpentAmountDay: average(spentOf(list), dayCount),
       },
       weekAggregatesDto: {
-        weeks: toWeeks(list, from, to),
+        weeks,
         averageIncomeAmountWeek: average(7 * incomeOf(list), Math.max(dayCount, 7)),
         averageSpentAmountWeek: average(7 * spentOf(list), Math.max(dayCount, 7)),
       },
     };
+  };
+
+  /** The whole weeks that begin in a cycle: the last one may end in the next. */
+  const weeksOf = (cycle: Month) => {
+    const [from, to] = [mondayOf(startOf(paydays, cycle) + 6), mondayOf(endOf(paydays, cycle)) + 6];
+    const list = [...entriesIn(cycle), ...entriesIn(cycle + 1)].filter(({ day }) => day >= from && day <= to);
+    return toWeeks(list, from, to);
   };
 
   /** The running cycle counts in the sums, not in the averages. */
@@ -187,7 +202,7 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
     output: (cycle: Month): AggregatesOutput => ({
       cycleId: cycleId(cycle),
       cycleAggregate: cycleAggregate(cycle),
-      ...toSeries(byCycle[cycle] ?? [], startOf(paydays, cycle), endOf(paydays, cycle)),
+      ...toSeries(entriesIn(cycle), startOf(paydays, cycle), endOf(paydays, cycle), weeksOf(cycle)),
     }),
     interval: (from: Day, to: Day) => {
       const list = entries.filter(({ day }) => day >= from && day <= to);
@@ -201,7 +216,7 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
     }),
     /** What had been spent by each day of a cycle, the first day first. */
     spentByDay: (cycle: Month): number[] => {
-      const spentPerDay = toDays(byCycle[cycle] ?? [], startOf(paydays, cycle), endOf(paydays, cycle)).toReversed();
+      const spentPerDay = toDays(entriesIn(cycle), startOf(paydays, cycle), endOf(paydays, cycle)).toReversed();
       let sum = 0;
       return spentPerDay.map(({ spentAmount = 0 }) => (sum += spentAmount));
     },

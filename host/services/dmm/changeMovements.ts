@@ -69,8 +69,9 @@ export const changeMovements = (
   return { completedUnits: changedIds.size, sideEffectOperations: readAgain(customer, changed, before) };
 };
 
-/** Starts a command that changes these transactions; those for which there is no change stay as they are. */
+/** Starts a command that changes these transactions, or the first half of them; those for which there is no change stay as they are. */
 export const acceptChange = (visit: Visit, entries: Entry[], change: (movement: Movement) => Partial<Movement> | undefined): Answer => {
   const ids = new Set(entries.map(({ id }) => id));
-  return accept(visit, () => changeMovements(visit.customer, ids, change), ids.size);
+  const served = visit.customer.commandsEnd === 'partial' ? new Set([...ids].slice(0, Math.ceil(ids.size / 2))) : ids;
+  return accept(visit, () => changeMovements(visit.customer, served, change), ids.size);
 };

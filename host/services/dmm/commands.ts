@@ -26,6 +26,7 @@ export const accept = (
   run: Command['run'],
   requestedUnits = 1,
 ): Answer => {
+  if (customer.commandsEnd === 'refused') return refusal;
   const correlationId = crypto.randomUUID();
   customer.commands.set(correlationId, { acceptedAt: Date.now(), requestedUnits, isToFail, run });
   return { data: {}, metadata: { success: true, correlationId } };
@@ -40,7 +41,8 @@ const carryOut = ({ isToFail, run }: Command): Command['result'] => {
 };
 
 /** Carries out what is due, whether or not anyone has asked how far it is. */
-export const settleCommands = ({ commands }: Customer): void => {
+export const settleCommands = ({ commands, commandsEnd }: Customer): void => {
+  if (commandsEnd === 'endless') return;
   for (const command of commands.values()) {
     if (!command.result && Date.now() - command.acceptedAt >= DURATION) command.result = carryOut(command);
   }
@@ -54,7 +56,12 @@ export const stageOf = ({ commands }: Customer, correlationId: string): CommandS
   if (result === 'failed') return { correlationId, status: 'Error', requestedUnits, completedUnits: 0 };
   if (result) return { correlationId, status: 'Done', requestedUnits, completedUnits: result.completedUnits ?? requestedUnits };
   if (elapsed < WAITING) return { correlationId, status: 'Pending', requestedUnits, completedUnits: 0 };
-  return { correlationId, status: 'Ongoing', requestedUnits, completedUnits: Math.floor((requestedUnits * elapsed) / DURATION) };
+  return {
+    correlationId,
+    status: 'Ongoing',
+    requestedUnits,
+    completedUnits: Math.floor(requestedUnits * Math.min(elapsed / DURATION, 0.9)),
+  };
 };
 
 export const sideEffectsOf = ({ commands }: Customer, correlationId: string): SideEffectOperation[] => {

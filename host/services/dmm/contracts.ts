@@ -3,6 +3,7 @@ export type * from '../../../packages/dmm/enums/CategorizationSource.ts';
 export type * from '../../../packages/dmm/enums/CategoryDesign.ts';
 export type * from '../../../packages/dmm/enums/CategoryGroup.ts';
 export type * from '../../../packages/dmm/enums/CommandStageStatusEnum.ts';
+export type * from '../../../packages/dmm/enums/DmmOpenBankingAccountStatus.ts';
 export type * from '../../../packages/dmm/enums/EventFrequency.ts';
 export type * from '../../../packages/dmm/enums/ExcludedFromAnalysisModels.ts';
 export type * from '../../../packages/dmm/enums/GetDmmAction.ts';

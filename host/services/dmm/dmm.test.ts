@@ -1,5 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { CommunicationEngine } from '@vantor/core/api';
+import { Logger } from '@vantor/core/logging';
 import { InterfaceReducer, UserActions, UserReducer } from '@vantor/core/state';
 import { DMMSagas } from '@vantor/dmm/effects';
 import { type CommandReply, dmmOperations, DMMService } from '@vantor/dmm/service';
@@ -43,7 +44,6 @@ const ask = async (path: string, body: object): Promise<Response> => {
   const reply = await services(path, JSON.stringify(body));
   return new Response(JSON.stringify(reply?.body), { status: reply?.status });
 };
-const setBehaviour = (operation: string, behaviour: string) => ask('/api/behaviour', { operation, behaviour });
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 2, 11, 12), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
@@ -95,11 +95,13 @@ const spentOn = (list: DmmTransaction[], group = 'Expenses') =>
   euros(-sumBy(list, ({ amount, category }) => (category?.group === group ? amount : 0)));
 
 describe('the dashboard load', () => {
-  it('fills every slice', async () => {
+  it('fills every slice, with answers of the form that the module knows', async () => {
+    const logError = jest.spyOn(Logger, 'logError');
     const { dmm } = (await openDashboard()).getState().appState;
     const empty = Object.entries(dmm).filter(([name, slice]) => isEqual(slice, DMMState[name as keyof DMMState]));
     expect(empty.map(([name]) => name)).toEqual(['pendingOperations', 'toasts']);
     expect(JSON.stringify(dmm).match(/"requestState":"(loading|error)"/g)).toBeNull();
+    expect(logError.mock.calls).toEqual([]);
   });
 
   it('shows cards and accounts with the host’s pictures', async () => {
@@ -127,7 +129,11 @@ describe('the dashboard load', () => {
     const [current = '', previous = ''] = cycleIds;
     const spentInBoth = euros(spentOn(ofCycle(current)) + spentOn(ofCycle(previous)));
     expect(euros(sumBy(series.selectDayAggregates(state), ({ spentAmount = 0 }) => spentAmount))).toBe(spentInBoth);
-    expect(euros(sumBy(series.selectWeekAggregates(state), ({ spentAmount = 0 }) => spentAmount))).toBe(spentInBoth);
+
+    const weeks = series.selectWeekAggregates(state);
+    const spentInWeeks = spentOn(payload.transactions.filter(({ date }) => date >= (weeks.at(-1)?.startDate ?? '')));
+    expect(euros(sumBy(weeks, ({ spentAmount = 0 }) => spentAmount))).toBe(spentInWeeks);
+    expect(weeks.filter(({ impactedCycles }) => impactedCycles.length === 2)).toHaveLength(2);
     expect(getPerformance(state).performance.cumulativeSpentAmount).toBe(spentOn(ofCycle(current)));
 
     const uncategorised = ofCycle(current).filter(({ category }) => category?.categoryId === UN_CATEGORIZED_ID);
@@ -228,8 +234,6 @@ const changes: Change[] = [
 ];
 
 describe.each(changes)('$operation', ({ operation, send, read, expected }) => {
-  afterEach(() => setBehaviour(operation, 'normal'));
-
   /** Sends the change as a screen does, and waits until the service has ended it and the module has read what changed. */
   const run = async (store: Store) => {
     const { correlationId = '' } = (await send(store.getState())).metadata;
@@ -251,9 +255,9 @@ describe.each(changes)('$operation', ({ operation, send, read, expected }) => {
   });
 
   it('changes nothing when it fails after its start', async () => {
-    await setBehaviour(operation, 'failing-later');
     const store = await openDashboard();
     const before = store.getState();
+    await ask('/api/behaviour', { alias: before.appState.user.userInfo.alias, operation, behaviour: 'failing-later' });
     expect(await run(store)).toBe('Error');
     store.dispatch(global.getDmmRequest({ showLoading: true }));
     await jest.advanceTimersByTimeAsync(50);
@@ -269,6 +273,45 @@ it('a new customer gets a dashboard from the setup', async () => {
   expect(await readAction()).toBe('SETUP_ONGOING');
   await jest.advanceTimersByTimeAsync(3000);
   expect(await readAction()).toBe('DASHBOARD');
+});
+
+describe('customers by alias', () => {
+  const tag = async () => (await DMMService.createTags({ tagNames: ['Obras'] })).metadata;
+  const stageOf = async (correlationId = '') => {
+    await jest.advanceTimersByTimeAsync(3000);
+    const { payload } = await DMMService.getCommandStageStatus({ correlationIds: [{ correlationId }] });
+    return payload.correlationIds?.[0];
+  };
+
+  it('adjusting: the dashboard comes after some replies', async () => {
+    signIn('adjusting-1');
+    const actions: string[] = [];
+    for (let reply = 0; reply < 4; reply += 1) actions.push((await DMMService.getDMM({ isRefreshing: true })).payload.action);
+    expect(actions).toEqual([...Array<string>(3).fill('ADJUSTMENTS_ONGOING'), 'DASHBOARD']);
+  });
+
+  it('refused and endless: no change is made', async () => {
+    signIn('refused-1');
+    expect(await tag()).toMatchObject({ success: false });
+    signIn('endless-1');
+    expect(await stageOf((await tag()).correlationId)).toMatchObject({ status: 'Ongoing' });
+  });
+
+  it('partial: a half of the transactions changes', async () => {
+    signIn('partial-1');
+    const { payload } = await DMMService.searchTransactions({ pagination: { minPageSize: 4 } });
+    const request = { transactionsToUpdateCategory: payload.transactions.map(placementOf), toCategoryId: SUPERMARKET };
+    const { metadata } = await DMMService.updateTransactionCategory(request);
+    expect(await stageOf(metadata.correlationId)).toMatchObject({ status: 'Done', requestedUnits: 4, completedUnits: 2 });
+  });
+
+  it('renewing: the consent holds some seconds later', async () => {
+    signIn('renewing-1');
+    const readStatus = async () => (await DMMService.getAccounts()).payload.openBankingAccounts?.[0]?.status;
+    expect(await readStatus()).toBe('Loading');
+    await jest.advanceTimersByTimeAsync(9000);
+    expect(await readStatus()).toBe('Active');
+  });
 });
 
 it('every operation of the module is served, and refuses a request without a customer', async () => {

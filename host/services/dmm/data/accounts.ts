@@ -35,6 +35,7 @@ export const ownAccounts: readonly (Omit<DmmAccount, Known> & { opening: number 
     dmmAccountType: 'CreditCard',
     fiid: '4518',
     parent: MAIN,
+    managementAccountId: MAIN,
     opening: 0,
   },
   {
@@ -49,7 +50,7 @@ export const ownAccounts: readonly (Omit<DmmAccount, Known> & { opening: number 
   },
 ];
 
-export const otherAccounts: readonly (Omit<DmmOpenBankingAccount, Known> & { opening: number; consentDays: number })[] = [
+export const otherAccounts: readonly (Omit<DmmOpenBankingAccount, Known | 'isActiveAccount'> & { opening: number })[] = [
   {
     id: RESERVE,
     name: 'Conta Reserva',
@@ -57,11 +58,8 @@ export const otherAccounts: readonly (Omit<DmmOpenBankingAccount, Known> & { ope
     detailNumber: ['PT50 0077 0004', '5221 0088 7120 5'],
     accountType: 'DDA',
     bankCode: '0077',
-    status: 'Active',
-    isActiveAccount: true,
     consentId: 'consent-4471',
     opening: 3200,
-    consentDays: 74,
   },
 ];
 

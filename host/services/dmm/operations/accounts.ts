@@ -12,7 +12,13 @@ import { logo } from '../pictures.ts';
 import { filteredSideEffect } from '../sideEffects.ts';
 import { flag, optional, readsPayload, records, starts, text, texts } from '../visit.ts';
 
-type StoredAccount = { id: string; opening: number; consentDays?: number };
+type StoredAccount = { id: string; opening: number };
+
+const RENEWAL = 8000;
+
+/** A renewal takes some seconds, and new consents hold from then on. */
+const consentStatus = ({ consent: { status, since } }: Customer) =>
+  status === 'Loading' && Date.now() - since > RENEWAL ? 'Active' : status;
 
 /** What was there at first and all that came and went since; of a card, what is left until it is settled. */
 const balanceOf = ({ movements }: Customer, id: string, opening: number): number => {
@@ -24,21 +30,31 @@ const balanceOf = ({ movements }: Customer, id: string, opening: number): number
 
 const toAccount =
   (customer: Customer, selectedIds: readonly string[]) =>
-  <Account extends StoredAccount>({ opening, consentDays, ...account }: Account) => ({
+  <Account extends StoredAccount>({ opening, ...account }: Account) => ({
     ...account,
     isVisibleAccount: true,
     isSelectedAccount: selectedIds.includes(account.id),
     currency: 'EUR',
     balance: balanceOf(customer, account.id, opening),
-    ...(consentDays !== undefined && { expirationDateTimeUtc: timeText(today() + consentDays) }),
   });
+
+const underConsent = (customer: Customer) => {
+  const status = consentStatus(customer);
+  const expirationDateTimeUtc = timeText(today() + customer.consent.days);
+  return <Account extends object>(account: Account) => ({
+    ...account,
+    status,
+    isActiveAccount: status === 'Active',
+    expirationDateTimeUtc,
+  });
+};
 
 export const accountsReply = (customer: Customer): AccountsReply => {
   if (customer.stage === 'SETUP_NO_ACCOUNTS') return { accounts: [], openBankingAccounts: [], openBankingAccountsStatus: 'Success' };
   const selectedIds = customer.stage === 'DASHBOARD' ? inForce(customer.analysed, currentCycle(customer)).accountIds : [];
   return {
     accounts: ownAccounts.map(toAccount(customer, selectedIds)),
-    openBankingAccounts: otherAccounts.map(toAccount(customer, selectedIds)),
+    openBankingAccounts: otherAccounts.map(toAccount(customer, selectedIds)).map(underConsent(customer)),
     openBankingAccountsStatus: 'Success',
   };
 };
@@ -61,10 +77,10 @@ export const accountOperations: Operations = {
     })),
   })),
 
-  GetOpenBankingAccountStatus: readsPayload(({ data }) => ({
+  GetOpenBankingAccountStatus: readsPayload(({ customer, data }) => ({
     openBankingAccountStatuses: records(data, 'consentAccountIds').map((account) => {
       const accountId = text(account, 'accountId');
-      const status = otherAccounts.find(({ id }) => id === accountId)?.status ?? 'Inactive';
+      const status = otherAccounts.some(({ id }) => id === accountId) ? consentStatus(customer) : 'Inactive';
       return { accountId, consentId: optional(account, 'consentId', text), status };
     }),
   })),

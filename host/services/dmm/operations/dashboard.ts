@@ -73,9 +73,12 @@ const readNext = (customer: Customer) => [
 const getDmm = (visit: Visit): GetDmmResponse => {
   const { customer } = visit;
   fields(visit.data, { isRefreshing: 'flag' });
-  if (customer.stage === 'DASHBOARD') return { payload: dashboard(visit), sideEffectOperations: readNext(customer) };
+  const isAdjusting = customer.stage === 'DASHBOARD' && customer.adjustments > 0;
+  if (isAdjusting) customer.adjustments -= 1;
+  const action = isAdjusting ? 'ADJUSTMENTS_ONGOING' : customer.stage;
+  if (action === 'DASHBOARD') return { payload: dashboard(visit), sideEffectOperations: readNext(customer) };
   const accounts = accountsReply(customer);
-  return { payload: { action: customer.stage, accounts, ...flagsReply(customer), paymentDay: { paymentDay: SALARY_DAY } } };
+  return { payload: { action, accounts, ...flagsReply(customer), paymentDay: { paymentDay: SALARY_DAY } } };
 };
 
 const isWidget = (id: string): id is WidgetType => ['ban|1', '1', '2', '3', '4', '5', '6', '7', '8'].includes(id);

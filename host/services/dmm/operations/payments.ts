@@ -45,7 +45,7 @@ const upcoming = (visit: Visit): UpcomingPaymentsReply => {
   return {
     upcomingPayments: payments.map(toUpcomingPayment(visit.language)),
     upcomingAmount: sumBy(payments, ({ cents }) => cents) / 100,
-    hasAtLeastOneUpcomingPaymentError: false,
+    hasAtLeastOneUpcomingPaymentError: visit.customer.hasFailedPayment,
     hasSeenForecastPaymentDetailDisclaimer: visit.customer.flags.hasSeenForecastDisclaimer,
   };
 };
