@@ -8,6 +8,7 @@ export * from './tools/index.ts';
 export * from './dates/index.ts';
 export * from './currency/index.ts';
 export * from './box/index.ts';
+export * from './layers/index.ts';
 export * from './primitives/index.ts';
 export * from './styles/index.ts';
 export * from './theme/access/index.ts';

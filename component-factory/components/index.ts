@@ -1,3 +1,7 @@
+export { Alert, type AlertProps, AlertSimple, type AlertSimpleProps } from './alert/index.ts';
+export { Animation, type AnimationEasing, type AnimationProps, type AnimationTarget, toEasing } from './animation/index.ts';
+export { Avatar, type AvatarContent, type AvatarProps } from './avatar/index.ts';
+export { Badge } from './badge/index.ts';
 export {
   BaseCard,
   type BaseCardProps,
@@ -7,6 +11,16 @@ export {
   type FeedbackCardProps,
 } from './base-card/index.ts';
 export { Button, type ButtonProps } from './button/index.ts';
+export { Chip, type ChipProps } from './chip/index.ts';
+export { ChipAvatar, type ChipAvatarProps } from './chip-avatar/index.ts';
+export {
+  CircleGraph,
+  type CircleGraphProps,
+  type CircleGraphSegmentStyle,
+  distributeWeights,
+  incrementSum,
+  useCircleGraphAnimation,
+} from './circle-graph/index.ts';
 export {
   CircularProgressBar,
   type CircularProgressBarEvents,
@@ -14,6 +28,7 @@ export {
   type CircularProgressBarProps,
   type Progress,
 } from './circular-progress-bar/index.ts';
+export { CloseButton, type CloseButtonProps } from './close-button/index.ts';
 export {
   ComposableTypography,
   composableTypography,
@@ -53,7 +68,23 @@ export {
 } from './header-title/index.ts';
 export { IconButton, type IconButtonProps } from './icon-button/index.ts';
 export { ImageBackground, type ImageBackgroundProps } from './image-background/index.ts';
+export {
+  InputField,
+  InputFieldContext,
+  type InputFieldContextValue,
+  InputFieldFactory,
+  type InputFieldFlags,
+  type InputFieldHandle,
+  type InputFieldProps,
+  InputFieldTheme,
+  type InputFieldThemeSnapshot,
+  TextHighlight,
+  type TextHighlightProps,
+} from './input-field/index.ts';
+export { InputTextBlock, InputTextBlockComponents, type InputTextBlockProps } from './input-text-block/index.ts';
+export { Keyframes, type KeyframesProps, type KeyframeStyle } from './keyframes/index.ts';
 export { type GradientColor, LinearGradient, type LinearGradientProps, useLinearGradientColors } from './linear-gradient/index.ts';
+export { Link, type LinkProps } from './link/index.ts';
 export { Loader, type LoaderProps } from './loader/index.ts';
 export { Lottie, LottieConstants, type LottieProps } from './lottie/index.ts';
 export {
@@ -65,9 +96,27 @@ export {
   type PortalEvents,
 } from './modal-frame/index.ts';
 export { MountOpacity } from './mount-opacity/index.ts';
+export { MultiAvatar, type MultiAvatarProps } from './multi-avatar/index.ts';
+export { CarouselNavigationDots, type CarouselNavigationDotsProps } from './navigation-dots/index.ts';
 export { Overlay, type OverlayProps, useOverlayTheme } from './overlay/index.ts';
 export { Paper, PaperContent, type PaperContentProps, type PaperProps } from './paper/index.ts';
+export {
+  ProgressBar,
+  type ProgressBarHandle,
+  type ProgressBarProps,
+  SegmentedProgressBar,
+  type SegmentedProgressBarHandle,
+  type SegmentedProgressBarProps,
+} from './progress-bar/index.ts';
+export { RoundButton, type RoundButtonProps } from './round-button/index.ts';
+export { RoundButtonExpanded, type RoundButtonExpandedProps } from './round-button-expanded/index.ts';
 export { SafeComponent } from './safe-component/index.ts';
+export { SegmentedControl, type SegmentedControlOption, type SegmentedControlProps } from './segmented-control/index.ts';
+export { SegmentedInput, type SegmentedInputProps } from './segmented-input/index.ts';
+export { type SquircleParams, SquircleView, type SquircleViewProps } from './squircle/index.ts';
+export { Tag, type TagProps } from './tag/index.ts';
+export { TextBlock, type TextBlockContent, type TextBlockProps } from './text-block/index.ts';
+export { TextBlockPrivacy, type TextBlockPrivacyProps } from './text-block-privacy/index.ts';
 export {
   Toast,
   ToastConstants,
@@ -89,3 +138,4 @@ export {
   TypographyHighlight,
   type TypographyProps,
 } from './typography/index.ts';
+export { VirtualizedList, type VirtualizedListHandle, type VirtualizedListProps } from './virtualized-list/index.ts';

@@ -18,7 +18,7 @@ const withoutShadow = ({
   ...rest
 }: StyleRecord): StyleRecord => rest;
 
-const grow = (length: unknown, by: number): number | string | undefined => {
+const grow = (length: unknown, by: number): number | undefined => {
   if (typeof length === 'number') return length + by;
   return typeof length === 'string' && /^\d+(\.\d+)?(px)?$/.test(length) ? pxToNumber(length) + by : undefined;
 };

@@ -3,12 +3,13 @@ import { throttle } from 'es-toolkit';
 import { type ReactElement, type ReactNode, type Ref, useCallback, useImperativeHandle, useMemo, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 import { n } from '#styles/lengths.ts';
+import type { LengthText } from '#theme/tokens.ts';
 import { useHandler } from '#tools/useHandler.ts';
 import type { ScrollToIndex } from './listScrolling.ts';
 import { type ScrollToOffset, useScrollTracking } from './useScrollController.ts';
 import { View } from './View.tsx';
 
-type Length = number | string;
+type Length = number | LengthText;
 export type FlatListItem<T, X> = { item: T; index: number; extraData: X };
 
 export type FlatListHandle = {
@@ -22,6 +23,7 @@ export type FlatListHandle = {
 
 export type FlatListProps<T, X = undefined> = Pick<ScrollViewProps, 'snapToAlignment' | 'snapToInterval'> & {
   data: readonly T[];
+  /** Draws as a component does: it may use hooks. */
   renderItem: (row: FlatListItem<T, X>) => ReactNode;
   keyExtractor?: (item: T, index: number) => string;
   /** Given to every item; they are drawn again when it changes. */
@@ -37,6 +39,8 @@ export type FlatListProps<T, X = undefined> = Pick<ScrollViewProps, 'snapToAlign
   /** Fills the list's parent across the scroll axis. */
   stretch?: boolean;
   showScrollbar?: boolean;
+  /** The item that the list opens on. */
+  initialIndex?: number;
   onScroll?: (offset: number) => void;
   onIndexChange?: (index: number) => void;
   /** Called once, when the first items stand. */
@@ -47,6 +51,9 @@ export type FlatListProps<T, X = undefined> = Pick<ScrollViewProps, 'snapToAlign
 
 const STEP_PAUSE = 200;
 const FILL = { flex: 1 };
+
+type ItemProps<T, X> = FlatListItem<T, X> & Pick<FlatListProps<T, X>, 'renderItem'>;
+const Item = <T, X>({ renderItem, ...row }: ItemProps<T, X>) => renderItem(row);
 
 export const FlatListComponent = <T, X = undefined>({
   data,
@@ -63,6 +70,7 @@ export const FlatListComponent = <T, X = undefined>({
   snapToAlignment,
   snapToInterval,
   showScrollbar = false,
+  initialIndex = 0,
   onScroll,
   onIndexChange,
   onLoad,
@@ -80,6 +88,7 @@ export const FlatListComponent = <T, X = undefined>({
         return viewport.current;
       },
     },
+    initialIndex,
     onIndexChange,
   });
   const { handleScroll, getCurrentIndex, scrollTo, getOffset } = scrolling;
@@ -113,11 +122,12 @@ export const FlatListComponent = <T, X = undefined>({
       const space = index === lastIndex ? 0 : gap;
       return (
         <View styles={isHorizontal ? { marginRight: space } : { marginBottom: space }}>
-          {renderItem({ item, index, extraData: extra as X })}
+          {/* The key, because the view of an item that has left is used for another. */}
+          <Item key={keyExtractor?.(item, index) ?? index} renderItem={renderItem} item={item} index={index} extraData={extra as X} />
         </View>
       );
     },
-    [renderItem, lastIndex, gap, isHorizontal],
+    [renderItem, keyExtractor, lastIndex, gap, isHorizontal],
   );
 
   const across = stretch ? '100%' : undefined;
@@ -136,6 +146,7 @@ export const FlatListComponent = <T, X = undefined>({
         renderItem={drawItem}
         keyExtractor={keyExtractor}
         extraData={extraData}
+        initialScrollIndex={initialIndex}
         horizontal={isHorizontal}
         snapToAlignment={snapToAlignment}
         snapToInterval={snapToInterval}

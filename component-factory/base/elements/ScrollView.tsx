@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView as PlatformScrollView, type ScrollViewProps as PlatformScrollViewProps } from 'react-native';
 import { cssToNativeStyle, n, type StyleRecord } from '#styles/index.ts';
+import type { LengthText } from '#theme/tokens.ts';
 import type { ScrollToOffset } from './useScrollController.ts';
 
 export type ScrollViewHandle = { scrollTo: (params: ScrollToOffset) => void };
@@ -12,8 +13,8 @@ export type ScrollViewProps = Pick<PlatformScrollViewProps, 'snapToAlignment' | 
   onScroll?: (offset: number) => void;
   /** Between the children. */
   gap?: number | string;
-  width?: number | string;
-  height?: number | string;
+  width?: number | LengthText;
+  height?: number | LengthText;
   styles?: StyleRecord;
   testID?: string;
   ref?: Ref<ScrollViewHandle>;

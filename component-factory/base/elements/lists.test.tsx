@@ -1,5 +1,5 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, useState } from 'react';
 import { Text } from 'react-native';
 import { TestProvider } from '#theme/TestProvider.tsx';
 import { FlatList, type FlatListHandle } from './FlatList.tsx';
@@ -7,6 +7,19 @@ import { FlatList, type FlatListHandle } from './FlatList.tsx';
 const rows = Array.from({ length: 500 }, (_, index) => index);
 const scrolled = (y: number) => ({
   nativeEvent: { contentOffset: { x: 0, y }, contentSize: { width: 400, height: 25000 }, layoutMeasurement: { width: 400, height: 900 } },
+});
+
+test('an item may keep a state, and starts anew when its view serves another item', async () => {
+  const Draft = ({ item }: { item: string }) => {
+    const [first] = useState(item);
+    return <Text>{`${item} began as ${first}`}</Text>;
+  };
+  const list = (data: string[]) => (
+    <FlatList data={data} renderItem={Draft} keyExtractor={(item) => item} estimatedItemSize={40} height={900} />
+  );
+  const { getByText, rerender } = await render(list(['Rent']), { wrapper: TestProvider });
+  await rerender(list(['Food']));
+  expect(getByText(/Food/)).toHaveTextContent('Food began as Food');
 });
 
 test('a long list draws a part of its items and tells of each new index once', async () => {

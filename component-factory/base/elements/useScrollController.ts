@@ -11,15 +11,17 @@ const AT_REST: ScrollState = { scrollOffset: 0, isScrolling: false, scrollDirect
 
 type ScrollTracking = {
   list: ListMeasures;
+  /** Where it stands before the first scroll event. */
+  initialIndex?: number;
   onIndexChange?: (index: number) => void;
   /** Told of every scroll event and of the end of scrolling. */
   onState?: (state: ScrollState) => void;
 };
 
 /** Knows by arithmetic alone which item of a list is current, and scrolls others into view. Nothing is drawn again for it. */
-export const useScrollTracking = <T extends ScrollTarget>({ list, onIndexChange, onState }: ScrollTracking) => {
+export const useScrollTracking = <T extends ScrollTarget>({ list, initialIndex = 0, onIndexChange, onState }: ScrollTracking) => {
   const ref = useRef<T>(null);
-  const state = useRef(AT_REST);
+  const state = useRef<ScrollState>({ ...AT_REST, scrollOffset: offsetOf(initialIndex, list) });
   const quiet = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(quiet.current), []);
 

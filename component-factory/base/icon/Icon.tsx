@@ -17,6 +17,8 @@ function availableVersion({ name, data }: Glyph, wanted: IconVersion): IconVersi
   return otherVersion[wanted];
 }
 
+const HIDDEN = { 'aria-hidden': true } as const;
+
 type ElementSizes = Record<ElementSizeKey, ElementSizeEntry>;
 
 function toSide(size: NonNullable<IconProps['size']>, elementSize?: ElementSizes): number | `${number}%` {
@@ -43,10 +45,7 @@ export function Icon({ size, fill = 'color_01.400', weight = 0, version = 'fill'
       testID={`cf-icon-${snakeCase(glyph.name)}`}
       pointerEvents="box-none"
       collapsable={false}
-      role="img"
-      accessible={Boolean(ariaLabel)}
-      aria-hidden={!ariaLabel}
-      aria-label={ariaLabel}
+      {...(ariaLabel ? { role: 'img', accessible: true, 'aria-label': ariaLabel } : HIDDEN)}
       style={{ width: side, height: side }}
     >
       <Svg width={side} height={side} viewBox={`0 0 ${glyph.viewBox} ${glyph.viewBox}`}>

@@ -12,6 +12,10 @@ const type = (keys: string, start = '') => {
 test.each([
   ['31122024', '31/12/2024'],
   ['31/12/2024', '31/12/2024'],
+  ['1/10/2024', '01/10/2024'],
+  ['1/1/2024', '01/01/2024'],
+  ['0/', '0'],
+  ['/', ''],
   ['3x1', '31'],
   ['32', '3'],
   ['3113', '31/1'],
@@ -20,6 +24,17 @@ test.each([
   ['29022024', '29/02/2024'],
   ['311220245', '31/12/2024'],
 ])('typing %s gives %s', (keys, shown) => expect(type(keys)).toBe(shown));
+
+test.each([
+  ['1/10/2024', '01/10/2024'],
+  ['2024-12-31', '31/12/2024'],
+  ['2024-12-31T00:00:00.000Z', '31/12/2024'],
+  ['2024-13-31', ''],
+  ['31.12.2024', '31/12/2024'],
+])('%s, given or pasted, is %s', (text, shown) => {
+  expect(mask.display(mask.read(text))).toBe(shown);
+  expect(mask.display(applyEdit(mask, '', { text }).content)).toBe(shown);
+});
 
 test('a date is read from its text and from a date, and given back as one', () => {
   expect(mask.read('01/02/2024')).toBe(mask.read(new Date(2024, 1, 1)));

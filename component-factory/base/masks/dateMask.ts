@@ -1,8 +1,15 @@
 import { DesignSystemDate } from '#dates/DesignSystemDate.ts';
-import type { DateMask, Mask } from './types.ts';
+import { toCalendarDay } from '#dates/toCalendarDay.ts';
+import type { DateMask, Mask, MaskValue } from './types.ts';
 
 const digitsOf = (text: string) => text.replaceAll(/\D/g, '');
 const LEAP_YEAR = 2024;
+const ISO = /^\d{4}-\d\d-\d\d(T.*)?$/;
+
+const dayOf = (isoText: string) => {
+  const day = toCalendarDay(isoText);
+  return new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate());
+};
 
 /** A date's content is its digits in the order of the pattern. */
 export function dateMask({ pattern }: Omit<DateMask, 'mask'>): Mask {
@@ -21,6 +28,25 @@ export function dateMask({ pattern }: Omit<DateMask, 'mask'>): Mask {
     return month >= 1 && month <= 12 && day >= 1 && day <= lastDay;
   };
 
+  /** A day or a month that ends after one digit begins with a 0. */
+  const endPart = (content: string) => {
+    const letter = slots.charAt(content.length);
+    const start = slots.indexOf(letter);
+    const isOpen = letter !== '' && letter !== 'Y' && content.length > start;
+    return isOpen ? content.slice(0, start) + content.slice(start).padStart(slots.lastIndexOf(letter) + 1 - start, '0') : content;
+  };
+  /** The content with a text written behind it, where whatever is no digit or letter ends a part. */
+  const write = (content: string, text: string) =>
+    Array.from(text.trim()).reduce((written, key) => {
+      if (/\d/.test(key)) return written + key;
+      return /\p{L}/u.test(key) ? written : endPart(written);
+    }, content);
+  const read = (value: MaskValue): string => {
+    if (value instanceof Date) return digitsOf(DesignSystemDate(value).format(pattern));
+    const text = String(value ?? '').trim();
+    return ISO.test(text) ? read(dayOf(text)) : write('', text).slice(0, slots.length);
+  };
+
   const display = (content: string) => {
     let taken = 0;
     let shown = '';
@@ -32,7 +58,7 @@ export function dateMask({ pattern }: Omit<DateMask, 'mask'>): Mask {
   };
 
   return {
-    read: (value) => digitsOf(value instanceof Date ? DesignSystemDate(value).format(pattern) : String(value ?? '')).slice(0, slots.length),
+    read,
     display,
     unmasked: display,
     typed: (content) =>
@@ -41,12 +67,11 @@ export function dateMask({ pattern }: Omit<DateMask, 'mask'>): Mask {
         : undefined,
     strip: digitsOf,
     change(_content, { before, typed, after }) {
-      const digits = digitsOf(typed);
-      const content = before + digits + after;
-      if (!typed) return content;
+      if (!typed) return before + after;
+      const content = (before || after ? write(before, typed) : read(typed)) + after;
       // While digits are missing in the middle, those behind them stand in the wrong places.
       const isAligned = !after || content.length === slots.length;
-      return digits && content.length <= slots.length && (!isAligned || isPossible(content)) ? content : undefined;
+      return content.length <= slots.length && (!isAligned || isPossible(content)) ? content : undefined;
     },
     settle: (content) => content,
   };

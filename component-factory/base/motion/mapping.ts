@@ -13,7 +13,8 @@ const UNIT = /^-?[\d.]+/;
 export const rangeMapping = (input: readonly number[], output: readonly AnimatableValue[], clamp: boolean): Mapping => {
   const texts = output.map(String);
   if (typeof output[0] === 'string' && isColor(output[0])) return { kind: 'color', input, output: texts, clamp };
-  return { kind: 'number', input, output: texts.map(Number.parseFloat), unit: texts[0]?.replace(UNIT, '') ?? '', clamp };
+  const unit = texts.map((text) => text.replace(UNIT, '')).find(Boolean) ?? ''; // 0 needs none
+  return { kind: 'number', input, output: texts.map(Number.parseFloat), unit, clamp };
 };
 
 export const workletMapping = <T, U extends AnimatableValue>(map: (value: T) => U): Mapping => {

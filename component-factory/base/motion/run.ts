@@ -52,6 +52,7 @@ export const run = <T extends AnimatableValue>(
       current: typeof target === 'number' ? Number.NaN : target,
       toValue: target,
       callback: ended,
+      reduceMotion: config.essential ? false : undefined,
       onStart(state: RunState, value: number, now: number, previous?: Partial<RunState> | null) {
         state.current = value;
         state.start = value;

@@ -12,6 +12,8 @@ export type SpringConfig = {
   duration?: number;
   /** A worklet; see `easings`. */
   easing?: (progress: number) => number;
+  /** Runs although the customer wants less motion: for what tells the time. */
+  essential?: boolean;
 };
 
 export type RunResult<T = number> = { value: T; finished: boolean };

@@ -51,13 +51,13 @@ test('a failing first step holds nothing up, and a later move overtakes a waitin
   expect(screen.queryByTestId('layer')).toBeNull();
 });
 
-const renderPopup = async (options: SpringPopupOptions) => {
+const renderPopup = async (options: SpringPopupOptions, isVisible = false) => {
   const current = {} as { popup: SpringPopup };
   const Popup = ({ visible }: { visible: boolean }) => {
     current.popup = useSpringPopup({ config: { duration: 100 }, ...options, visible });
     return null;
   };
-  const screen = await render(<Popup visible={false} />);
+  const screen = await render(<Popup visible={isVisible} />);
   return { current, show: (visible: boolean) => screen.rerender(<Popup visible={visible} />) };
 };
 
@@ -93,4 +93,10 @@ test('a popup closes only once it has come to rest', async () => {
   await act(() => current.popup.close());
   await pass(300);
   expect([current.popup.onRestIsVisible, current.popup.visibilitySignal, current.popup.value.get()]).toEqual([false, false, 0]);
+});
+
+test('a popup that is wanted from the start comes to rest too', async () => {
+  const { current } = await renderPopup({}, true);
+  await pass(300);
+  expect([current.popup.onRestIsVisible, current.popup.value.get(), current.popup.valueBackdrop.get()]).toEqual([true, 1, 1]);
 });

@@ -53,7 +53,6 @@ export const useSpringPopup = ({
   };
   const { source, signal, start } = useSpringAction({
     ...action,
-    visible,
     config,
     delay: (target) => (target === 1 ? delay : hideDelay),
     onStart: startBackdrop,
@@ -62,13 +61,14 @@ export const useSpringPopup = ({
       setOnRestIsVisible(target === 1);
     },
   });
-  const valueBackdrop = useSpringValue(toBinary(signal));
+  const valueBackdrop = useSpringValue(0);
 
-  const shown = useRef(visible);
+  const shown = useRef<Shown>(0); // also what is wanted from the start is first mounted, then shown
   useEffect(() => {
-    if (shown.current === visible) return;
-    shown.current = visible;
-    void start(toBinary(visible), immediate);
+    const target = toBinary(visible);
+    if (shown.current === target) return;
+    shown.current = target;
+    void start(target, immediate);
   });
 
   return {

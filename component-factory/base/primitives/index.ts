@@ -10,6 +10,6 @@ export { Image } from '#image/Image.tsx';
 export { mapObjectFitToImageProps } from '#image/mapObjectFitToImageProps.ts';
 export { cssToNativeStyle as mapNativeStyles } from '#styles/cssToNativeStyle.ts';
 export { WebView } from 'react-native-webview';
-export { Portal } from './Portal.tsx';
+export { Portal } from '#layers/Portal.tsx';
 export { Spacer } from './Spacer.tsx';
 export { Truncate } from './Truncate.tsx';

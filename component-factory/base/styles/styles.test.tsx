@@ -63,6 +63,13 @@ describe('cssToNativeStyle', () => {
   });
 });
 
+test('what is neither a length nor a token of the theme is a type error, for it draws nothing', () => {
+  // @ts-expect-error -- no length
+  expect(cssToNativeStyle({ padding: 's4' }).padding).not.toEqual(expect.any(Number));
+  // @ts-expect-error -- no token
+  expect(sxStylesParser(testTheme, { opacity: '021' }).opacity).not.toBe(0.21);
+});
+
 describe('sxStylesParser', () => {
   const cases: [SxRecord, object][] = [
     [

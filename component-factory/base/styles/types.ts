@@ -1,5 +1,15 @@
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
-import type { ColorValue, ElementSizeEntry, ElementSizeKey, PlainColor, ShadowName, ShadowToken, SpacingToken } from '../theme/tokens.ts';
+import type {
+  ColorValue,
+  ElementSizeEntry,
+  ElementSizeKey,
+  LengthText,
+  OpacityToken,
+  PlainColor,
+  ShadowName,
+  ShadowToken,
+  SpacingToken,
+} from '../theme/tokens.ts';
 import type { DesignSystemTheme } from '../theme/types.ts';
 
 type AnyNativeStyle = ViewStyle & Omit<TextStyle, keyof ViewStyle> & Omit<ImageStyle, keyof ViewStyle | keyof TextStyle>;
@@ -22,12 +32,14 @@ type Shorthand = Partial<
   Record<'border' | 'borderTop' | 'borderRight' | 'borderBottom' | 'borderLeft' | 'background' | 'backgroundImage' | 'flexFlow', string>
 >;
 
+type Unitless = 'opacity' | 'zIndex' | 'elevation' | 'aspectRatio' | 'shadowOpacity' | `flex${string}`;
+
 /** Where a number stands for a length, a text with its unit may stand too. */
-type WithUnits<T> = number extends T ? T | string : T;
+type WithUnits<K, T> = K extends Unitless ? T : number extends T ? Exclude<T, string> | LengthText : T;
 
 /** Styles in the spelling of a web page: "12px", "8px 16px", "1px solid #BDC3CD". */
 export type StyleRecord = {
-  [K in Exclude<keyof NativeStyle, ColorKey | 'position' | 'cursor' | 'userSelect'>]?: WithUnits<NativeStyle[K]>;
+  [K in Exclude<keyof NativeStyle, ColorKey | 'position' | 'cursor' | 'userSelect'>]?: WithUnits<K, NativeStyle[K]>;
 } & {
   [K in ColorKey]?: PlainColor;
 } & {
@@ -37,7 +49,6 @@ export type StyleRecord = {
 } & Shorthand &
   WebOnly;
 
-type LengthText = 'auto' | `${number}%` | `${number}px` | `${number}px ${string}` | `${number}vh` | `${number}vw`;
 type FromSizes = (sizeOf: (key: ElementSizeKey) => ElementSizeEntry) => number | string | undefined;
 
 /** An element size gives the length of its container. */
@@ -56,12 +67,12 @@ type ShortSx = {
   [K in 'w' | 'h' | 'size']?: SxSize;
 } & { [K in 'm' | 'mt' | 'mb' | 'ml' | 'mr' | 'mh' | 'mv' | 'p' | 'pt' | 'pb' | 'pl' | 'pr' | 'ph' | 'pv' | 'px' | 'py']?: SxSpace } & {
   [K in 'br' | 'radius' | 'btlr' | 'btrr' | 'bblr' | 'bbrr']?: SxCorner;
-} & { bg?: SxColor; shadow?: ShadowName | ShadowToken };
+} & { bg?: SxColor; shadow?: ShadowName | ShadowToken; opacity?: OpacityToken | number };
 
 type LongSx = { [K in SizeKey]?: SxSize } & { [K in SpaceKey]?: SxSpace } & { [K in CornerKey]?: SxCorner } & { [K in ColorKey]?: SxColor };
 
 /** Styles written with the theme's tokens and short keys. */
-export type SxRecord = ShortSx & LongSx & Omit<StyleRecord, keyof LongSx> & { type?: undefined };
+export type SxRecord = ShortSx & LongSx & Omit<StyleRecord, keyof LongSx | 'opacity'> & { type?: undefined };
 
 /** One record for each screen class; each class adds to the smaller ones. */
 export type ResponsiveValue<T extends object = SxRecord> = {

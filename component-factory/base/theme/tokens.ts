@@ -69,6 +69,11 @@ type Step = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13;
 export type SpacingStep = `s${Step}`;
 export type SpacingToken = SpacingStep | `sN${Step}`;
 export type PxText = `${number}px`;
+type Length = PxText | `${number}${'%' | 'rem' | 'vh' | 'vw'}` | 'auto' | 'fit-content' | `calc(${string})`;
+/** A length as a style sheet spells it, or several where it takes one for each side. */
+export type LengthText = Length | `${Length | 0} ${string}`;
+
+export type OpacityToken = `0${0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}0` | '100';
 
 export type ShadowName = `shadow_0${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`;
 export type ShadowModelName = `model_0${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`;

@@ -3,6 +3,7 @@ import {
   type FeedbackCardRecord,
   type FeedbackCardType,
   type IconForm,
+  type NativeStyle,
   Spacer,
   type Sx,
   useResponsiveSxStyles,
@@ -31,7 +32,7 @@ export type FeedbackCardProps = {
   secondaryAction?: CardAction;
   /** Shows the close button, where the brand has one. */
   onPressClose?: () => void;
-  width?: number | string;
+  width?: NativeStyle['width'];
   zIndex?: number;
   sx?: Sx;
 };
@@ -92,7 +93,7 @@ export const FeedbackCard = withTheme('feedbackCard')(({
           <Box styles={{ position: 'absolute', alignItems: 'center', transform: [{ translateY: '-50%' }] }}>{feedbackIcon}</Box>
         </Box>
       )}
-      <Box styles={{ width }} sx={look.card.sx}>
+      <Box sx={look.card.sx} style={width !== undefined && { width }}>
         {configuration.showCloseButton && onPressClose && (
           <ComposedElement
             {...look.closeButton}

@@ -29,6 +29,13 @@ test.each<[string, ButtonProps, typeof inAurelle, object]>([
   expect((await draw(props, wrapper)).style).toMatchObject(expected);
 });
 
+test.each<[ButtonProps['size'], number]>([
+  ['large', 0],
+  ['xSmall', 10],
+])('a finger finds one of size %s', async (size, slop) => {
+  expect((await draw({ size }, inSolenne)).button.props.hitSlop).toBe(slop);
+});
+
 test('it changes its colour while it is pressed', async () => {
   const onPress = jest.fn();
   const { button, getByRole } = await draw({ onPress });

@@ -1,5 +1,6 @@
-import { type BoxProps, type StyleRecord, Touchable } from '@component-factory/base';
+import { type BoxProps, n, type StyleRecord, Touchable } from '@component-factory/base';
 import { omit } from 'es-toolkit';
+import { fingerSlop } from '#finger-area/index.ts';
 import { type ButtonPartProps, measuresOf, stateOf } from './buttonLook.ts';
 
 type ContainerProps = ButtonPartProps & { fixedWidth?: boolean; fullWidth?: boolean } & Omit<BoxProps, 'native' | 'web'>;
@@ -20,6 +21,7 @@ export const Container = (props: ContainerProps) => {
   const state = stateOf(props)?.container;
   return (
     <Touchable
+      hitSlop={fingerSlop(n(measures?.root?.styles.height))}
       {...omit(others, ['buttonVariant', 'buttonAppearance', 'buttonStatus', 'fixedWidth', 'fullWidth'])}
       styles={{
         ...measures?.root?.styles,

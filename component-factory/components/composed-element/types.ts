@@ -1,4 +1,13 @@
-import type { BoxProps, ElementSizeKey, ImageProps, ResponsiveValue, StyleRecord, SxColor, SxRecord } from '@component-factory/base';
+import type {
+  BoxProps,
+  ElementSizeKey,
+  ImageProps,
+  LengthText,
+  ResponsiveValue,
+  StyleRecord,
+  SxColor,
+  SxRecord,
+} from '@component-factory/base';
 import type { TypographyProps } from '#typography/index.ts';
 
 export type ComposedElementIcon = Omit<ImageProps, 'customSvgSize' | 'iconSize'> & {
@@ -19,7 +28,7 @@ export type ComposedElementProps = Own &
     container?: Part;
     /** Whether the content fills its container; else that depends on whether the container can be seen. */
     mode?: 'inner' | 'full';
-    sizeOverride?: { width: number | string; height: number | string };
+    sizeOverride?: { width: number | LengthText; height: number | LengthText };
     /** Laid over the container's styles. */
     layout?: StyleRecord;
     sx?: ComposedElementSx | ResponsiveValue<ComposedElementSx>;

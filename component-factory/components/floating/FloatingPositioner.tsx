@@ -21,8 +21,9 @@ export const ContentElement = ({ anchorOrigin: { vertical, horizontal }, childre
 export const FloatingPositioner = ({ floatingContent, children }: FloatingPositionerProps) => (
   <ContentArea>
     {children}
-    {[floatingContent].flat().map(({ element, anchorOrigin }) => (
-      <ContentElement key={`${anchorOrigin.vertical}-${anchorOrigin.horizontal}`} anchorOrigin={anchorOrigin}>
+    {[floatingContent].flat().map(({ element, anchorOrigin }, index) => (
+      // oxlint-disable-next-line react/no-array-index-key -- a corner may hold several
+      <ContentElement key={index} anchorOrigin={anchorOrigin}>
         {element}
       </ContentElement>
     ))}

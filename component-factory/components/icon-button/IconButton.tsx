@@ -1,16 +1,10 @@
-import {
-  Box,
-  type IconButtonStatus,
-  type InteractionStatus,
-  mergeFn,
-  useSpringValueReaction,
-  withTheme,
-  type WithTheme,
-} from '@component-factory/base';
+import { Box, type IconButtonStatus, type InteractionStatus, mergeFn, withTheme, type WithTheme } from '@component-factory/base';
+import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { ComposedElement } from '#composed-element/index.ts';
 import { useControlStatus } from '#control-status/index.ts';
 import { Badge } from './Badge.tsx';
+import { Halo } from './Halo.tsx';
 import type { IconButtonProps } from './types.ts';
 import { useResponsiveIconButtonSx } from './useResponsiveIconButtonSx.ts';
 
@@ -36,7 +30,10 @@ const ThemedIconButton = ({ theme, sx, ...given }: IconButtonProps & { theme: Wi
 
   const { status: touched, handlers } = useControlStatus();
   const status = statusOf(touched, props.selected);
-  const opacity = useSpringValueReaction(status === 'default' ? 0 : 1, { config: { duration: iconButton.opacityAnimation } });
+  const isActive = status !== 'default';
+  // Most buttons are never touched: the halo is drawn from the first touch on.
+  const [halo, setHalo] = useState(isActive ? 'there' : 'unseen');
+  if (isActive && halo === 'unseen') setHalo('appearing');
 
   return (
     <Box
@@ -50,18 +47,16 @@ const ThemedIconButton = ({ theme, sx, ...given }: IconButtonProps & { theme: Wi
       onTouchEnd={mergeFn<Touch>(handlers.onTouchEnd, props.onTouchEnd)}
       styles={{ position: 'relative', zIndex: 0, width: side, height: side, overflow: 'visible', ...styles }}
     >
-      <Box.Animated
-        styles={{
-          position: 'absolute',
-          top: 0,
-          left: 0,
-          width: side,
-          height: side,
-          borderRadius: side / 2,
-          ...look.outerContainerProps[variant][status === 'default' ? 'selected' : status][appearance],
-        }}
-        style={{ opacity, transform: [{ scale: iconButton.sizes[size as 'small']?.scale ?? 1 }] }}
-      />
+      {halo !== 'unseen' && (
+        <Halo
+          isShown={isActive}
+          appears={halo === 'appearing'}
+          side={side}
+          scale={iconButton.sizes[size as 'small']?.scale ?? 1}
+          color={look.outerContainerProps[variant][isActive ? status : 'selected'][appearance].backgroundColor}
+          duration={iconButton.opacityAnimation}
+        />
+      )}
       <ComposedElement
         size={size}
         mode={props.mode ?? look.iconMode[appearance]}

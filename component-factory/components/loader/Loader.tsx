@@ -1,4 +1,5 @@
 import { Box, type StyleRecord, withTheme, type WithTheme } from '@component-factory/base';
+import { useActionLabels } from '#header-title/index.ts';
 import { Lottie, type LottieProps } from '#lottie/index.ts';
 import { Overlay, type OverlayProps } from '#overlay/index.ts';
 
@@ -23,8 +24,9 @@ const Animation = ({
   ...props
 }: LoaderProps & { theme: WithTheme<'loader' | 'overlay'> }) => {
   const { loader, overlay, core } = theme;
+  const accessibilityLabel = useActionLabels().loading;
   return (
-    <Box accessibility={{ accessibilityRole: 'progressbar' }} styles={{ ...CENTERED, ...containerProps }}>
+    <Box accessibility={{ accessibilityRole: 'progressbar', accessibilityLabel }} styles={{ ...CENTERED, ...containerProps }}>
       {showOverlay && <Overlay variant={loader.overlayVariant} {...overlayProps} />}
       <Lottie
         {...props}

@@ -2,6 +2,7 @@ import {
   type AnimationSource,
   cssToNativeStyle,
   type ElementSizeKey,
+  type LengthText,
   type SizeVariant,
   type StyleRecord,
   useElementSizeWithTarget,
@@ -13,8 +14,8 @@ import { LottieConstants } from './LottieConstants.ts';
 export type LottieProps = Omit<LottieViewProps, 'source' | 'style' | 'ref'> & {
   /** A Lottie document, or a packaged one of the app. */
   animationData?: AnimationSource | LottieViewProps['source'];
-  width?: number | string;
-  height?: number | string;
+  width?: number | LengthText;
+  height?: number | LengthText;
   /** An element size, which wins over width and height. */
   size?: ElementSizeKey;
   sizeVariant?: SizeVariant;

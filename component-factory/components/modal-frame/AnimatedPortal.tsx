@@ -95,7 +95,7 @@ export const AnimatedPortal = ({
   });
 
   return (
-    <Portal {...portalProps} visible={isMounted}>
+    <Portal {...portalProps} visible={isMounted} onCloseRequest={visible ? portalProps?.onCloseRequest : undefined}>
       <View.Animated
         styles={styles}
         sx={sx}

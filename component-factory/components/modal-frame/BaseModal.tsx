@@ -54,13 +54,12 @@ export const BaseModal = ({
       visible={visible}
       animation={{ opacity: { values: { idle: opacity.from, active: opacity.to } } }}
       styles={layer(zIndex)}
-      portalProps={{ elevation: zIndex, ...portalProps }}
+      portalProps={{ elevation: zIndex, dialog: {}, ...portalProps }}
       {...props}
     >
       <Box.Animated
         styles={{ position: 'absolute', zIndex }}
         style={{ transform: [{ translateX }, { translateY }, { scale: scaling }] }}
-        native={{ role: 'dialog', 'aria-modal': true }}
       >
         {children}
       </Box.Animated>

@@ -1,4 +1,4 @@
-import { type DesignSystemTheme, ThemeProvider } from '@component-factory/base';
+import { type DesignSystemTheme, type NativeStyle, ThemeProvider } from '@component-factory/base';
 import { Aurelle } from '@component-factory/theme-aurelle';
 import { Solenne } from '@component-factory/theme-solenne';
 import type { ReactNode } from 'react';
@@ -24,3 +24,9 @@ export const styleOf = ({ props }: { props: Record<string, unknown> }): Record<s
 
 /** A drawing for tests: writes the colour that it is given. */
 export const ShownFill = ({ fill }: SvgProps) => <Text>{String(fill)}</Text>;
+
+/** With what animations have made of it. */
+export const movingStyleOf = ({ props }: { props: Record<string, unknown> }): NativeStyle => ({
+  ...StyleSheet.flatten(props.style as NativeStyle),
+  ...(props.jestAnimatedStyle as { value: NativeStyle } | undefined)?.value,
+});

@@ -4,6 +4,7 @@ import {
   type ButtonState,
   buttonState,
   type ElementSizeKey,
+  type LengthText,
   type PlainColor,
   type PxText,
   type TypographyAppearance,
@@ -17,7 +18,7 @@ const { color_01: neutral, color_02: brand } = palette;
 
 type Measures = {
   height: number;
-  padding: string;
+  padding: LengthText;
   borderWidth: number;
   contentHeight: number;
   icon: ElementSizeKey;

@@ -23,7 +23,7 @@ const size = ({ root, native, appearance, ...measures }: Measures): ButtonMeasur
   container: { root: { styles: root }, ...(native && { native: { styles: native } }), web: { styles: { position: 'relative' } } },
   text: { root: { props: { appearance } } },
 });
-const narrow = { maxWidth: '300px' };
+const narrow = { maxWidth: '300px' } as const;
 const wide = {
   native: narrow,
   content: { web: { styles: { minWidth: '180px' } } },
@@ -39,7 +39,7 @@ const slim = {
   labelGap: '4px',
   lottie: lottie('10px', spacing.s1),
 } as const;
-const slimBox = { borderRadius: borderRadius.xxSmall, border: '1px solid transparent', padding: '0 12px', ...narrow };
+const slimBox = { borderRadius: borderRadius.xxSmall, border: '1px solid transparent', padding: '0 12px', ...narrow } as const;
 
 const plain = { backgroundColor: 'transparent' } as const;
 const fill = (color: PlainColor) => ({ backgroundColor: color });

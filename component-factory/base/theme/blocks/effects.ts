@@ -1,5 +1,5 @@
 import { colorWithAlpha } from './colors.ts';
-import type { ShadowModel, ShadowToken } from '../tokens.ts';
+import type { OpacityToken, ShadowModel, ShadowToken } from '../tokens.ts';
 import type { Transition } from '../types.ts';
 
 export const GradientAnglesOptions = { toTop: 0, toTopRight: 45, toRight: 90, toBottomRight: 135, toBottom: 180, toLeft: 270 } as const;
@@ -15,7 +15,7 @@ export const OpacityTheme = {
   '080': 0.8,
   '090': 0.9,
   '100': 1,
-} as const;
+} as const satisfies Record<OpacityToken, number>;
 export const MediaBreakpoints = { mobileSmall: 320, mobile: 375, mobileLarge: 480, tablet: 768, laptop: 1024, desktop: 1440 } as const;
 /** The widest phone and the widest tablet. */
 export const StylesBreakpoints = { mobile: 767, tablet: 1023 } as const;

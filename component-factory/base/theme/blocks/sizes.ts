@@ -1,4 +1,4 @@
-import { type ElementSizeEntry, type ElementSizeKey, type PxText, type SpacingToken, ElementSizeKeys } from '../tokens.ts';
+import { type ElementSizeEntry, type ElementSizeKey, type LengthText, type PxText, type SpacingToken, ElementSizeKeys } from '../tokens.ts';
 
 /** The length of each element size, in design pixels. */
 export const ElementSizeObject: Readonly<Record<ElementSizeKey, number>> = {
@@ -76,14 +76,16 @@ type Corner = ElementSizeKey | '0';
 /** The corners' radii as a style-sheet text, clockwise from the top left. */
 export const borderRadiusHelperFactory =
   (radii: Readonly<Record<ElementSizeKey, number>>) =>
-  (...corners: [Corner, Corner, Corner, Corner]): string =>
-    corners.map((corner) => (corner === '0' ? '0px' : `${radii[corner]}px`)).join(' ');
+  (topLeft: Corner, ...corners: [Corner, Corner, Corner]): LengthText => {
+    const length = (corner: Corner): PxText => (corner === '0' ? '0px' : `${radii[corner]}px`);
+    return `${length(topLeft)} ${corners.map(length).join(' ')}`;
+  };
 
 /** One to four spacing tokens as a style-sheet text. */
 export const spacingHelperFactory =
   (spacing: Readonly<Record<SpacingToken, PxText>>) =>
-  (...keys: [SpacingToken, SpacingToken?, SpacingToken?, SpacingToken?]): string =>
-    keys.map((key) => spacing[key ?? 's0']).join(' ');
+  (first: SpacingToken, ...others: [SpacingToken?, SpacingToken?, SpacingToken?]): LengthText =>
+    others.length === 0 ? spacing[first] : `${spacing[first]} ${others.map((key) => spacing[key ?? 's0']).join(' ')}`;
 
 export const pxToRem = (px: number, base: number): number => px / base;
 export const pxToRemWithUnits = (px: number, base: number): string => `${pxToRem(px, base)}rem`;

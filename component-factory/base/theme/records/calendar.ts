@@ -2,7 +2,7 @@ import { CALENDAR } from '#dates/constants.ts';
 import type { StyleRecord } from '#styles/types.ts';
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ColorToken, ElementSizeKey, PlainColor, PxText } from '../tokens.ts';
+import type { ColorToken, ElementSizeKey, LengthText, PlainColor, PxText } from '../tokens.ts';
 import type { GradientStop } from '../types.ts';
 import type { ComposedElementLook, TextLook } from './looks.ts';
 
@@ -76,7 +76,7 @@ type CalendarLook = Pick<CalendarRecord, 'titleChip' | 'inRange' | 'yearMonthSel
   weekDays: Pick<CalendarRecord['weekDays'], 'charLength' | 'day'>;
   header: { container: StyleRecord; iconSize: ElementSizeKey; iconFill: PlainColor };
   icons: Record<'prev' | 'next' | 'less' | 'more', IconForm>;
-  dayMargin: string;
+  dayMargin: LengthText;
   days: CalendarRecord['day']['appearance'];
   shortPeriod: { marginTop?: PxText; chips: ElementSizeKey };
 };

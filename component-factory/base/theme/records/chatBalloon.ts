@@ -20,13 +20,13 @@ export type ChatBalloonRecord = {
 
 /** The corners on the speaker's side are almost square. */
 export const chatBalloonShapes = ({ spacing: { s1, s2 } }: BrandTokens, extra?: StyleRecord): ChatBalloonRecord['size']['container'] => {
-  const shape = (corners: StyleRecord) => ({
+  const shape = (corners: StyleRecord): { style: StyleRecord } => ({
     style: {
       borderRadius: '20px',
       padding: '10px 16px',
-      position: 'relative' as const,
+      position: 'relative',
       margin: `${s2} 0`,
-      borderColor: 'transparent' as const,
+      borderColor: 'transparent',
       ...extra,
       ...corners,
     },

@@ -1,5 +1,5 @@
 import type { StyleRecord } from '#styles/types.ts';
-import type { ColorToken, ElementSizeKey, PlainColor, TypographyAppearance, TypographyColorToken } from '../tokens.ts';
+import type { ColorToken, ElementSizeKey, LengthText, PlainColor, TypographyAppearance, TypographyColorToken } from '../tokens.ts';
 import type { TextLook } from './looks.ts';
 
 export type ChipSize = 'xxxLarge' | 'xxLarge' | 'xLarge' | 'large' | 'medium' | 'small' | 'xSmall';
@@ -41,7 +41,7 @@ const border = { borderWidth: 1, borderStyle: 'solid' } as const;
 
 type DefaultChip = {
   height: number;
-  padding: string;
+  padding: LengthText;
   borderRadius: number;
   icon: ChipDefaultMeasures['composedElement'];
   label: TypographyAppearance;
@@ -65,9 +65,9 @@ export const roundedChip = (side: number, borderRadius: number, appearance: Typo
 });
 
 type SquaredChip = {
-  padding: string;
+  padding: LengthText;
   borderRadius: number;
-  contentPadding: string;
+  contentPadding: LengthText;
   contentHeight?: number;
   label: TypographyAppearance;
   divider: StyleRecord;

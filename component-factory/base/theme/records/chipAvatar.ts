@@ -1,6 +1,6 @@
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens, Glyphs } from '../builders.ts';
-import type { ElementSizeKey, TypographyAppearance } from '../tokens.ts';
+import type { ElementSizeKey, PlainColor, TypographyAppearance } from '../tokens.ts';
 
 type TextLooks = { title: TypographyAppearance; description?: TypographyAppearance };
 
@@ -14,7 +14,7 @@ export const chipAvatarTheme = (
     content,
     ...texts,
   });
-  const colors = (avatar: string, container: string) => ({
+  const colors = (avatar: PlainColor, container: PlainColor) => ({
     avatar: { backgroundColor: avatar, color: neutral[400] },
     container: { backgroundColor: container },
     icon: {},

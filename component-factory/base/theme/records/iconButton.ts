@@ -62,7 +62,7 @@ const badgeTheme = ({ palette, spacing }: BrandTokens): IconButtonRecord['badge'
     rounded: TypographyAppearance,
     flattened = rounded,
     borderRadius = height / 2,
-  ) => ({
+  ): BadgeMeasures & { dimensions: Side } => ({
     dimensions: square(dimension),
     rounded: { container: { borderRadius, width: height, height }, content: { appearance: rounded } },
     flattened: {

@@ -1,4 +1,4 @@
-import type { StyleRecord, SxColor } from '#styles/types.ts';
+import type { StyleRecord, SxColor, SxRecord } from '#styles/types.ts';
 import type { BrandTokens } from '../builders.ts';
 
 type BarColors = Record<'light' | 'dark', { bg: SxColor }>;
@@ -10,8 +10,8 @@ export type SegmentedProgressBarRecord = {
   subStepModeConfig: { maxWidth: number; roundingMultiple: number };
   size: {
     container: { progressBar: StyleRecord };
-    progressBar: StyleRecord;
-    progressBarOverlay: Record<'filled' | 'active', StyleRecord>;
+    progressBar: SxRecord;
+    progressBarOverlay: Record<'filled' | 'active', SxRecord>;
   };
   /** `progressBar` is the fill, `progressBarOverlay` the track. */
   colors: { progressBar: BarColors; progressBarOverlay: BarColors };
@@ -24,7 +24,7 @@ export const segmentedProgressBarTheme = (
   track: BarColors,
 ): SegmentedProgressBarRecord => {
   const bar = { borderRadius: borderRadius.nano, height: 5 };
-  const fill: StyleRecord = { ...bar, position: 'absolute', top: 0, left: 0 };
+  const fill: SxRecord = { ...bar, position: 'absolute', top: 0, left: 0 };
   return {
     defaultActiveProgressBarFlex,
     subStepModeConfig: { maxWidth: 80, roundingMultiple: 5 },

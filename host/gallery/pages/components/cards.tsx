@@ -32,15 +32,15 @@ export const Page = () => {
     <Box styles={{ flexDirection: 'column', gap: 32 }}>
       <Box styles={{ flexWrap: 'wrap', gap: 24 }}>
         {APPEARANCES.map((appearance) => (
-          <BaseCard key={appearance} appearance={appearance} width={180} height={96} spacing={{ p: 's6' }}>
+          <BaseCard key={appearance} appearance={appearance} width={160} height={96} spacing={{ p: 's6' }}>
             <Typography variant={appearance === 'secondaryDark' || appearance === 'secondarySupport1' ? 'dark' : 'light'}>
               {appearance}
             </Typography>
           </BaseCard>
         ))}
         {Object.entries(CARDS).map(([name, props]) => (
-          <BaseCard key={name} width={180} height={96} spacing={{ p: 's6' }} {...props}>
-            <Typography>{name}</Typography>
+          <BaseCard key={name} width={160} height={96} spacing={{ p: 's6' }} {...props}>
+            <Typography variant="light">{name}</Typography>
           </BaseCard>
         ))}
         <FloatingPositioner
@@ -59,7 +59,7 @@ export const Page = () => {
             type={type}
             title={`Cartão de ${type}`}
             message="O pedido foi enviado e será tratado hoje."
-            width={420}
+            width="100%"
             primaryAction={{ label: 'Continuar' }}
             secondaryAction={{ label: 'Agora não' }}
             onPressClose={() => undefined}

@@ -24,7 +24,7 @@ const HEADERS: Record<string, HeaderTitleProps> = {
 };
 
 export const Page = () => (
-  <Box styles={{ flexDirection: 'column', gap: 16, width: 390 }}>
+  <Box styles={{ flexDirection: 'column', gap: 16 }}>
     {Object.entries(HEADERS).map(([name, props]) => (
       <Box key={name} styles={{ flexDirection: 'column' }}>
         <ThemeText appearance="microcopy-75-02">{name}</ThemeText>

@@ -32,7 +32,13 @@ export const Page = () => {
       {sizes.map((size) => (
         <View key={size} styles={{ gap: 24, flexWrap: 'wrap', alignItems: 'center' }}>
           {QUANTITIES.map((quantity) => (
-            <IconButton key={quantity} size={size} iconSource={Calendar.Outline} notifications={{ quantity }} />
+            <IconButton
+              key={quantity}
+              size={size}
+              iconSource={Calendar.Outline}
+              notifications={{ quantity }}
+              accessibility={{ accessibilityLabel: `${quantity} dates` }}
+            />
           ))}
           <ComposedElement size={size} icon={{ source: Check.Fill }} />
           <ComposedElement

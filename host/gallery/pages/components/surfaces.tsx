@@ -9,16 +9,16 @@ const SURFACE = { backgroundColor: 'color_01.50', width: 150, height: 80, spacin
 const Papers = () => (
   <View styles={{ gap: 16, flexWrap: 'wrap' }}>
     <Paper {...SURFACE} elevation={2} radius="xxxSmall">
-      <Typography>Shadow 2</Typography>
+      <Typography variant="light">Shadow 2</Typography>
     </Paper>
     <Paper {...SURFACE} borderStyle="solid" radius="xxxSmall" borderColor="color_02.100">
-      <Typography>Border</Typography>
+      <Typography variant="light">Border</Typography>
     </Paper>
     <Paper {...SURFACE} borderStyle="dashed" colorTag="color_02.100" radius="xxxSmall">
-      <Typography>Colour tag</Typography>
+      <Typography variant="light">Colour tag</Typography>
     </Paper>
     <Paper {...SURFACE} elevation={4} colorTag="color_04.100" tagSize={4} radius="xSmall">
-      <Typography>Narrow tag</Typography>
+      <Typography variant="light">Narrow tag</Typography>
     </Paper>
     <Paper {...SURFACE} radius="xSmall" gradient={{ variant: 'gradient-02', useAngle: true, angle: 90 }}>
       <Typography variant="dark">Gradient</Typography>
@@ -28,8 +28,10 @@ const Papers = () => (
 
 /** A screen with something under way in front of it. */
 const Busy = ({ variant }: { variant: 'modal' | 'systemProcessing' }) => (
-  <View styles={{ position: 'relative', width: 240, height: 160, overflow: 'hidden' }} sx={{ bg: 'color_01.50' }}>
-    <Typography appearance="headline-300-01">What lies behind is still there</Typography>
+  <View styles={{ position: 'relative', width: 160, height: 160, overflow: 'hidden' }} sx={{ bg: 'color_01.50' }}>
+    <Typography variant="light" appearance="headline-300-01">
+      What lies behind is still there
+    </Typography>
     <Loader
       variant="brand"
       showOverlay

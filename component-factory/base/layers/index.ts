@@ -1,0 +1,5 @@
+export { useLayerOrigin } from './LayerContext.ts';
+export { Portal, type PortalProps } from './Portal.tsx';
+export { untilMounted } from './untilMounted.ts';
+export { useCloseRequest } from './useCloseRequest.ts';
+export type { Dialog } from './useDialogFocus.ts';

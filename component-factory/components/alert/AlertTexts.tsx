@@ -1,0 +1,21 @@
+import type { WithTheme } from '@component-factory/base';
+import { ComposableTypography, type Tags } from '#composable-typography/index.ts';
+import { Typography } from '#typography/index.ts';
+import { withAlertTheme } from './withAlertTheme.tsx';
+
+type Themed = { theme: WithTheme<'alert'> };
+
+export const AlertTitle = withAlertTheme('Alert.Title', ({ theme, text }: Themed & { text?: string }) => (
+  <Typography sx={theme.alert.title}>{text}</Typography>
+));
+
+export type AlertDescriptionProps = {
+  text?: string;
+  /** What stands for the tags in the text. */
+  tags?: Tags;
+};
+
+export const AlertDescription = withAlertTheme('Alert.Description', ({ theme, text, tags }: Themed & AlertDescriptionProps) => {
+  const sx = theme.alert.description;
+  return tags ? <ComposableTypography text={text} tags={tags} baseProps={{ sx }} /> : <Typography sx={sx}>{text}</Typography>;
+});

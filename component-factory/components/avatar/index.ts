@@ -1,0 +1,1 @@
+export { Avatar, type AvatarContent, type AvatarProps } from './Avatar.tsx';

@@ -1,0 +1,1 @@
+export { ChipAvatar, type ChipAvatarProps } from './ChipAvatar.tsx';

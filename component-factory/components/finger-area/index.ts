@@ -1,0 +1,1 @@
+export { fingerSlop } from './fingerSlop.ts';

@@ -1,0 +1,3 @@
+export { Action } from './elements/Action.tsx';
+export { Button } from './elements/Button.tsx';
+export { StaticText } from './elements/StaticText.tsx';

@@ -1,0 +1,4 @@
+/** A phone leaves the focus where it is when something else is touched. */
+export const keepsFocus = {};
+/** On a phone a touch belongs to one element anyway. */
+export const keepsClicks = {};

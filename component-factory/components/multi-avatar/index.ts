@@ -1,0 +1,1 @@
+export { MultiAvatar, type MultiAvatarProps } from './MultiAvatar.tsx';

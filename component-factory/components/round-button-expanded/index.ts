@@ -1,0 +1,3 @@
+export { ButtonContainer } from './ButtonContainer.tsx';
+export { NumberCircleContainer } from './NumberCircleContainer.tsx';
+export { RoundButtonExpanded, type RoundButtonExpandedProps } from './RoundButtonExpanded.tsx';

@@ -1,0 +1,1 @@
+export { RoundButton, type RoundButtonProps } from './RoundButton.tsx';

@@ -1,0 +1,37 @@
+import { fireEvent, render } from '@testing-library/react-native';
+import { useState } from 'react';
+import { inAurelle as wrapper } from '#testing/inTheme.tsx';
+import { SegmentedInput, type SegmentedInputProps } from './index.ts';
+
+const draw = async (props: SegmentedInputProps = {}) => {
+  const codes: string[] = [];
+  const texts: string[] = [];
+  const Owner = () => {
+    const [value, setValue] = useState('');
+    const onChange = (code: string) => {
+      codes.push(code);
+      setValue(code);
+    };
+    const inputFieldProps = { onChangeValue: (text: string) => texts.push(`${text} at ${value}`) };
+    return <SegmentedInput length={4} name="Code" {...props} value={value} onChange={onChange} inputFieldProps={inputFieldProps} />;
+  };
+  const view = await render(<Owner />, { wrapper });
+  return { ...view, codes, texts, enter: (text: string) => fireEvent.changeText(view.getByLabelText('Code'), text) };
+};
+
+test('it holds as many characters as it has cells, and tells the whole text once its owner knows the code', async () => {
+  const { enter, codes, texts, queryByText } = await draw();
+  await enter('1');
+  await enter('12 34');
+  await enter('12345');
+  expect(codes).toEqual(['1', '1234']);
+  expect(texts).toEqual(['1 at 1', '1234 at 1234', '12345 at 1234']);
+  expect(queryByText('4', { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
+test('a secret one writes nothing into its cells', async () => {
+  const { enter, getByLabelText, queryByText } = await draw({ secureTextEntry: true });
+  await enter('98');
+  expect(getByLabelText('Code').props.secureTextEntry).toBe(true);
+  expect(queryByText(/[98]/, { includeHiddenElements: true })).toBeNull();
+});

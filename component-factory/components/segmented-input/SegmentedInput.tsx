@@ -1,0 +1,94 @@
+import { Box, type ElementSizeKey, Input, type SxSpace, useValueChangeReaction } from '@component-factory/base';
+import { range } from 'es-toolkit';
+import { useState } from 'react';
+import type { TextInputProps } from 'react-native';
+import { Cell } from './Cell.tsx';
+
+export type SegmentedInputProps = {
+  /** The number of cells; without it there is nothing to enter. */
+  length?: number;
+  gap?: SxSpace;
+  value?: string;
+  /** Told each new code, as far as it is entered. */
+  onChange?: (code: string) => void;
+  onFocus?: () => void;
+  /** What stands over each cell. */
+  renderLabel?: (index: number) => string | number;
+  /** What screen readers call the entry; else its labels. */
+  name?: string;
+  secureTextEntry?: boolean;
+  size?: ElementSizeKey;
+  inputFieldProps?: {
+    native?: Omit<TextInputProps, 'style'> & { size?: ElementSizeKey };
+    /** For web pages only. */
+    web?: object;
+    /** Told the whole text that was typed, pasted or filled in, also one that is too long. */
+    onChangeValue?: (text: string) => void;
+  };
+};
+
+/** It takes the touches and the keyboard for all cells, and is never seen. */
+const UNSEEN = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', color: 'transparent' } as const;
+
+/** A short code, each character in a cell of its own. */
+export const SegmentedInput = ({
+  length = 0,
+  gap = 's4',
+  value = '',
+  onChange,
+  onFocus,
+  renderLabel,
+  secureTextEntry = false,
+  size = 'medium',
+  inputFieldProps,
+  ...props
+}: SegmentedInputProps) => {
+  const { size: fieldSize = size, ...native } = inputFieldProps?.native ?? {};
+  const [isFocused, setFocused] = useState(false);
+  const [entered, setEntered] = useState(value);
+  // After the drawing, when the owner knows the code that `onChange` told.
+  useValueChangeReaction(entered, (text) => inputFieldProps?.onChangeValue?.(text));
+  if (length === 0) return null;
+
+  const enter = (text: string) => {
+    const characters = text.replaceAll(/\s/g, '');
+    const code = characters.slice(0, length);
+    setEntered(characters);
+    if (code !== value) onChange?.(code);
+  };
+  const cells = range(length).map((index) => ({ character: value[index], label: renderLabel?.(index) }));
+  const { name = cells.map(({ label }) => label).join(' ') } = props;
+  const next = Math.min(value.length, length - 1);
+  return (
+    <Box styles={{ position: 'relative' }}>
+      <Box sx={{ gap }} native={{ 'aria-hidden': true }}>
+        {cells.map(({ character, label }, index) => (
+          <Cell
+            // oxlint-disable-next-line react/no-array-index-key -- a cell is known by its place
+            key={index}
+            size={size}
+            fieldSize={fieldSize}
+            character={character}
+            isSecret={secureTextEntry}
+            isFocused={isFocused && index === next}
+            label={label}
+          />
+        ))}
+      </Box>
+      <Input
+        value={value}
+        onChange={enter}
+        secureTextEntry={secureTextEntry}
+        styles={UNSEEN}
+        selectionColor="transparent"
+        web={{ name }}
+        onFocus={() => {
+          setFocused(true);
+          onFocus?.();
+        }}
+        onBlur={() => setFocused(false)}
+        native={{ ...native, caretHidden: true, selection: { start: value.length, end: value.length } }}
+      />
+    </Box>
+  );
+};

@@ -1,0 +1,1 @@
+export { SegmentedInput, type SegmentedInputProps } from './SegmentedInput.tsx';

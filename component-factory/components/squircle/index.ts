@@ -1,0 +1,2 @@
+export { createPerfectSquircle, getInnerRadius, type SquircleParams } from './outlines.ts';
+export { SquircleView, type SquircleViewProps } from './SquircleView.tsx';

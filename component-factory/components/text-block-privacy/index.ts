@@ -1,0 +1,1 @@
+export { TextBlockPrivacy, type TextBlockPrivacyProps } from './TextBlockPrivacy.tsx';

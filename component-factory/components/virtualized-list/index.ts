@@ -1,0 +1,2 @@
+export type { VirtualizedListHandle, VirtualizedListProps } from './types.ts';
+export { VirtualizedList } from './VirtualizedList.tsx';
