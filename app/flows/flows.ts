@@ -1,3 +1,4 @@
+import { CBService, ChatbotFlow, ChatbotReducer, ChatbotSagas, storedChatbotFields } from '@vantor/chatbot';
 import { NativeAppFlow } from '@vantor/core/config';
 import { defineFlow } from '@vantor/core/flow';
 import { DmmFlow, DMMReducer, DMMSagas, DMMService } from '@vantor/dmm';
@@ -17,5 +18,13 @@ export const flows = {
     reducer: DMMReducer,
     effects: DMMSagas,
     service: DMMService,
+  }),
+  chatbot: defineFlow({
+    Component: ChatbotFlow,
+    codes: [NativeAppFlow.CHATBOT],
+    reducer: ChatbotReducer,
+    stored: storedChatbotFields,
+    effects: ChatbotSagas,
+    service: CBService,
   }),
 };

@@ -47,7 +47,9 @@ const ofOneCustomer =
   (state, action) =>
     reducer(customerChanged.match(action) ? undefined : state, action);
 
-const mounted = <State>({ reducer, stored }: Pick<FlowRecord<State>, 'reducer' | 'stored'>, name: string): Reducer<State> =>
+type WithState<State> = Pick<FlowRecord<State>, 'reducer' | 'stored'>;
+
+const mounted = <State>({ reducer, stored }: WithState<State>, name: string): Reducer<State> =>
   stored ? persisted(name, stored, ofOneCustomer(reducer)) : reducer;
 
 type FlowReducers = { [Name in keyof typeof flows]: (typeof flows)[Name]['reducer'] };
@@ -56,7 +58,7 @@ type FlowReducers = { [Name in keyof typeof flows]: (typeof flows)[Name]['reduce
 export const createRootReducer = () =>
   combineReducers({
     appState: combineReducers({
-      ...(mapValues(flows, mounted) as FlowReducers),
+      ...(mapValues(flows as Record<string, WithState<object>>, mounted) as FlowReducers),
       interface: InterfaceReducer,
       user: persisted('user', storedUserFields, UserReducer, [withoutSecrets]),
       log: persisted('log', storedLogFields, LogReducer),

@@ -3,6 +3,7 @@ import { given } from '#utilities/given.ts';
 
 const text = given(v.string());
 const flag = given(v.boolean());
+const numericId = given(v.union([v.number(), v.string()]));
 
 const entries = {
   dmm: given(v.looseObject({ accountId: text, transactionId: text, contextId: text })),
@@ -10,7 +11,7 @@ const entries = {
   chatbot: given(v.looseObject({ contextBlockId: text, contextMessage: text, isChatbotFirstStart: flag })),
   isChatbotFirstStart: flag,
   pushNotification: given(v.looseObject({ serviceId: text, conversationId: text, notificationId: text })),
-  nestra: given(v.looseObject({ accountNumber: text, vaultId: given(v.union([v.number(), v.string()])), accountId: text })),
+  nestra: given(v.looseObject({ accountNumber: text, vaultId: numericId, accountId: numericId })),
 };
 
 /** What a flow starts with; each flow reads its own. */

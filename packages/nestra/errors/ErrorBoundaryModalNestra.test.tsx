@@ -4,10 +4,10 @@ import { NativeBridgeModals, NativeBridgeNavigation } from '@vantor/core/bridges
 import type { ErrorBoundaryState } from '@vantor/core/screen-kit/failures';
 import { ErrorBoundaryModalNestra } from './index.ts';
 
-const mockNavigate = jest.fn();
+const mockGoToDashboard = jest.fn();
 const mockReport = jest.fn();
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('#routes/useNestraNavigation.ts', () => ({ useNestraNavigation: () => ({ goToDashboard: mockGoToDashboard }) }));
 jest.mock('@vantor/core/bridges', () => ({
   ...jest.requireActual<object>('@vantor/core/bridges'),
   dispatchFirebaseActionEventCreator: () => mockReport(),
@@ -43,11 +43,11 @@ test('the host tells a recoverable error, and only the end of the latest one cle
 
 test.each([
   ['fatal', 'leaves for the accounts', 'nestra.genericError.title', ['cleared', 'accounts']],
-  ['error', 'starts again', 'nestra.errorMessage.noProcessInCache.title', ['cleared', 'nestra/dashboard']],
+  ['error', 'starts again', 'nestra.errorMessage.noProcessInCache.title', ['cleared', 'dashboard']],
 ] as const)('after the loss of the operation as an error of kind "%s" the customer %s', async (type, _way, title, expected) => {
   const done: string[] = [];
   jest.spyOn(NativeBridgeNavigation, 'goToAccountsTab').mockImplementation(async () => void done.push('accounts'));
-  mockNavigate.mockImplementation((screen: string) => done.push(screen));
+  mockGoToDashboard.mockImplementation(() => done.push('dashboard'));
   const { getByText, onCloseModal } = await draw({ type, name: 'NoProcessInCache' });
   onCloseModal.mockImplementation(() => done.push('cleared'));
   getByText(title);

@@ -1,19 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
 import { dispatchFirebaseActionEventCreator, NativeBridgeModals, NativeBridgeNavigation } from '@vantor/core/bridges';
 import { ErrorTopic } from '@vantor/core/errors';
 import { ErrorBoundaryModal, type ErrorBoundaryState } from '@vantor/core/screen-kit/failures';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
+import { AuthErrors } from '#service/AuthErrors.ts';
 
 type ErrorBoundaryModalNestraProps = {
   error: ErrorBoundaryState;
   /** Clears the error. */
   onCloseModal: () => void;
 };
-
-/** The service no longer holds the operation that the customer was working on. */
-const PROCESS_LOST = 'NoProcessInCache';
-const DASHBOARD = 'nestra/dashboard';
 
 const reportFailure = () =>
   dispatchFirebaseActionEventCreator({ item_category: 'poupar', item_type: 'nestra' }, { data: { eName: 'ups_algo_correu_mal_nestra' } });
@@ -41,9 +38,9 @@ const useHostModal = (error: ErrorBoundaryState, isForHost: boolean, onClose: ()
 /** Tells the savings flow's failures. A fatal one ends the flow; after a lost operation the customer starts again. */
 export const ErrorBoundaryModalNestra = ({ error, onCloseModal }: ErrorBoundaryModalNestraProps) => {
   const { t } = useTranslation();
-  const navigation = useNavigation<{ navigate: (screen: string) => void }>();
+  const { goToDashboard } = useNestraNavigation();
   const isRecoverable = error.type === ErrorTopic.ERROR;
-  const isProcessLost = isRecoverable && error.name === PROCESS_LOST;
+  const isProcessLost = isRecoverable && error.name === AuthErrors.NoProcessInCache;
   const isForHost = isRecoverable && !isProcessLost;
 
   useEffect(() => void reportFailure(), []);
@@ -58,7 +55,7 @@ export const ErrorBoundaryModalNestra = ({ error, onCloseModal }: ErrorBoundaryM
       error={error}
       modalInfo={modalInfo}
       onCloseModal={onCloseModal}
-      onCloseFlow={isProcessLost ? () => navigation.navigate(DASHBOARD) : leaveFlow}
+      onCloseFlow={isProcessLost ? goToDashboard : leaveFlow}
     />
   );
 };

@@ -1,0 +1,2 @@
+export { ChatbotFirebaseActionEventsCreators, ChatbotFirebaseScreenEventsCreators } from './creators.ts';
+export { chatbotFirebaseActionEvents, chatbotFirebaseScreenEvents, ChatbotItemType } from './events.ts';

@@ -1,0 +1,215 @@
+import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { ErrorHub } from '@vantor/core/errors';
+import { UserActions } from '@vantor/core/state';
+import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { saying, startAssistant, stopAssistant } from './startAssistant.ts';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => undefined);
+});
+afterEach(() => {
+  stopAssistant();
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+  ErrorHub.removeTopic('fatal');
+});
+
+const text = (payload: string) => ({ type: 'Text', payload }) as const;
+
+test('a conversation, from the greeting to the second answer', async () => {
+  const configuration = { keyboardSettings: { layout: 'Number', open: true }, requiresExitConfirmation: true };
+  const { store, pass, send, chatbot, conversation, requests } = startAssistant({
+    StartConversation: () => saying('Hello', { conversationId: 'c1' }),
+    ProcessMessage: ({ action }) =>
+      (action as { payload: string }).payload === 'Pay'
+        ? saying('How much?', {
+            sentMessageId: 7,
+            operationId: 'o1',
+            conversationalContext: 'amount',
+            contextualConfiguration: configuration,
+          })
+        : saying('Done', { sentMessageId: 8 }),
+  });
+  store.dispatch(UserActions.updateUserInfo({ alias: 'ana', language: 'PT' }));
+  store.dispatch(ChatbotActions.togglePushNotificationsActive({ pushNotificationsActive: true }));
+  store.dispatch(ChatbotActions.startConversationRequest());
+  await pass();
+  send('l1', text('Pay'));
+  expect(chatbot()).toMatchObject({
+    botMessageStatus: BotMessageStatus.Loading,
+    messages: [{ isNewMessage: false }, { isNewMessage: true }],
+  });
+  await pass();
+  expect(chatbot()).toMatchObject({
+    botMessageStatus: BotMessageStatus.Success,
+    chatContext: { type: 'amount', configuration },
+    messages: [{}, { messageId: '7', sent: true, isNewMessage: false }, { sentMessageId: '7', isNewMessage: true }],
+  });
+  send('l2', text('12'));
+  await pass();
+  expect(conversation()).toEqual(['bot: Hello', 'customer: Pay', 'bot: How much?', 'customer: 12', 'bot: Done']);
+  expect(chatbot()).toMatchObject({ chatContext: {}, transactional: { operationId: undefined } });
+
+  const metadata = { alias: 'ana', languageCode: 'PT' };
+  expect(requests).toEqual([
+    ['StartConversation', { settings: { pushNotificationsActive: true }, metadata }],
+    ['ProcessMessage', { action: text('Pay'), conversationId: 'c1', metadata }],
+    ['ProcessMessage', { action: text('12'), conversationId: 'c1', operationId: 'o1', metadata }],
+  ]);
+});
+
+test('a turn that failed can be sent again', async () => {
+  const answers = { ProcessMessage: (): unknown => Promise.reject(new Error('offline')) };
+  const { store, pass, send, chatbot, conversation } = startAssistant(answers);
+  send('l1', text('Hi'));
+  await pass();
+  expect(chatbot()).toMatchObject({ botMessageStatus: BotMessageStatus.Error, messages: [{ errorSending: true }] });
+  answers.ProcessMessage = () => saying('Hello');
+  store.dispatch(ChatbotActions.resendMessageRequest({ localId: 'l1' }));
+  expect(chatbot().messages).toMatchObject([{ errorSending: false }]);
+  await pass();
+  expect(conversation()).toEqual(['customer: Hi', 'bot: Hello']);
+  expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
+});
+
+test.each([
+  ['an action with a bubble', ChatbotActions.sendActionRequest({ localId: 'l', action: { type: 'CallAssistant', label: 'Call' } })],
+  ['an action without one', ChatbotActions.sendActionRequest({ localId: 'l', action: { type: 'MissingBeneficiary' } })],
+  ['a step on cards', ChatbotActions.cardManagementRequest({ localId: 'l', sentText: 'Block' })],
+  ['a resend of what isn’t there', ChatbotActions.resendMessageRequest({ localId: 'l' })],
+  ['a transfer to none of them', ChatbotActions.getTransferManagementOperationRequest({ localId: 'l', action: text('None') })],
+  ['a broadcast', ChatbotActions.getBroadcastMessages({ broadcastLabel: 'News' })],
+  ['a start', ChatbotActions.startConversationRequest()],
+])('nobody waits after %s failed, and there is nothing to send again', async (_, request) => {
+  const { store, pass, chatbot, loading } = startAssistant({});
+  store.dispatch(request);
+  await pass();
+  expect(chatbot().botMessageStatus).toBe(BotMessageStatus.Error);
+  expect(chatbot().messages.filter(({ errorSending }) => errorSending)).toEqual([]);
+  expect(loading()).toBe(0);
+});
+
+test('an answer that is still due at a reset stays out of the new conversation', async () => {
+  const late = (answer: object) => new Promise((resolve) => setTimeout(resolve, 50, answer));
+  const { store, pass, send, act, conversation, chatbot } = startAssistant({
+    ProcessMessage: () => late(saying('old', { conversationId: 'old' })),
+    ProcessAction: ({ action }) => late(saying(JSON.stringify(action))),
+  });
+  send('l1', text('Hi'));
+  act('l2', { type: 'CallAssistant', label: 'Call' });
+  await pass(10);
+  store.dispatch(ChatbotActions.resetConversation());
+  act('l3', { type: 'MissingBeneficiary' });
+  await pass(100);
+  expect(conversation()).toEqual(['bot: {"type":"MissingBeneficiary"}']);
+  expect(chatbot().conversationId).toBeUndefined();
+});
+
+test.each([true, false])('the host’s screen opens once the assistant knows of it: %s', async (isAnswered) => {
+  const open = jest.spyOn(NativeBridgeNavigation, 'openInternalUrlAsync').mockResolvedValue(undefined);
+  const { pass, act, requests } = startAssistant(isAnswered ? { ProcessAction: () => saying('Opening') } : {});
+  act('l1', { type: 'NativeRedirect', label: 'Cards', nativeRedirect: { type: 'internalUrl', payload: 'app://cards' } });
+  await pass(799);
+  expect(open).not.toHaveBeenCalled();
+  await pass(1);
+  expect(open.mock.calls).toEqual(isAnswered ? [['app://cards']] : []);
+  expect(requests).toEqual([['ProcessAction', { action: { type: 'NativeRedirect', label: 'Cards' }, metadata: {} }]]);
+});
+
+test('a call-back is followed until the service has nothing more to wait for', async () => {
+  const component = (uiComponentType: string, payload: object) => ({ component: { uiComponentType, ...payload } });
+  const waiting = (nextRequestInMilliseconds?: number) => ({
+    messages: [
+      component('HumanFallBack', { humanFallBack: { workItemId: 'w1' } }),
+      component('NextRequest', { nextRequest: { action: 'HumanFallbackStatus', nextRequestInMilliseconds } }),
+    ],
+    operationId: 'o1',
+  });
+  const statuses = [waiting(300), waiting(), saying('Called')];
+  const { pass, send, conversation, requests } = startAssistant({ ProcessMessage: () => waiting(), ProcessAction: () => statuses.shift() });
+  send('l1', text('A person, please'));
+  await pass();
+  expect(requests[1]).toEqual([
+    'ProcessAction',
+    {
+      action: { type: 'HumanFallbackStatus', humanFallbackStatus: { workItemId: 'w1', operationId: 'o1' } },
+      operationId: 'o1',
+      metadata: {},
+    },
+  ]);
+  await pass(300);
+  expect(requests).toHaveLength(3);
+  await pass(4999);
+  expect(requests).toHaveLength(3);
+  await pass(1);
+  expect(conversation().at(-1)).toBe('bot: Called');
+  expect(conversation()).toHaveLength(4);
+  await pass(20_000);
+  expect(requests).toHaveLength(4);
+});
+
+test('a step on cards goes on from the last one', async () => {
+  const { store, pass, requests, chatbot } = startAssistant({
+    CardManagement: () => ({
+      component: [{ uiComponentType: 'Security', security: { credentialOption: ['Sms'] } }],
+      currentFlow: { subFlow: 'Block' },
+    }),
+  });
+  store.dispatch(ChatbotActions.cardManagementRequest({ localId: 'l1', sentText: 'Gold', cardId: 5, sourceAccount: 'a1' }));
+  await pass();
+  store.dispatch(
+    ChatbotActions.cardManagementRequest({
+      localId: 'l2',
+      sentText: 'Confirm',
+      previousFlow: 'x',
+      nextFlow: { mainFlow: 'CardManagement' },
+    }),
+  );
+  await pass();
+  expect(requests[1]?.[1]).toMatchObject({
+    cardId: 5,
+    sourceAccount: 'a1',
+    previousFlow: { subFlow: 'Block' },
+    nextFlow: { mainFlow: 'CardManagement' },
+  });
+  expect(chatbot().messages.map(({ sent }) => sent)).toEqual([true, undefined, true, undefined]);
+});
+
+test('a broadcast ends what is open, shows and counts as read', async () => {
+  const { store, pass, requests, conversation, chatbot } = startAssistant({
+    ProcessAction: () => ({}),
+    GetBroadcastMessages: () => ({ broadcasts: [saying('News', { broadcastId: 3, conversationId: 'b1' })] }),
+  });
+  store.dispatch(ChatbotActions.getInitialContextSuccess({ isEnrolled: true, totalBroadcastMessages: 1 }));
+  store.dispatch(ChatbotActions.getBroadcastMessages({ broadcastLabel: 'Show', cancelOperationLabel: 'Leave' }));
+  await pass();
+  expect(conversation()).toEqual(['customer: Leave', 'customer: Show', 'bot: News']);
+  expect(chatbot().totalBroadcastMessages).toBe(0);
+  expect(requests.map(([operation, { action }]) => [operation, (action as { type: string } | undefined)?.type])).toEqual([
+    ['ProcessAction', 'CloseConversationalContext'],
+    ['ProcessAction', 'SaveToHistory'],
+    ['GetBroadcastMessages', undefined],
+    ['ProcessAction', 'MarkBroadcastMessagesAsRead'],
+  ]);
+  expect(requests[3]?.[1]).toMatchObject({ conversationId: 'b1', action: { markBroadcastMessages: { messageIds: ['3'] } } });
+});
+
+test('without the customer’s data the flow ends, and the loader with it', async () => {
+  const { store, pass, loading, chatbot } = startAssistant({});
+  store.dispatch(ChatbotActions.getInitialContextRequest());
+  expect(loading()).toBe(1);
+  await pass();
+  expect(loading()).toBe(0);
+  expect(ErrorHub.getTopicValue('fatal')).toMatchObject({ message: 'No answer to GetUserData' });
+  expect(chatbot().isEnrolled).toBeUndefined();
+});
+
+test('changed settings are those that the service answers', async () => {
+  const { store, pass, chatbot } = startAssistant({ UpdateSettings: () => ({ playAudio: false, autoSendAudioMessage: true }) });
+  store.dispatch(ChatbotActions.updateSettingsRequest({ playAudio: false, autoSendAudioMessage: false }));
+  expect(chatbot().isLoading).toBe(true);
+  await pass();
+  expect(chatbot()).toMatchObject({ isLoading: false, settings: { playAudio: false, autoSendAudioMessage: true } });
+});

@@ -1,0 +1,25 @@
+import { every, latest, runWorkers, type Worker } from '@vantor/core/effects';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { handleGetBroadcastMessages } from './broadcasts.ts';
+import { handleGetInitialContext, handleUpdateSettings } from './customer.ts';
+import { handleCardManagement, handleGetTransferManagementOperation } from './operations.ts';
+import { endingLoading, untilReset } from './policies.ts';
+import { handleResendMessage, handleSendAction, handleSendMessage, handleStartConversation } from './turns.ts';
+
+const actions = ChatbotActions;
+
+/** Holds the conversation with the service. */
+export function* ChatbotSagas(): Worker {
+  yield* runWorkers([
+    latest(actions.getInitialContextRequest, endingLoading(handleGetInitialContext)),
+    latest(actions.updateSettingsRequest, endingLoading(handleUpdateSettings)),
+
+    latest(actions.startConversationRequest, untilReset(handleStartConversation)),
+    latest(actions.sendMessageRequest, untilReset(handleSendMessage)),
+    latest(actions.resendMessageRequest, untilReset(handleResendMessage)),
+    every(actions.sendActionRequest, untilReset(handleSendAction)),
+    latest(actions.cardManagementRequest, untilReset(endingLoading(handleCardManagement))),
+    latest(actions.getTransferManagementOperationRequest, untilReset(endingLoading(handleGetTransferManagementOperation))),
+    latest(actions.getBroadcastMessages, untilReset(endingLoading(handleGetBroadcastMessages))),
+  ]);
+}

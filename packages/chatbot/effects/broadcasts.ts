@@ -1,0 +1,42 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import { call, describeFailure, type Worker } from '@vantor/core/effects';
+import { waitForActionWhen } from '@vantor/core/state';
+import { call as run, put } from 'redux-saga/effects';
+import { v4 as uuid } from 'uuid';
+import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
+import { CBService } from '#service/CBService.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+
+const { sendActionRequest, sendActionSuccess, sendActionFailure } = ChatbotActions;
+const isOutcome = isAnyOf(sendActionSuccess, sendActionFailure);
+
+/** Says something for the customer, and goes on when the assistant has answered or can't. */
+function* say(type: 'CloseConversationalContext' | 'SaveToHistory', label: string): Worker {
+  const localId = uuid();
+  yield put(sendActionRequest({ localId, action: { type, label } }));
+  yield run(waitForActionWhen<ReturnType<typeof sendActionSuccess | typeof sendActionFailure>>, isOutcome, ({ payload }) =>
+    'localId' in payload ? payload.localId === localId : payload.localSentMessageId === localId,
+  );
+}
+
+/** Shows the next message of the bank's to all customers, and counts it as read. */
+export function* handleGetBroadcastMessages({ payload }: ReturnType<typeof ChatbotActions.getBroadcastMessages>): Worker {
+  try {
+    if (payload.cancelOperationLabel) yield* say('CloseConversationalContext', payload.cancelOperationLabel);
+    yield* say('SaveToHistory', payload.broadcastLabel);
+
+    const { broadcasts } = yield* call(CBService.getBroadcastMessages);
+    const [broadcast] = broadcasts;
+    if (!broadcast) throw new Error('There is no broadcast');
+    const { broadcastId, conversationId } = broadcast;
+    if (broadcastId) {
+      const action = { type: ActionFlowTypeModelEnum.MarkBroadcastMessagesAsRead, markBroadcastMessages: { messageIds: [broadcastId] } };
+      yield* call(CBService.processAction, { conversationId, action });
+    }
+    yield put(ChatbotActions.decrementTotalBroadcastMessages());
+    yield put(ChatbotActions.sendMessageSuccess(broadcast));
+  } catch (error) {
+    console.log('Error fetching getBroadcastMessages', describeFailure(error));
+    yield put(ChatbotActions.sendMessageFailure({ localId: uuid() }));
+  }
+}

@@ -1,0 +1,39 @@
+import { call, describeFailure, type Worker } from '@vantor/core/effects';
+import { delay, put } from 'redux-saga/effects';
+import { v4 as uuid } from 'uuid';
+import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
+import type { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
+import type { ComponentOf, ConversationResponse } from '#messages/index.ts';
+import { CBService } from '#service/CBService.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+
+/** How long to wait when the service doesn't say. */
+const POLLING_INTERVAL = 5000;
+
+const findComponent = <Type extends UIComponentTypeEnum>({ messages }: ConversationResponse, type: Type) =>
+  messages.map(({ component }) => component).find((component): component is ComponentOf<Type> => component.uiComponentType === type);
+
+const findNextRequest = (answer: ConversationResponse) => findComponent(answer, 'NextRequest')?.nextRequest;
+
+/** The customer has asked for a person: the answer says how to follow the call-back. */
+export const isHumanFallback = (answer: ConversationResponse): boolean =>
+  findNextRequest(answer)?.action === ActionFlowTypeModelEnum.HumanFallbackStatus;
+
+/** Asks how the call-back stands until the service has nothing more to wait for; only its last answer is shown. */
+export function* followHumanFallback(start: ConversationResponse): Worker {
+  const { operationId } = start;
+  const workItemId = findComponent(start, 'HumanFallBack')?.humanFallBack?.workItemId;
+  const interval = findNextRequest(start)?.nextRequestInMilliseconds ?? POLLING_INTERVAL;
+  const action = { type: ActionFlowTypeModelEnum.HumanFallbackStatus, humanFallbackStatus: { workItemId, operationId } };
+  try {
+    let answer = yield* call(CBService.processAction, { action, operationId });
+    for (let next = findComponent(answer, 'NextRequest'); next; next = findComponent(answer, 'NextRequest')) {
+      yield delay(next.nextRequest?.nextRequestInMilliseconds ?? interval);
+      answer = yield* call(CBService.processAction, { action, operationId });
+    }
+    yield put(ChatbotActions.sendActionSuccess(answer));
+  } catch (error) {
+    console.error('ClickToCallStatus Error', describeFailure(error));
+    yield put(ChatbotActions.sendActionFailure({ localId: uuid() }));
+  }
+}

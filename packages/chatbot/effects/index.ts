@@ -1,0 +1,1 @@
+export { ChatbotSagas } from './ChatbotSagas.ts';

@@ -1,0 +1,29 @@
+import { call, createReader, describeFailure, type Worker } from '@vantor/core/effects';
+import { put } from 'redux-saga/effects';
+import { v4 as uuid } from 'uuid';
+import { TransferType } from '#enums/TransferType.ts';
+import { CBService } from '#service/CBService.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { select } from './select.ts';
+
+/** A step on cards goes on from the last one. */
+export function* handleCardManagement({ payload }: ReturnType<typeof ChatbotActions.cardManagementRequest>): Worker {
+  const { localId } = payload;
+  try {
+    const { currentFlow, cardId, sourceAccount } = yield* select(({ appState }) => appState.chatbot.transactional);
+    const reply = yield* call(CBService.cardManagement, { ...payload, previousFlow: currentFlow, cardId, sourceAccount });
+    const sentMessageId = reply.sentMessageId ?? uuid();
+    yield put(ChatbotActions.cardManagementSuccess({ ...reply, sentMessageId, localSentMessageId: localId }));
+  } catch (error) {
+    console.error('Error fetching cardManagement', describeFailure(error));
+    yield put(ChatbotActions.cardManagementFailure({ localId }));
+  }
+}
+
+/** None of the receivers was the right one. */
+export const handleGetTransferManagementOperation = createReader({
+  read: () => CBService.getTransferManagement({ transferType: TransferType.NoneOfThese }),
+  success: ChatbotActions.getTransferManagementOperationSuccess,
+  failure: () => ChatbotActions.getTransferManagementOperationFailure(),
+  message: 'Error fetching getTransferManagementOperation',
+});

@@ -1,0 +1,67 @@
+import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
+import { put } from 'redux-saga/effects';
+import type { ActionRequest, FlowAction } from '#messages/index.ts';
+import { CBService } from '#service/CBService.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { handleNativeRedirect } from './handleNativeRedirect.ts';
+import { followHumanFallback, isHumanFallback } from './humanFallback.ts';
+import { endingLoading, untilReset } from './policies.ts';
+import { select } from './select.ts';
+
+type ActionOf<Name extends keyof typeof ChatbotActions> = ReturnType<(typeof ChatbotActions)[Name]>;
+
+export function* handleStartConversation(): Worker {
+  try {
+    const pushNotificationsActive = yield* select(({ appState }) => appState.chatbot.pushNotificationsActive);
+    const reply = yield* call(CBService.startConversation, { settings: { pushNotificationsActive } });
+    yield put(ChatbotActions.startConversationSuccess(reply));
+  } catch {
+    yield put(ChatbotActions.startConversationFailure()); // the service has told why
+  }
+}
+
+export function* handleSendMessage({ payload: { localId, action } }: ActionOf<'sendMessageRequest'>): Worker {
+  try {
+    const reply = yield* call(CBService.processMessage, { action });
+    yield put(ChatbotActions.clearOperationID());
+    if (isHumanFallback(reply)) yield* detach(untilReset(endingLoading(followHumanFallback)), reply);
+    yield put(ChatbotActions.sendMessageSuccess({ ...reply, localSentMessageId: localId }));
+  } catch (error) {
+    console.log('Error fetching sendMessage', describeFailure(error));
+    yield put(ChatbotActions.sendMessageFailure({ localId }));
+  }
+}
+
+export function* handleResendMessage({ payload: { localId } }: ActionOf<'resendMessageRequest'>): Worker {
+  try {
+    const messages = yield* select(({ appState }) => appState.chatbot.messages);
+    const action = messages.findLast((message) => message.localId === localId)?.pendingAction;
+    if (!action) throw new Error('Nothing to send again');
+    const reply = yield* call(CBService.processMessage, { action });
+    yield put(ChatbotActions.clearOperationID());
+    yield put(ChatbotActions.resendMessageSuccess({ ...reply, localSentMessageId: localId }));
+  } catch {
+    yield put(ChatbotActions.resendMessageFailure({ localId })); // the service has told why
+  }
+}
+
+/** What of an action the service is told: a redirect's target is the host's matter. */
+const toActionRequest = (action: FlowAction): ActionRequest => {
+  if ('nativeRedirect' in action) return { action: { type: action.type, label: action.label } };
+  if (!('returnToAssistant' in action)) return { action };
+  const { conversationId, ...returnToAssistant } = action.returnToAssistant;
+  return { action: { ...action, returnToAssistant }, conversationId, operationId: returnToAssistant.notificationId };
+};
+
+export function* handleSendAction({ payload: { localId, action } }: ActionOf<'sendActionRequest'>): Worker {
+  try {
+    const reply = yield* call(CBService.processAction, toActionRequest(action));
+    yield put(ChatbotActions.clearOperationID());
+    yield put(ChatbotActions.sendActionSuccess({ ...reply, localSentMessageId: localId }));
+  } catch (error) {
+    console.log(describeFailure(error));
+    yield put(ChatbotActions.sendActionFailure({ localId }));
+    return;
+  }
+  yield* handleNativeRedirect(action);
+}

@@ -1,0 +1,27 @@
+/** What the customer does beside writing. */
+export const ActionFlowTypeModelEnum = {
+  CloseConversationalContext: 'CloseConversationalContext',
+  NativeRedirect: 'NativeRedirect',
+  Transfers: 'Transfers',
+  CallAssistant: 'CallAssistant',
+  ReturnToAssistant: 'ReturnToAssistant',
+  MissingCard: 'MissingCard',
+  WithdrawSelectCard: 'WithdrawSelectCard',
+  SaveToHistory: 'SaveToHistory',
+  SelectCard: 'SelectCard',
+  Authentication: 'Authentication',
+  WrongNumber: 'WrongNumber',
+  SendAuthenticationSms: 'SendAuthenticationSms',
+  BankingAssetDetails: 'BankingAssetDetails',
+  BankingAssetTransactions: 'BankingAssetTransactions',
+  LoadMoneyTransfer: 'LoadMoneyTransfer',
+  MoneyTransfer: 'MoneyTransfer',
+  MarkBroadcastMessagesAsRead: 'MarkBroadcastMessagesAsRead',
+  GetBroadcastMessages: 'GetBroadcastMessages',
+  MissingBeneficiary: 'MissingBeneficiary',
+  ReportTransaction: 'ReportTransaction',
+  ReportTransactionSelected: 'ReportTransactionSelected',
+  HumanFallbackStatus: 'HumanFallbackStatus',
+  GetAccounts: 'GetAccounts',
+} as const;
+export type ActionFlowTypeModelEnum = (typeof ActionFlowTypeModelEnum)[keyof typeof ActionFlowTypeModelEnum];

@@ -1,0 +1,25 @@
+/** The operations that the assistant hands to the app. */
+export const OperationTypeEnum = {
+  ChangeContactlessStatus: 'ChangeContactlessStatus',
+  ChangeOnlineStatus: 'ChangeOnlineStatus',
+  ChangeAbroadStatus: 'ChangeAbroadStatus',
+  BlockCard: 'BlockCard',
+  Withdraw: 'Withdraw',
+  ChangeCreditLimit: 'ChangeCreditLimit',
+  CancelCard: 'CancelCard',
+  UnblockCard: 'UnblockCard',
+  BankingAssets: 'BankingAssets',
+  MoneyTransfer: 'MoneyTransfer',
+  BankingAssetAccount: 'BankingAssetAccount',
+  BankingAssetLoan: 'BankingAssetLoan',
+  BankingAssetCreditCard: 'BankingAssetCreditCard',
+  BankingAssetPrepaidCard: 'BankingAssetPrepaidCard',
+  BankingAssetSaving: 'BankingAssetSaving',
+  HumanFallback: 'HumanFallback',
+  BankingAssetTransactions: 'BankingAssetTransactions',
+  Transactions: 'Transactions',
+  PaymentService: 'PaymentService',
+  ChangeCreditPaymentOption: 'ChangeCreditPaymentOption',
+  ChangeCreditPaymentDay: 'ChangeCreditPaymentDay',
+} as const;
+export type OperationTypeEnum = (typeof OperationTypeEnum)[keyof typeof OperationTypeEnum];

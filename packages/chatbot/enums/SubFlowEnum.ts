@@ -1,0 +1,26 @@
+/** The parts of the assistant's flows. */
+export const SubFlowEnum = {
+  Block: 'Block',
+  Unblock: 'Unblock',
+  CancelAndSubstitute: 'CancelAndSubstitute',
+  BAB: 'BAB',
+  BAU: 'BAU',
+  UAU: 'UAU',
+  UAB: 'UAB',
+  Lost: 'Lost',
+  ReasonSelector: 'ReasonSelector',
+  SendToBranch: 'SendToBranch',
+  WrongAddress: 'WrongAddress',
+  OnlineTransactions: 'OnlineTransactions',
+  Quit: 'Quit',
+  DoesntWork: 'DoesntWork',
+  NoCards: 'NoCards',
+  InvalidCMCPositions: 'InvalidCMCPositions',
+  MaxNumberAttempts: 'MaxNumberAttempts',
+  InvalidSMSPassword: 'InvalidSMSPassword',
+  CancelOperation: 'CancelOperation',
+  Exit: 'Exit',
+  NoBeneficary: 'NoBeneficary',
+  NoneOfThese: 'NoneOfThese',
+} as const;
+export type SubFlowEnum = (typeof SubFlowEnum)[keyof typeof SubFlowEnum];

@@ -1,0 +1,61 @@
+import { record } from '@vantor/core/answers';
+import * as v from 'valibot';
+import type { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
+import { ActionTypeEnum } from '#enums/ActionTypeEnum.ts';
+import { text } from './fields.ts';
+
+/** A message of the customer's. */
+export const messageAction = record({
+  type: v.enum(ActionTypeEnum),
+  /** What the customer wrote, or the id of the block to go to. */
+  payload: text,
+  /** What the customer's bubble says, if not the payload. */
+  label: text,
+});
+export type MessageAction = v.InferOutput<typeof messageAction>;
+
+/** A call-back that the host tells of. */
+export interface ClickToCallNotification {
+  serviceId: string;
+  conversationId: string;
+  notificationId: string;
+}
+
+/** Leads to a screen of the host's. */
+export interface NativeRedirect {
+  type: string;
+  payload: object | string;
+}
+
+type Authentication = { credentialType: string } & (
+  | { smsMessage: string }
+  | { multiChannelPositions: string[] }
+  | { biometricGuid?: string }
+);
+type AssetId = string | number;
+
+/** The records that some actions carry, named after them. */
+interface ActionRecords {
+  NativeRedirect: { nativeRedirect?: NativeRedirect };
+  ReturnToAssistant: { returnToAssistant: Omit<ClickToCallNotification, 'conversationId'> & { conversationId?: string } };
+  HumanFallbackStatus: { humanFallbackStatus: { workItemId?: AssetId; operationId?: string } };
+  MarkBroadcastMessagesAsRead: { markBroadcastMessages: { messageIds: string[] } };
+  ReportTransactionSelected: { reportTransactionSelected: { label: string; selectedTransactionId?: AssetId } };
+  SelectCard: { selectCard: { selectedCardId?: AssetId } };
+  BankingAssetTransactions: { assetTransaction: { assetType?: string; selectAssetId?: AssetId } };
+  BankingAssetDetails: { assetDetails: { assetType?: string; selectAssetId?: AssetId } };
+  MoneyTransfer: { moneyTransfer: { transferType?: string } };
+  LoadMoneyTransfer: { loadMoneyTransfer: { recipients: { name: string; contact: string }[] } };
+  SendAuthenticationSms: { sendAuthenticationSms: { credentialType: string } };
+  Authentication: { authentication: Authentication };
+}
+
+type ActionOf<Type extends ActionFlowTypeModelEnum> = Type extends keyof ActionRecords
+  ? { type: Type; label?: string } & ActionRecords[Type]
+  : { type: Type; label?: string };
+
+/** What the customer does beside writing; with a label it gets a bubble. */
+export type FlowAction = ActionOf<ActionFlowTypeModelEnum>;
+
+/** One turn of the customer's. */
+export type ChatAction = MessageAction | FlowAction;

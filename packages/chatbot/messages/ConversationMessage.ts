@@ -1,0 +1,49 @@
+import { id, record } from '@vantor/core/answers';
+import * as v from 'valibot';
+import { messageAction } from './ChatAction.ts';
+import { flag, number, text } from './fields.ts';
+import { messageComponent } from './MessageComponent.ts';
+
+const fields = {
+  component: messageComponent,
+  /** Of a turn of the customer's: its id until the service gives it one. */
+  localId: text,
+  isUserMessage: flag,
+  /** Its place among messages with steps. */
+  order: number,
+  /** It can be heard. */
+  hasTTS: flag,
+  /** The service has taken this turn. */
+  sent: flag,
+  /** This turn can be sent again. */
+  errorSending: flag,
+  /** What a turn that isn't sent yet is to tell the service. */
+  pendingAction: v.optional(messageAction),
+  /** The service's id of the turn that this answers. */
+  sentMessageId: v.optional(id),
+  hideChips: flag,
+  hideMessage: flag,
+};
+
+/** A message as the service sends it. */
+export const receivedMessage = record({
+  ...fields,
+  messageId: v.optional(id),
+  createdOn: text,
+  isNewMessage: flag,
+  alreadyPlayed: flag,
+});
+export type ReceivedMessage = v.InferOutput<typeof receivedMessage>;
+
+export const conversationMessage = record({
+  ...fields,
+  messageId: v.string(),
+  /** An ISO text. */
+  createdOn: v.string(),
+  /** It came with the latest exchange: it moves in, is spoken, and its controls can show above the input. */
+  isNewMessage: v.boolean(),
+  /** It was heard, or isn't to be. */
+  alreadyPlayed: v.boolean(),
+});
+/** One entry of the conversation. */
+export type ConversationMessage = v.InferOutput<typeof conversationMessage>;

@@ -1,0 +1,54 @@
+import { useNetInfo } from '@react-native-community/netinfo';
+import { NativeBridgeBottomBar } from '@vantor/core/bridges';
+import type { FlowProps } from '@vantor/core/flow';
+import { OfflineModal } from '@vantor/core/screen-kit/failures';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { ChatbotNavigation } from './ChatbotNavigation.tsx';
+import { useClickToCall } from './useClickToCall.ts';
+import { usePushAvailability } from './usePushAvailability.ts';
+
+/** The assistant: opens with what the host wants to talk about, or goes on where the customer left. */
+export const ChatbotFlow = ({ additionalProps }: Pick<FlowProps, 'additionalProps'>) => {
+  const dispatch = useDispatch();
+  const { isConnected } = useNetInfo();
+  const isEnrolled = useSelector(({ appState }: ChatbotRootState) => appState.chatbot.isEnrolled);
+  const hasAcceptedTerms = useSelector(({ appState }: ChatbotRootState) => appState.chatbot.acceptedLastTermsAndConditions);
+  const { chatbot, isChatbotFirstStart, pushNotification } = additionalProps ?? {};
+
+  const start = useEffectEvent(() => {
+    NativeBridgeBottomBar.hideNativeBottomBar();
+    const { contextBlockId, contextMessage } = chatbot ?? {};
+    if (contextMessage) dispatch(ChatbotActions.setInitialContext({ contextBlockId, contextMessage }));
+    else if (contextBlockId) console.error('Chatbot: contextMessage is mandatory to instantiate chatbot with a context');
+    if (isChatbotFirstStart || chatbot?.isChatbotFirstStart) {
+      console.log('Detected isChatbotFirstStart: Resetting conversation.');
+      dispatch(ChatbotActions.resetConversation());
+    }
+  });
+  // A call-back that opened the module comes after: it brings a conversation of its own.
+  useEffect(() => start(), []);
+  useClickToCall({ launchedBy: pushNotification, isFirstStart: chatbot?.isChatbotFirstStart === true });
+  const isPushKnown = usePushAvailability(additionalProps !== undefined);
+
+  // Offline the request would fail and end the flow; the connection may yet come.
+  const hasAsked = useRef(false);
+  useEffect(() => {
+    if (!isConnected || hasAsked.current) return;
+    hasAsked.current = true;
+    dispatch(ChatbotActions.getInitialContextRequest());
+  }, [dispatch, isConnected]);
+
+  return (
+    <>
+      <ChatbotNavigation
+        isReady={isEnrolled !== undefined && isPushKnown}
+        isEnrolled={isEnrolled}
+        acceptedLastTermsAndConditions={hasAcceptedTerms}
+      />
+      <OfflineModal visible={isConnected === false && isEnrolled === undefined} />
+    </>
+  );
+};

@@ -1,0 +1,18 @@
+/** How the features name the assistant's remote operations; the names never leave the module. */
+export const chatbotOperationKeys = {
+  START_CONVERSATION: '@business-operations/CHATBOT/START_CONVERSATION',
+  PROCESS_MESSAGE: '@business-operations/CHATBOT/PROCESS_MESSAGE',
+  PROCESS_ACTION: '@business-operations/CHATBOT/PROCESS_ACTION',
+  GET_TERMS_AND_CONDITIONS_DOCUMENT: '@business-operations/CHATBOT/GET_TERMS_AND_CONDITIONS_DOCUMENT',
+  ENROLL_USER: '@business-operations/CHATBOT/ENROLL_USER',
+  GET_CHATBOT_HISTORY: '@business-operations/CHATBOT/GET_CHATBOT_HISTORY',
+  ACCEPT_TERMS_AND_CONDITIONS: '@business-operations/CHATBOT/ACCEPT_TERMS_AND_CONDITIONS',
+  UPDATE_SETTINGS: '@business-operations/CHATBOT/UPDATE_SETTINGS',
+  GET_USER_DATA: '@business-operations/CHATBOT/GET_USER_DATA',
+  GET_MESSAGE_AUDIO: '@business-operations/CHATBOT/GET_MESSAGE_AUDIO',
+  CARD_MANAGEMENT: '@business-operations/CHATBOT/CARD_MANAGEMENT',
+  CHECK_RECEIVER_HAS_MBWAY: '@business-operations/CHATBOT/CHECK_RECEIVER_HAS_MBWAY',
+  TRANSFER_MANAGEMENT_OPERATION: '@business-operations/CHATBOT/TRANSFER_MANAGEMENT_OPERATION',
+  CHECK_IS_VALID_TRANSFER_SIMULATION: '@business-operations/CHATBOT/CHECK_IS_VALID_TRANSFER_SIMULATION',
+  GET_BROADCAST_MESSAGES: '@business-operations/CHATBOT/GET_BROADCAST_MESSAGES',
+} as const;

@@ -1,0 +1,3 @@
+export { CBService } from './CBService.ts';
+export { chatbotOperationKeys } from './chatbotOperationKeys.ts';
+export { chatbotOperations } from './chatbotOperations.ts';

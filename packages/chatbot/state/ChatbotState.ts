@@ -1,0 +1,43 @@
+import type { BotMessageStatus } from '#enums/BotMessageStatus.ts';
+import type { ChatbotSettings, ContextualConfiguration, ConversationMessage } from '#messages/index.ts';
+
+/** What goes on on the server, and what the next step on cards needs of the last. */
+export interface ChatTransactionalData {
+  operationId?: string;
+  sourceAccount?: string | number;
+  cardId?: string | number;
+  /** As the service wrote it. */
+  currentFlow?: unknown;
+}
+
+/** What the host wants the chat to open with. */
+export interface ChatInitialContext {
+  contextBlockId?: string;
+  contextMessage: string;
+}
+
+export interface ChatbotState {
+  /** Oldest first. */
+  messages: ConversationMessage[];
+  botMessageStatus: BotMessageStatus;
+  conversationId?: string;
+  settings: ChatbotSettings;
+  showWalkthrough: boolean;
+  /** The settings are being changed. */
+  isLoading: boolean;
+  /** Without values when no context is open. */
+  chatContext: { type?: string; configuration?: ContextualConfiguration };
+  /** The host can deliver push notifications. */
+  pushNotificationsActive: boolean;
+  transactional: ChatTransactionalData;
+  /** Absent until it is known, as the next two. */
+  isEnrolled?: boolean;
+  acceptedLastTermsAndConditions?: boolean;
+  customerName?: string;
+  /** Unread ones. */
+  totalBroadcastMessages?: number;
+  /** Until the chat has sent it. */
+  initialContext?: ChatInitialContext;
+  /** A call-back goes on: the chat neither sends the context nor starts a conversation. */
+  isReturnToAssistant?: boolean;
+}

@@ -1,0 +1,207 @@
+import { createSlice, type PayloadAction, prepareAutoBatched } from '@reduxjs/toolkit';
+import { v4 as uuid } from 'uuid';
+import { ActionTypeEnum } from '#enums/ActionTypeEnum.ts';
+import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
+import type {
+  CardManagementReply,
+  CardManagementRequest,
+  ChatbotSettings,
+  ConversationMessage,
+  ConversationResponse,
+  FlowAction,
+  MessageAction,
+  MessageComponent,
+  TransferManagementReply,
+  UserDataReply,
+} from '#messages/index.ts';
+import type { ChatbotState, ChatInitialContext } from './ChatbotState.ts';
+import {
+  addMessages,
+  createBotMessages,
+  createMessage,
+  createUserMessage,
+  messageFailure,
+  messageRequest,
+  messageSuccess,
+  type TurnSuccess,
+} from './messages.ts';
+
+export const chatbotInitialState: ChatbotState = {
+  messages: [],
+  botMessageStatus: BotMessageStatus.Idle,
+  settings: { playAudio: true, autoSendAudioMessage: false },
+  showWalkthrough: false,
+  isLoading: false,
+  chatContext: {},
+  pushNotificationsActive: false,
+  transactional: {},
+};
+
+type Turn<Action> = { localId: string; action: Action };
+
+/** What the customer does without a word. */
+const SILENT_MESSAGES = new Set<ActionTypeEnum>([ActionTypeEnum.AutomaticBallonText, ActionTypeEnum.CleanConversationalContext]);
+
+/** For an action that only the effects answer. */
+const unchanged = () => {};
+
+/** Changes the latest message with the id, if there is one. */
+const changeMessage = (state: ChatbotState, id: string | undefined, change: Partial<ConversationMessage>) => {
+  const message = state.messages.findLast(({ messageId }) => messageId === id);
+  if (message) Object.assign(message, change);
+};
+
+const succeed = (state: ChatbotState, { payload }: PayloadAction<TurnSuccess>) => messageSuccess(state, payload);
+const fail = (state: ChatbotState, { payload }: PayloadAction<{ localId: string }>) => messageFailure(state, payload.localId);
+
+export const chatbotSlice = createSlice({
+  name: '@@business-app/chatbot',
+  initialState: chatbotInitialState,
+  reducers: {
+    // Start and enrolment
+    getInitialContextRequest: unchanged,
+    getInitialContextSuccess: (state, { payload }: PayloadAction<Partial<UserDataReply>>) => {
+      state.isEnrolled = payload.isEnrolled;
+      state.acceptedLastTermsAndConditions = payload.acceptedLastTermsAndConditions;
+      state.customerName = payload.customerName;
+      state.totalBroadcastMessages = payload.totalBroadcastMessages;
+      if (payload.settings) state.settings = payload.settings;
+    },
+    getInitialContextFailure: unchanged,
+    setInitialContext: (state, { payload }: PayloadAction<ChatInitialContext>) => {
+      state.initialContext = payload;
+    },
+    cleanInitialContext: (state) => {
+      state.initialContext = undefined;
+    },
+    toggleShowWalkthrough: (state, { payload }: PayloadAction<{ showWalkthrough: boolean }>) => {
+      state.showWalkthrough = payload.showWalkthrough;
+    },
+    togglePushNotificationsActive: (state, { payload }: PayloadAction<{ pushNotificationsActive: boolean }>) => {
+      state.pushNotificationsActive = payload.pushNotificationsActive;
+    },
+    toggleIsReturnToAssistant: (state, { payload }: PayloadAction<{ isReturnToAssistant: boolean }>) => {
+      state.isReturnToAssistant = payload.isReturnToAssistant;
+    },
+    updateSettingsRequest: (state, _action: PayloadAction<ChatbotSettings>) => {
+      state.isLoading = true;
+    },
+    updateSettingsSuccess: (state, { payload }: PayloadAction<ChatbotSettings>) => {
+      state.settings = payload;
+      state.isLoading = false;
+    },
+    updateSettingsFailure: (state) => {
+      state.isLoading = false;
+    },
+
+    // The conversation
+    startConversationRequest: (state) => messageRequest(state),
+    startConversationSuccess: (state, { payload }: PayloadAction<ConversationResponse>) => {
+      state.botMessageStatus = BotMessageStatus.Success;
+      state.conversationId = payload.conversationId;
+      state.chatContext = { type: payload.conversationalContext, configuration: payload.contextualConfiguration };
+      state.messages = payload.messages.map((message) => createMessage({ ...message, isNewMessage: true }));
+    },
+    startConversationFailure: (state) => {
+      state.botMessageStatus = BotMessageStatus.Error;
+    },
+    sendMessageRequest: {
+      reducer: (state, { payload: { localId, action } }: PayloadAction<Turn<MessageAction>>) => {
+        const isSilent = SILENT_MESSAGES.has(action.type);
+        const text = action.label || (action.payload ?? '');
+        messageRequest(state, isSilent ? [] : [createUserMessage(text, { localId, pendingAction: action })]);
+      },
+      prepare: prepareAutoBatched<Turn<MessageAction>>(),
+    },
+    sendMessageSuccess: succeed,
+    sendMessageFailure: fail,
+    resendMessageRequest: (state, { payload }: PayloadAction<{ localId: string }>) => {
+      messageRequest(state);
+      const turn = state.messages.findLast(({ localId }) => localId === payload.localId);
+      if (turn) turn.errorSending = false;
+    },
+    resendMessageSuccess: succeed,
+    resendMessageFailure: fail,
+    sendActionRequest: {
+      reducer: (state, { payload: { localId, action } }: PayloadAction<Turn<FlowAction>>) =>
+        messageRequest(state, action.label ? [createUserMessage(action.label, { localId })] : []),
+      prepare: prepareAutoBatched<Turn<FlowAction>>(),
+    },
+    sendActionSuccess: succeed,
+    sendActionFailure: fail,
+    pushNewBotMessage: (state, { payload }: PayloadAction<{ components: MessageComponent[] }>) => {
+      addMessages(state, createBotMessages(payload.components));
+      state.botMessageStatus = BotMessageStatus.Success;
+    },
+    pushNewUserMessage: (state, { payload }: PayloadAction<{ localId: string; label: string }>) => {
+      state.messages.push(createUserMessage(payload.label, { localId: payload.localId }));
+      state.botMessageStatus = BotMessageStatus.Success;
+    },
+    toggleBotLoadingStatus: (state, { payload }: PayloadAction<{ botMessageStatus: BotMessageStatus }>) => {
+      state.botMessageStatus = payload.botMessageStatus;
+    },
+    resetConversation: (state) => {
+      state.conversationId = undefined;
+      state.messages = [];
+      state.chatContext = {};
+      state.botMessageStatus = BotMessageStatus.Idle;
+    },
+    clearConversationalContext: (state) => {
+      state.chatContext = {};
+    },
+    clearOperationID: {
+      reducer: (state) => {
+        state.transactional.operationId = undefined;
+      },
+      prepare: prepareAutoBatched<void>(),
+    },
+    setOperationID: (state, { payload }: PayloadAction<{ operationId?: string }>) => {
+      state.transactional.operationId = payload.operationId;
+    },
+
+    // How messages show
+    hideChips: {
+      reducer: (state, { payload }: PayloadAction<{ messageId?: string }>) => changeMessage(state, payload.messageId, { hideChips: true }),
+      prepare: prepareAutoBatched<{ messageId?: string }>(),
+    },
+    toggleHideMessage: {
+      reducer: (state, { payload }: PayloadAction<{ messageId: string; hideMessage: boolean }>) =>
+        changeMessage(state, payload.messageId, { hideMessage: payload.hideMessage }),
+      prepare: prepareAutoBatched<{ messageId: string; hideMessage: boolean }>(),
+    },
+    markMessageAudioAsPlayed: {
+      reducer: (state, { payload }: PayloadAction<{ id: string }>) => changeMessage(state, payload.id, { alreadyPlayed: true }),
+      prepare: prepareAutoBatched<{ id: string }>(),
+    },
+
+    // Cards, transfers and broadcasts
+    cardManagementRequest: (state, { payload }: PayloadAction<CardManagementRequest>) => {
+      messageRequest(state, [createUserMessage(payload.sentText, { localId: payload.localId })]);
+      state.transactional.sourceAccount = payload.sourceAccount ?? state.transactional.sourceAccount;
+      state.transactional.cardId = payload.cardId ?? state.transactional.cardId;
+    },
+    cardManagementSuccess: (state, { payload }: PayloadAction<CardManagementReply & { localSentMessageId: string }>) => {
+      const { component, currentFlow, ...answer } = payload;
+      state.transactional.currentFlow = currentFlow;
+      messageSuccess(state, { ...answer, messages: createBotMessages(component) });
+    },
+    cardManagementFailure: fail,
+    getTransferManagementOperationRequest: (state, { payload: { localId, action } }: PayloadAction<Turn<MessageAction>>) =>
+      messageRequest(state, [createUserMessage(action.payload ?? '', { localId, isNewMessage: false, pendingAction: action })]),
+    getTransferManagementOperationSuccess: (state, { payload }: PayloadAction<TransferManagementReply>) => {
+      const { component, ...answer } = payload;
+      messageSuccess(state, { ...answer, sentMessageId: uuid(), messages: createBotMessages(component) });
+    },
+    getTransferManagementOperationFailure: (state) => {
+      state.botMessageStatus = BotMessageStatus.Error;
+    },
+    getBroadcastMessages: (state, _action: PayloadAction<{ broadcastLabel: string; cancelOperationLabel?: string }>) =>
+      messageRequest(state),
+    decrementTotalBroadcastMessages: (state) => {
+      if (state.totalBroadcastMessages !== undefined) state.totalBroadcastMessages = Math.max(0, state.totalBroadcastMessages - 1);
+    },
+  },
+});
+
+export const ChatbotActions = chatbotSlice.actions;
+export const ChatbotReducer = chatbotSlice.reducer;

@@ -1,0 +1,102 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { userInitialState } from '@vantor/core/state';
+import * as v from 'valibot';
+import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
+import { messageComponent, type MessageComponent } from '#messages/MessageComponent.ts';
+import { conversationReply } from '#messages/replies.ts';
+import { ChatbotActions, ChatbotReducer } from './chatbotSlice.ts';
+import type { ChatbotState } from './ChatbotState.ts';
+import { selectAltMessage, selectChatDialogMessages } from './selectors.ts';
+import { storedChatbotFields } from './storedChatbotFields.ts';
+
+const read = (...components: object[]): MessageComponent[] => components.map((component) => v.parse(messageComponent, component));
+const after = (...actions: UnknownAction[]): ChatbotState => actions.reduce(ChatbotReducer, ChatbotReducer(undefined, { type: 'start' }));
+const inApp = (chatbot: ChatbotState) => ({ appState: { chatbot, user: userInitialState } });
+const say = (localId: string) => ChatbotActions.sendMessageRequest({ localId, action: { type: 'Text', payload: localId } });
+const push = (...components: object[]) => ChatbotActions.pushNewBotMessage({ components: read(...components) });
+
+test.each([
+  ['Text', {}, 'dialog'],
+  ['Shortcuts', {}, 'panel'],
+  ['DirectDebit', { directDebit: { directDebitUseCase: 'ListActive' } }, 'dialog'],
+  ['DirectDebit', { directDebit: { directDebitUseCase: 'ToggleToInactive' } }, 'panel'],
+  ['DirectDebit', {}, 'dialog'],
+  ['SomethingNew', {}, 'dialog'],
+])('a message of the type %s with %j belongs to the %s', (uiComponentType, payload, place) => {
+  const state = inApp(after(push({ uiComponentType, ...payload })));
+  expect([selectChatDialogMessages(state).length, selectAltMessage(state) ? 1 : 0]).toEqual(place === 'panel' ? [0, 1] : [1, 0]);
+});
+
+test('the panel shows the last message that is new and not hidden', () => {
+  const [cards, accounts] = read({ uiComponentType: 'CardsCarousel' }, { uiComponentType: 'Accounts' });
+  const shown = after(ChatbotActions.pushNewBotMessage({ components: [cards, accounts] as MessageComponent[] }));
+  expect(selectAltMessage(inApp(shown))?.component).toEqual(accounts);
+  const messageId = shown.messages[1]?.messageId ?? '';
+  const hidden = ChatbotReducer(shown, ChatbotActions.toggleHideMessage({ messageId, hideMessage: true }));
+  expect(selectAltMessage(inApp(hidden))?.component).toEqual(cards);
+  expect(selectAltMessage(inApp(ChatbotReducer(hidden, say('l1'))))).toBeUndefined();
+});
+
+test('the lists stay the same while other fields change', () => {
+  const before = after(push({ uiComponentType: 'Text' }));
+  const later = ChatbotReducer(before, ChatbotActions.setOperationID({ operationId: 'o' }));
+  expect(selectChatDialogMessages(inApp(later))).toBe(selectChatDialogMessages(inApp(before)));
+});
+
+test('the choice of a receiver stays open, with its context, while the assistant talks about it', () => {
+  const contextualConfiguration = { exitMessage: 'Leave' };
+  const success = ChatbotActions.sendActionSuccess;
+  const choice = read({ uiComponentType: 'MoneyTransfer', moneyToTransfer: { value: '12,50' } });
+  const choosing = after(
+    success({ messages: choice.map((component) => ({ component })), conversationalContext: 'transfer', contextualConfiguration }),
+  );
+  const balloon = success({ messages: read({ uiComponentType: 'Text' }).map((component) => ({ component })) });
+  const talking = ChatbotReducer(choosing, balloon);
+  expect(talking.chatContext).toEqual({ type: 'transfer', configuration: contextualConfiguration });
+  expect(selectAltMessage(inApp(talking))?.component).toEqual(choice[0]);
+  expect(ChatbotReducer(talking, balloon)).toMatchObject({
+    chatContext: {},
+    messages: [{ isNewMessage: false }, { isNewMessage: false }, {}],
+  });
+});
+
+test('with speech off nothing that comes is to be played', () => {
+  const messages = read({ uiComponentType: 'Text' }).map((component) => ({ component }));
+  const settings = { playAudio: false, autoSendAudioMessage: false };
+  const state = after(ChatbotActions.updateSettingsSuccess(settings), ChatbotActions.sendMessageSuccess({ messages }));
+  expect(state.messages).toMatchObject([{ alreadyPlayed: true }]);
+});
+
+test('what the customer does without a word gets no bubble', () => {
+  const state = after(ChatbotActions.sendMessageRequest({ localId: 'l', action: { type: 'AutomaticBallonText', payload: '1' } }));
+  expect(state).toMatchObject({ messages: [], botMessageStatus: BotMessageStatus.Loading });
+});
+
+test('of an answer only what makes no sense is left out', () => {
+  const messages = [
+    { component: { uiComponentType: 'Text', text: { text: 'Hi', later: 1 } }, later: 2 },
+    { component: { uiComponentType: 'Hologram', hologram: {} } },
+    {},
+    { component: { uiComponentType: 'Text', text: 'Hi' } },
+    { component: { uiComponentType: 'SeeBalance', seeBalance: { accounts: [{ id: 1, name: 'Main' }, 'none'] } } },
+  ];
+  const { output } = v.safeParse(conversationReply, { messages });
+  expect(output).toEqual({
+    messages: [
+      messages[0],
+      { component: { uiComponentType: 'Unknown', hologram: {} } },
+      { component: { uiComponentType: 'Unknown' } },
+      { component: { uiComponentType: 'SeeBalance', seeBalance: { accounts: [{ id: 1, name: 'Main' }] } } },
+    ],
+  });
+});
+
+test('the conversation goes on at the next start, though an answer was due', () => {
+  const before = after(push({ uiComponentType: 'Text', text: { text: 'Hi' } }), say('l1'));
+  const stored = JSON.parse(JSON.stringify(before)) as Record<string, unknown>;
+  const restored = Object.entries(storedChatbotFields).flatMap(([name, schema]) =>
+    name in stored ? [[name, v.parse(schema as v.GenericSchema, stored[name])]] : [],
+  );
+  const { messages, transactional, chatContext } = before;
+  expect(Object.fromEntries(restored)).toEqual({ messages, transactional, chatContext, botMessageStatus: BotMessageStatus.Idle });
+});

@@ -1,0 +1,4 @@
+export type { ChatbotRootState } from './ChatbotRootState.ts';
+export { ChatbotActions, ChatbotReducer } from './chatbotSlice.ts';
+export type { ChatbotState } from './ChatbotState.ts';
+export { storedChatbotFields } from './storedChatbotFields.ts';

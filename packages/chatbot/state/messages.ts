@@ -1,0 +1,74 @@
+import { v4 as uuid } from 'uuid';
+import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
+import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
+import type { ConversationMessage, ConversationResponse, MessageComponent, ReceivedMessage } from '#messages/index.ts';
+import type { ChatbotState } from './ChatbotState.ts';
+
+/** An answer, and the local id of the turn that it answers. */
+export interface TurnSuccess extends Partial<ConversationResponse> {
+  localSentMessageId?: string;
+}
+
+/** Gives a message what it lacks of what every message has. */
+export const createMessage = (message: ReceivedMessage): ConversationMessage => ({
+  ...message,
+  messageId: message.messageId || uuid(),
+  createdOn: message.createdOn ?? new Date().toISOString(),
+  isNewMessage: message.isNewMessage ?? false,
+  alreadyPlayed: message.alreadyPlayed ?? false,
+});
+
+export const createBotMessages = (components: MessageComponent[] = []) =>
+  components.map((component) => createMessage({ component, isNewMessage: true }));
+
+export const createUserMessage = (text: string, turn: Partial<ReceivedMessage>) =>
+  createMessage({
+    component: { uiComponentType: UIComponentTypeEnum.Text, text: { text, textHtml: text } },
+    isUserMessage: true,
+    isNewMessage: true,
+    order: 0,
+    ...turn,
+  });
+
+/** Adds messages, beside which no other is new. */
+export const addMessages = (state: ChatbotState, messages: ConversationMessage[]): void => {
+  for (const message of state.messages) message.isNewMessage = false;
+  state.messages.push(...messages);
+};
+
+/** A turn goes out. */
+export const messageRequest = (state: ChatbotState, messages: ConversationMessage[] = []): void => {
+  state.botMessageStatus = BotMessageStatus.Loading;
+  if (messages.length > 0) addMessages(state, messages);
+};
+
+/** Stores an answer: what was sent, what came, and what the service keeps open. */
+export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void => {
+  const { localSentMessageId, sentMessageId, messages = [], conversationId, operationId } = success;
+  const { conversationalContext, contextualConfiguration } = success;
+  state.botMessageStatus = BotMessageStatus.Success;
+  if (conversationId) state.conversationId = conversationId;
+  if (operationId) state.transactional.operationId = operationId;
+
+  const turn = localSentMessageId && state.messages.find(({ localId }) => localId === localSentMessageId);
+  if (turn) Object.assign(turn, { messageId: sentMessageId || turn.messageId, sent: true, pendingAction: undefined });
+
+  // The choice of a transfer's receiver stays open while the assistant talks about it.
+  const last = state.messages.at(-1);
+  const isChoosingReceiver = last?.component.uiComponentType === UIComponentTypeEnum.MoneyTransfer;
+  const alreadyPlayed = !state.settings.playAudio;
+  addMessages(
+    state,
+    messages.map((message) => createMessage({ ...message, sentMessageId, isNewMessage: true, alreadyPlayed })),
+  );
+  if (last && isChoosingReceiver) last.isNewMessage = true;
+  if (conversationalContext || contextualConfiguration || !isChoosingReceiver)
+    state.chatContext = { type: conversationalContext, configuration: contextualConfiguration };
+};
+
+/** The latest turn with this local id wasn't taken; it can be sent again if it has something to send. */
+export const messageFailure = (state: ChatbotState, localId: string): void => {
+  state.botMessageStatus = BotMessageStatus.Error;
+  const turn = state.messages.findLast((message) => message.localId === localId);
+  if (turn) turn.errorSending = Boolean(turn.pendingAction);
+};

@@ -1,0 +1,180 @@
+import { ErrorHub } from '@vantor/core/errors';
+import { groupBy } from 'es-toolkit';
+import ReactNativeBlobUtil from 'react-native-blob-util';
+import { NestraActions as actions } from '#state/nestraSlice.ts';
+import { selectSelectedVault } from '#state/selectors.ts';
+import { type Envelope, settle, startFlow, stopFlow } from '#testing/startFlow.ts';
+
+const account = (id: number, fields: object = {}) => ({ account: { id, name: `Account ${id}`, haveNestra: true, ...fields } });
+const initial = { accountsInformation: [account(1), account(2, { currency: 'USD' })], anyAccountSubscribed: true };
+const categories = [
+  { id: '1', name: 'Travel', image: 'https://travel', visible: true },
+  { id: 'MONEY_BOX', name: 'Money box', image: 'https://box' },
+];
+const vaults = [
+  { id: 7, customName: 'Holidays', balance: 200, type: 'GenericVault', category: '1', imageId: 'beach' },
+  { id: 8, customName: 'Money box', balance: 50, type: 'MoneyBox', category: 'MONEY_BOX' },
+];
+const answers = {
+  Init: () => ({ data: initial }),
+  GetCategories: () => ({ data: { categories } }),
+  GetDashboard: () => ({ data: { vaults, balance: 250 } }),
+  ImageDownload: () => ({ data: { binaryBase64: 'AAAA' } }),
+};
+
+const files = new Set<string>();
+beforeEach(() => {
+  files.clear();
+  const fs = {
+    dirs: { CacheDir: '/cache' },
+    writeFile: async (path: string) => void files.add(path),
+    exists: async (path: string) => files.has(path),
+  };
+  jest.replaceProperty(ReactNativeBlobUtil, 'fs', fs as never);
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+});
+afterEach(() => {
+  stopFlow();
+  jest.restoreAllMocks();
+  for (const topic of ['fatal', 'error'] as const) ErrorHub.removeTopic(topic);
+});
+
+const openDashboard = async (others: object = {}) => {
+  const flow = startFlow({ ...answers, ...others });
+  flow.dispatch(actions.getInitOperationRequest({}), actions.getCategoriesImagesNamesSuggestionsRequest());
+  await settle();
+  flow.dispatch(actions.getDashboardRequest({ accountId: 1 }));
+  await settle();
+  return flow;
+};
+
+describe('the start', () => {
+  test('the loader stays up until the dashboard has its categories', async () => {
+    const { dispatch, loading, nestra } = startFlow({ ...answers, GetCategories: () => settle(30).then(answers.GetCategories) });
+    dispatch(actions.getInitOperationRequest({}));
+    await settle();
+    expect([nestra().accounts.length, loading()]).toEqual([2, 1]);
+    dispatch(actions.getCategoriesImagesNamesSuggestionsRequest());
+    await settle(10);
+    expect(loading()).toBe(1);
+    await settle(40);
+    expect([Object.keys(nestra().categories?.custom.data ?? {}), loading()]).toEqual([['1'], 0]);
+  });
+
+  test.each([
+    ['a refusal', () => Promise.reject('Down')],
+    ['a refusal that other operations survive', () => Promise.reject('ExecutionError')],
+    ['an answer without accounts', () => ({ data: { anyAccountSubscribed: true } })],
+  ])('%s ends the flow', async (_, Init) => {
+    const { dispatch, nestra, loading } = startFlow({ Init });
+    dispatch(actions.getInitOperationRequest({}));
+    await settle();
+    expect(ErrorHub.getTopicValue('fatal')).toBeDefined();
+    expect(ErrorHub.getTopicValue('error')).toBeUndefined();
+    expect([nestra().initialInformation, loading()]).toEqual([undefined, 0]);
+  });
+});
+
+describe('the dashboard', () => {
+  test('vaults show at once, and their own pictures follow', async () => {
+    const ImageDownload = () => settle(30).then(answers.ImageDownload);
+    const { nestra, asked, dispatch } = await openDashboard({ ImageDownload });
+    expect(nestra()).toMatchObject({ accountSelectedId: 1, balance: 250 });
+    expect(nestra().accounts[0]?.vaults).toMatchObject([
+      { name: 'Holidays', category: 'Travel', image: 'https://travel', currency: 'EUR' },
+      { name: 'Money box', categoryId: 'MONEY_BOX', image: 'https://box' },
+    ]);
+    await settle(40);
+    const [path] = files;
+    expect(nestra().accounts[0]?.vaults[0]?.image).toBe(path);
+
+    dispatch(actions.getDashboardRequest({ accountId: 1 }));
+    await settle();
+    expect(nestra().accounts[0]?.vaults[0]?.image).toBe(path);
+    expect(asked('ImageDownload')).toHaveLength(1);
+
+    files.clear();
+    dispatch(actions.getDashboardRequest({ accountId: 1 }));
+    await settle();
+    expect(nestra().accounts[0]?.vaults[0]?.image).toBe('https://travel');
+    await settle(40);
+    expect([...files]).toEqual([nestra().accounts[0]?.vaults[0]?.image]);
+  });
+
+  test('a picture that comes late leaves the one that the customer has chosen since', async () => {
+    const ImageDownload = () => settle(30).then(answers.ImageDownload);
+    const { nestra, dispatch } = await openDashboard({ ImageDownload });
+    dispatch(
+      actions.updateVaultCustomImage({ vaultId: 7, imageId: 'forest', imagePath: '/forest.png' }),
+      actions.updateVaultDetails({ accountId: 1, vault: { ...vault(7), imageId: 'forest' } }),
+    );
+    await settle(40);
+    expect(nestra().accounts[0]?.vaults[0]?.image).toBe('/forest.png');
+  });
+
+  test('the answer for an account that the customer has left selects nothing', async () => {
+    const { nestra, dispatch } = await openDashboard();
+    dispatch(actions.getDashboardRequest({ accountId: 1 }), actions.updateAccountIdSelected(2));
+    await settle();
+    expect(nestra().accountSelectedId).toBe(2);
+  });
+});
+
+const vault = (id: number) => ({
+  id,
+  customName: '',
+  balance: 0,
+  type: 'GenericVault' as const,
+  category: '1',
+  isGoal: false,
+  recurringScheduleTransfers: [],
+});
+
+describe('the events of a vault', () => {
+  /** Events 1 to `count`, of which the last is the newest. Each day has ten. */
+  const history = (count: number) => ({
+    GetVaultEvents: ({ pagination: { pageNumber, pageSize } = { pageNumber: 0, pageSize: 0 } }: Envelope) => {
+      const newestFirst = Array.from({ length: count }, (_, index) => count - index);
+      const page = newestFirst.slice((pageNumber - 1) * pageSize, pageNumber * pageSize);
+      const days = groupBy(page, (id) => `2026-01-${10 + Math.floor(id / 10)}`);
+      const data = Object.entries(days).map(([date, ids]) => ({ date, eventsDetails: ids.map((id) => ({ id, date })) }));
+      return { data, pagination: { pageNumber, hasNextPage: pageNumber * pageSize < count, totalItems: count } };
+    },
+  });
+  const request = { accountId: 1, vaultId: 7 };
+
+  test('are read page by page, and what is new when the customer comes back', async () => {
+    let service = history(40);
+    const { dispatch, asked, store } = await openDashboard({ GetVaultEvents: (envelope: Envelope) => service.GetVaultEvents(envelope) });
+    dispatch(actions.updateVaultIdSelected(7));
+    const events = () => selectSelectedVault(store.getState())?.events;
+    const ids = () => Object.values(events()?.eventGroup.data ?? {}).flatMap((day) => day.map(({ id }) => Number(id)));
+    const pages = () => asked('GetVaultEvents').map(({ pagination }) => pagination?.pageNumber);
+
+    dispatch(actions.getVaultEventsRequest(request));
+    await settle();
+    expect(ids()).toHaveLength(15);
+
+    service = history(72);
+    dispatch(actions.getVaultEventsOnRefreshRequest(request));
+    await settle();
+    expect(pages()).toEqual([1, 1, 2, 3]);
+    expect(ids().toSorted((one, other) => one - other)).toEqual(Array.from({ length: 47 }, (_, index) => 26 + index));
+
+    for (let times = 0; times < 4; times += 1) {
+      dispatch(actions.getVaultEventsRequest(request));
+      // eslint-disable-next-line no-await-in-loop -- one page after the other
+      await settle();
+    }
+    expect(new Set(ids())).toEqual(new Set(Array.from({ length: 72 }, (_, index) => 1 + index)));
+    expect(ids()).toHaveLength(72);
+    expect(pages()).toEqual([1, 1, 2, 3, 4, 5]);
+  });
+
+  test('belong to the vault that they were asked for', async () => {
+    const { dispatch, nestra } = await openDashboard(history(3));
+    dispatch(actions.updateVaultIdSelected(7), actions.getVaultEventsRequest(request), actions.updateVaultIdSelected(8));
+    await settle();
+    expect(nestra().accounts[0]?.vaults.map(({ events }) => events.paginationInf.totalItems)).toEqual([3, 0]);
+  });
+});

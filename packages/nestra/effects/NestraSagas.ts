@@ -1,0 +1,21 @@
+import { latest, runWorkers, type Worker } from '@vantor/core/effects';
+import { NestraActions as actions } from '#state/nestraSlice.ts';
+import { handleGetDashboardOperation } from './dashboard.ts';
+import { handleGetVaultEvents, handleGetVaultEventsOnRefresh } from './events.ts';
+import * as reads from './reads.ts';
+import { handleGetInitOperation } from './start.ts';
+
+/** Answers every request that is made through the store. Changes aren't: their pages wait for the service themselves. */
+export function* NestraSagas(): Worker {
+  yield* runWorkers([
+    latest(actions.getInitOperationRequest, handleGetInitOperation),
+    latest(actions.getValidateCustomerOperationRequest, reads.handleGetValidateCustomerOperation),
+    latest(actions.getDashboardRequest, handleGetDashboardOperation),
+    latest(actions.getCategoriesImagesNamesSuggestionsRequest, reads.handleGetCategoriesImagesNamesSuggestions),
+    latest(actions.getFaqsRequest, reads.handleGetFaqsOperation),
+    latest(actions.getAverageMonthlyExpensesOperationRequest, reads.handleGetAverageMonthlyExpensesOperation),
+    latest(actions.getVaultEventsRequest, handleGetVaultEvents),
+    latest(actions.getVaultEventsOnRefreshRequest, handleGetVaultEventsOnRefresh),
+    latest(actions.getDisclaimersRequest, reads.handleGetDisclaimers),
+  ]);
+}

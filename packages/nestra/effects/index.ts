@@ -1,0 +1,1 @@
+export { NestraSagas } from './NestraSagas.ts';

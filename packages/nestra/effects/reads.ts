@@ -1,0 +1,44 @@
+import { createReader } from '@vantor/core/effects';
+import { NestraService } from '#service/NestraService.ts';
+import { NestraActions as actions } from '#state/nestraSlice.ts';
+import { withLoading } from './withLoading.ts';
+
+export const handleGetValidateCustomerOperation = createReader({
+  read: ({ accountId }: { accountId: number }) => NestraService.getValidateCustomerOperation(accountId),
+  success: ({ personDataValidationStatus }, { accountId }) =>
+    actions.getValidateCustomerOperationSuccess({ accountId, personDataValidationStatus }),
+  failure: () => actions.getValidateCustomerOperationFailure(),
+  message: 'Error validating the customer',
+});
+
+export const handleGetCategoriesImagesNamesSuggestions = withLoading(
+  createReader({
+    read: NestraService.getCategoriesOperation,
+    success: actions.getCategoriesImagesNamesSuggestionsSuccess,
+    failure: () => actions.getCategoriesImagesNamesSuggestionsFailure(),
+    message: 'Error fetching the categories',
+  }),
+);
+
+export const handleGetFaqsOperation = withLoading(
+  createReader({
+    read: NestraService.getFaqs,
+    success: actions.getFaqsSuccess,
+    failure: () => actions.getFaqsFailure(),
+    message: 'Error fetching the questions',
+  }),
+);
+
+export const handleGetAverageMonthlyExpensesOperation = createReader({
+  read: NestraService.getAverageMonthlyExpensesOperation,
+  success: (reply, { accountId }) => actions.getAverageMonthlyExpensesOperationSuccess({ ...reply, accountId }),
+  failure: () => actions.getAverageMonthlyExpensesOperationFailure(),
+  message: 'Error fetching the average expenses',
+});
+
+export const handleGetDisclaimers = createReader({
+  read: NestraService.disclaimers,
+  success: actions.getDisclaimersSuccess,
+  failure: () => actions.getDisclaimersFailure(),
+  message: 'Error fetching the banners',
+});

@@ -1,0 +1,28 @@
+/** What happened to a vault. */
+export const EventType = {
+  None: 'None',
+  VaultCreated: 'VaultCreated',
+  VaultEdited: 'VaultEdited',
+  VaultDeleted: 'VaultDeleted',
+  GoalCompleted: 'GoalCompleted',
+  EmergencyFundConfigurated: 'EmergencyFundConfigurated',
+  EmergencyFundEdited: 'EmergencyFundEdited',
+  ScheduleTransferCreated: 'ScheduleTransferCreated',
+  ScheduleTransferEdited: 'ScheduleTransferEdited',
+  ScheduleTransferDeleted: 'ScheduleTransferDeleted',
+  ScheduleTransferReceived: 'ScheduleTransferReceived',
+  SalaryDayCreated: 'SalaryDayCreated',
+  SalaryDayEdited: 'SalaryDayEdited',
+  SalaryDayDeleted: 'SalaryDayDeleted',
+  SalaryDayReceived: 'SalaryDayReceived',
+  DebitInternalTransfer: 'DebitInternalTransfer',
+  CreditInternalTransfer: 'CreditInternalTransfer',
+  DebitInternalTransferBalanceConciliation: 'DebitInternalTransferBalanceConciliation',
+  CreditInternalTransferBalanceConciliation: 'CreditInternalTransferBalanceConciliation',
+  DebitExternalTransfer: 'DebitExternalTransfer',
+  CreditExternalTransfer: 'CreditExternalTransfer',
+  CreditBalanceConciliation: 'CreditBalanceConciliation',
+  DebitBalanceConciliation: 'DebitBalanceConciliation',
+  MoneyBoxCreated: 'MoneyBoxCreated',
+} as const;
+export type EventType = (typeof EventType)[keyof typeof EventType];

@@ -1,0 +1,2 @@
+/** How many events are asked for at once. */
+export const PAGE_SIZE_EVENTS = 15;

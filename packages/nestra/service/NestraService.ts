@@ -1,0 +1,115 @@
+import { type Operation, ServiceClient } from '@vantor/core/answers';
+import type { ServiceErrors } from '@vantor/core/api';
+import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
+import type { GenericSchema } from 'valibot';
+import type { NestraRootState } from '#state/NestraRootState.ts';
+import { AuthErrors } from './AuthErrors.ts';
+import { nestraOperationKeys as keys } from './nestraOperationKeys.ts';
+import { nestraOperations as operations } from './nestraOperations.ts';
+import type { NestraRequests as Requests } from './requests.ts';
+
+interface CallOptions {
+  /** A failure is only logged. */
+  isSilent?: boolean;
+  /** The answer's envelope is read, not its data alone. */
+  isWhole?: boolean;
+  /** The operation wants no token in the request's body. */
+  isWithoutToken?: boolean;
+  /** The operation knows the customer, not an account. */
+  isWithoutAccount?: boolean;
+  pagination?: { includeTotalItems: boolean; pageNumber: number; pageSize: number };
+}
+
+/** What the gateway knows of each call beside its payload. */
+export type RequestMetaData = { authenticationValue?: string };
+
+const SILENT: CallOptions = { isSilent: true };
+const WITHOUT_TOKEN: CallOptions = { isWithoutToken: true };
+const WITHOUT_ACCOUNT: CallOptions = { isWithoutAccount: true };
+
+const recoverable = new Set<string | undefined>(Object.values(AuthErrors));
+
+/** The one door to the savings service. Every method rejects with the failure, once that is reported. */
+class NestraServiceClient extends ServiceClient<NestraRootState> {
+  generateMetadata = async (): Promise<RequestMetaData> => ({ authenticationValue: await this.getAccessToken('NestraService') });
+
+  getSelectedAccountId = (): number | undefined => this._store?.getState().appState.nestra.accountSelectedId;
+
+  /** Tells the customer what is wrong with an operation; the flow goes on. */
+  override handleError(errors?: ServiceErrors): boolean {
+    const error = Array.isArray(errors) ? errors[0] : undefined;
+    if (!recoverable.has(error?.code)) return false;
+    ErrorHub.postError(ErrorTopic.ERROR, { ...error, name: error?.code });
+    return true;
+  }
+
+  // The customer. Whoever starts the flow reports that it can't start.
+  getInitOperation = () => this.#call(operations[keys.GET_INIT_OPERATION], {}, SILENT);
+  getValidateCustomerOperation = (accountId: number) => this.#call(operations[keys.GET_VALIDATE_CUSTOMER_OPERATION], { accountId });
+  getResourcesOperation = (args: object) => this.#call(operations[keys.GET_RESOURCES], args);
+  getFaqs = () => this.#call(operations[keys.GET_FAQS]);
+  getTermsAndConditionsDocument = (args: Requests['GetDocument']) => this.#call(operations[keys.GET_DOCUMENT], args);
+  setDocumentAsAcceptedOperation = (args: Requests['SetDocumentAsAccepted']) => this.#call(operations[keys.SET_DOCUMENT_AS_ACCEPTED], args);
+  subscribeServiceOperation = (args: Requests['SubscribeService']) => this.#call(operations[keys.SUBSCRIBE_SERVICE], args);
+  aliasAuthenticationType = (args: Requests['AliasAuthenticationType']) =>
+    this.#call(operations[keys.ALIAS_AUTHENTICATION_TYPE], args, WITHOUT_ACCOUNT);
+  aliasAuthenticationMessage = (args: Requests['AliasAuthenticationMessage']) =>
+    this.#call(operations[keys.ALIAS_AUTHENTICATION_MESSAGE], args, WITHOUT_ACCOUNT);
+  logActivity = (args: Requests['LogActivity']) => this.#call(operations[keys.LOG_ACTIVITY], args, SILENT);
+  getFeedbackChips = (args: Requests['GetFeedbackChips']) => this.#call(operations[keys.GET_FEEDBACK_CHIPS], args);
+  sendFeedback = (args: Requests['sendfeedback']) => this.#call(operations[keys.SEND_FEEDBACK], args);
+
+  // Vaults
+  getDashboardOperation = (args: Requests['GetDashboard']) => this.#call(operations[keys.GET_DASHBOARD], args);
+  getCategoriesOperation = () => this.#call(operations[keys.GET_CATEGORIES]);
+  getAverageMonthlyExpensesOperation = (args: Requests['GetAverageMonthlyExpenses']) =>
+    this.#call(operations[keys.GET_AVERAGE_MONTHLY_EXPENSES], args);
+  /** Reads a vault again after a change. The change is done by then, so that a failure is no reason to end the flow. */
+  getVaultList = (args: Requests['GetVaultList']) => this.#call(operations[keys.GET_VAULT_LIST], args, { isSilent: true, isWhole: true });
+  getVaultEventsOperation = ({ data, pagination }: { data: Requests['GetVaultEvents']; pagination: CallOptions['pagination'] }) =>
+    this.#call(operations[keys.GET_VAULT_EVENTS], data, { isWhole: true, pagination });
+  createVaultOperation = (args: Requests['CreateVault']) => this.#call(operations[keys.CREATE_VAULT], args);
+  editVaultOperation = (args: Requests['EditVault']) => this.#call(operations[keys.EDIT_VAULT], args, WITHOUT_TOKEN);
+  closeVaultOperation = (args: Requests['CloseVault']) => this.#call(operations[keys.CLOSE_VAULT], args);
+  sortVaultsOperation = (args: Requests['SortVaults']) => this.#call(operations[keys.SORT_VAULTS], args);
+  configureEmergencyFundOperation = (args: Requests['ConfigureEmergencyFund']) =>
+    this.#call(operations[keys.CONFIGURE_EMERGENCY_FUND], args, WITHOUT_TOKEN);
+  imageUpload = (args: Requests['ImageUpload']) => this.#call(operations[keys.IMAGE_UPLOAD], args);
+  imageDownload = (args: Requests['ImageDownload']) => this.#call(operations[keys.IMAGE_DOWNLOAD], args, SILENT);
+  disclaimers = (args: Requests['disclaimers']) => this.#call(operations[keys.DISCLAIMERS], args, SILENT);
+
+  // Money that moves once: the context, the simulation, the transfer
+  initTransferContextOperation = (args: Requests['InitTransferContext']) => this.#call(operations[keys.INIT_TRANSFER_CONTEXT], args);
+  transferAmountSuggestions = (args: Requests['TransferAmountSuggestions']) =>
+    this.#call(operations[keys.TRANSFER_AMOUNT_SUGGESTIONS], args, SILENT);
+  executeTransferSimulationOperation = (args: Requests['ExecuteTransferSimulation']) =>
+    this.#call(operations[keys.EXECUTE_TRANSFER_SIMULATION], args);
+  executeTransferOperation = () => this.#call(operations[keys.EXECUTE_TRANSFER]);
+  sendTransferProof = (args: Requests['SendTransferProof']) => this.#call(operations[keys.SEND_TRANSFER_PROOF], args);
+
+  // Rules
+  calculateSuggestionsOperation = (args: Requests['CalculateSuggestions']) =>
+    this.#call(operations[keys.CALCULATE_SUGGESTIONS], args, SILENT);
+  getScheduleTransferSimulation = (args: Requests['ScheduleTransferSimulation']) =>
+    this.#call(operations[keys.SCHEDULE_TRANSFER_SIMULATION], args);
+  getScheduleTransfer = (args: Requests['CreateRecurringScheduleTransfer']) => this.#call(operations[keys.SCHEDULE_TRANSFER], args);
+  initChangeRecurringSchedule = (args: Requests['InitChangeRecurringScheduleTransfer']) =>
+    this.#call(operations[keys.INIT_CHANGE_SCHEDULE_TRANSFER], args, WITHOUT_TOKEN);
+  changeRecurringScheduleTransferOperation = (args: Requests['ChangeRecurringScheduleTransfer']) =>
+    this.#call(operations[keys.CHANGE_RECURRING_SCHEDULE_TRANSFER], args);
+  cancelRecurringScheduleTransferOperation = (args: Requests['CancelRecurringScheduleTransfer']) =>
+    this.#call(operations[keys.CANCEL_RECURRING_SCHEDULE_TRANSFER], args);
+
+  async #call<Reply extends GenericSchema<unknown, unknown>>(
+    operation: Operation<Reply>,
+    args: object = {},
+    { isSilent: skipError = false, isWhole = false, isWithoutToken, isWithoutAccount, pagination }: CallOptions = {},
+  ) {
+    const metaData = isWithoutToken ? {} : await this.generateMetadata();
+    const account = isWithoutAccount ? {} : { nestraMainAccountId: this.getSelectedAccountId() };
+    const payload = { ...args, ...account, metadata: this.getZvlMetaData() };
+    return this.call({ operation, metaData, payload, pagination, skipError, shouldReturnMetadata: isWhole });
+  }
+}
+
+export const NestraService = new NestraServiceClient();

@@ -1,0 +1,6 @@
+export { AuthErrors } from './AuthErrors.ts';
+export { nestraOperationKeys } from './nestraOperationKeys.ts';
+export { nestraOperations } from './nestraOperations.ts';
+export { NestraService, type RequestMetaData } from './NestraService.ts';
+export type * from './replies/index.ts';
+export { type NestraRequests, nestraRequests } from './requests.ts';

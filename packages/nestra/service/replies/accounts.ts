@@ -1,0 +1,58 @@
+import { id, known, listOf, record } from '@vantor/core/answers';
+import { given } from '@vantor/core/utilities';
+import * as v from 'valibot';
+import { PersonalDataValidationStatus } from '#enums/PersonalDataValidationStatus.ts';
+
+const text = given(id);
+const flag = given(v.boolean());
+const amount = v.optional(v.number(), 0);
+
+/** A current account of the customer's, by the service's own names. */
+export const account = record({
+  id: v.number(),
+  name: v.optional(v.string(), ''),
+  accountNumber: v.optional(id, ''),
+  currency: v.optional(v.string(), 'EUR'),
+  balance: amount,
+  availableBalance: amount,
+  /** Whether the account has vaults. */
+  haveNestra: v.optional(v.boolean(), false),
+  /** All that its vaults hold. */
+  nesTraBalance: given(v.number()),
+  nesTraAccountId: text,
+  nestraAccountNumber: text,
+  /** The place in the customer's order. */
+  order: given(v.number()),
+  alias: text,
+  iban: text,
+  accountImage: text,
+  accountType: text,
+  branch: text,
+  cardAccountType: text,
+  cardFiid: text,
+  company: text,
+  product: text,
+  subProduct: text,
+  relatedAccount: text,
+  maturityDate: text,
+  isCurrencyEuro: flag,
+  balanceEuro: given(v.number()),
+  overdraftLimit: given(v.number()),
+  usedBalance: given(v.number()),
+});
+export type ServerAccount = v.InferOutput<typeof account>;
+
+export const initReply = record({
+  accountsInformation: listOf(record({ account })),
+  anyAccountSubscribed: v.optional(v.boolean(), false),
+  /** Values of `BlockingReason`; one of a later version blocks the customer as well. */
+  blockingReasons: v.optional(v.array(v.string()), []),
+  bankHolidays: v.optional(listOf(record({ date: v.optional(v.string()) }))),
+  customerInformation: v.optional(record({ shortName: v.optional(v.string()) })),
+  /** What the bank switches on for the customer. */
+  journeyConfiguration: v.optional(record({ allowFeedback: flag })),
+});
+export type NestraInitOperation = v.InferOutput<typeof initReply>;
+
+export const validateCustomerReply = record({ personDataValidationStatus: known(PersonalDataValidationStatus) });
+export type CustomerValidation = v.InferOutput<typeof validateCustomerReply>;

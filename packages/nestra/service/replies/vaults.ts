@@ -1,0 +1,108 @@
+import { id, known, knownBy, listOf, record } from '@vantor/core/answers';
+import * as v from 'valibot';
+import { ActivityType } from '#enums/ActivityType.ts';
+import { DisclaimerType } from '#enums/DisclaimerType.ts';
+import { ProfileType } from '#enums/ProfileType.ts';
+import { RecurringSchedulePeriodicityType } from '#enums/RecurringSchedulePeriodicityType.ts';
+import { RecurringScheduleRuleType } from '#enums/RecurringScheduleRuleType.ts';
+import { VaultType } from '#enums/VaultType.ts';
+import { WeekDayType } from '#enums/WeekDayType.ts';
+
+const flag = v.optional(v.boolean());
+const text = v.optional(v.string());
+const number = v.optional(v.number());
+
+const goalInformation = record({
+  targetBalance: number,
+  targetDate: text,
+  goalCompleted: flag,
+  goalCompletedPercentage: number,
+  /** Until the target date. */
+  missingDays: number,
+  targetDateOutDated: flag,
+  /** An emergency fund's target, in months of expenses. */
+  emergencyMultiplier: number,
+  /** The customer hasn't seen the goal completed yet. */
+  showGoalCompletedAnimation: flag,
+});
+export type GoalInformation = v.InferOutput<typeof goalInformation>;
+
+/** A rule by which money moves into the vault by itself. */
+const recurringScheduleTransfer = record({
+  amount: v.number(),
+  ruleType: v.enum(RecurringScheduleRuleType),
+  periodicity: v.enum(RecurringSchedulePeriodicityType),
+  weekDay: known(WeekDayType),
+  monthDay: number,
+  currency: text,
+  startDate: text,
+});
+export type RecurringScheduleTransfer = v.InferOutput<typeof recurringScheduleTransfer>;
+
+/** A vault, by the service's own names. */
+export const vault = record({
+  id: v.number(),
+  customName: v.optional(v.string(), ''),
+  balance: v.optional(v.number(), 0),
+  type: v.fallback(v.optional(v.enum(VaultType), VaultType.None), VaultType.None),
+  /** The id of its category. */
+  category: v.optional(id),
+  /** The customer's own picture; without one the vault shows its category's. */
+  imageId: v.optional(id),
+  isGoal: v.optional(v.boolean(), false),
+  isTargetBalance: flag,
+  isTargetDate: flag,
+  goalInformation: v.optional(goalInformation),
+  /** Of an emergency fund. */
+  monthlyExpenses: number,
+  order: number,
+  pendingEvents: number,
+  totalUnseenTransactions: number,
+  recurringScheduleTransfers: v.optional(listOf(recurringScheduleTransfer, knownBy('ruleType', RecurringScheduleRuleType)), []),
+});
+export type ServerVault = v.InferOutput<typeof vault>;
+
+export const dashboardReply = record({
+  vaults: v.optional(listOf(vault), []),
+  balance: v.optional(v.number(), 0),
+  displayWalkthrough: flag,
+  profileType: known(ProfileType),
+  unseenCompletedGoalsVaultIds: v.optional(v.array(v.number()), []),
+  isCustomVaultsLimited: v.optional(v.boolean(), false),
+  maxCustomVaults: v.optional(v.number(), 0),
+  numberOfCustomVaults: v.optional(v.number(), 0),
+});
+export type NestraDashboard = v.InferOutput<typeof dashboardReply>;
+
+export const vaultListReply = record({ data: v.optional(listOf(vault), []) });
+
+export const createVaultReply = record({ vaultId: v.number() });
+
+const category = record({
+  id,
+  name: v.optional(v.string(), ''),
+  /** An address. */
+  image: v.optional(v.string(), ''),
+  order: number,
+  /** Names for a new goal. */
+  suggestions: v.optional(v.array(v.string()), []),
+  /** The customer can choose it. */
+  visible: v.optional(v.boolean(), false),
+});
+export type VaultCategory = v.InferOutput<typeof category>;
+export const categoriesReply = record({ categories: v.optional(listOf(category)) });
+export type CategoriesReply = v.InferOutput<typeof categoriesReply>;
+
+const disclaimer = record({
+  type: v.enum(DisclaimerType),
+  /** The vaults that show it. */
+  vaults: v.optional(v.array(v.number()), []),
+  /** What the service is told when the customer closes it. */
+  onCloseActivity: known(ActivityType),
+});
+export type VaultDisclaimer = v.InferOutput<typeof disclaimer>;
+export const disclaimersReply = record({ disclaimers: v.optional(listOf(disclaimer, knownBy('type', DisclaimerType)), []) });
+export type DisclaimersReply = v.InferOutput<typeof disclaimersReply>;
+
+export const averageMonthlyExpensesReply = record({ averageMonthlyExpensesValue: number });
+export type AverageMonthlyExpenses = v.InferOutput<typeof averageMonthlyExpensesReply>;

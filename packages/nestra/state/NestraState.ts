@@ -1,0 +1,57 @@
+import type { CustomVaultsPlanType } from '#enums/CustomVaultsPlanType.ts';
+import type { Categories, FaqTopic, NestraAccount, Vault, VaultCustomImage, VaultDisclaimer } from '#records/types.ts';
+import type { NestraInitOperation } from '#service/replies/index.ts';
+
+/** The vault that the host wants opened. */
+export interface NestraInitialContext {
+  accountNumber: string;
+  vaultId: number;
+}
+
+export interface InitialInformation {
+  anyAccountSubscribed: boolean;
+  blockingReasons: string[];
+}
+
+/** The pictures that customers give their vaults. */
+export interface CustomImages {
+  /** By account. */
+  vaultCustomImagesById?: { id: number; vaultCustomImages: VaultCustomImage[] }[];
+  /** Chosen in a form, and not saved yet. */
+  currentEditVaultCustomImage?: { imageId?: string; imagePath?: string };
+}
+
+export interface CustomVaultsPlanInfo {
+  currentPlan: CustomVaultsPlanType;
+  /** It allows no further vault. */
+  needToUpdate: boolean;
+}
+
+export interface NestraState extends Pick<NestraInitOperation, 'bankHolidays' | 'customerInformation' | 'journeyConfiguration'> {
+  initialContext?: NestraInitialContext;
+  initialInformation?: InitialInformation;
+  accounts: NestraAccount[];
+  accountSelectedId?: number;
+  /** 0 while a vault is being created. */
+  selectedVaultId?: number;
+  /** All that the selected account's vaults hold. */
+  balance?: number;
+  unseenCompletedGoalsVaultIds?: number[];
+  customVaultsPlanInfo?: CustomVaultsPlanInfo;
+  categories?: Categories;
+  /** Of the vault being created. */
+  categoryIdSelected: string;
+  customImages?: CustomImages;
+  /** Who can give or take the money that is being moved. */
+  operation: { accounts: NestraAccount[]; vaults: Vault[] };
+  disclaimers?: VaultDisclaimer[];
+  faqs?: FaqTopic[];
+  /** Of the selected account. */
+  averageMonthlyExpensesValue?: number;
+}
+
+export const nestraInitialState: NestraState = {
+  accounts: [],
+  categoryIdSelected: '',
+  operation: { accounts: [], vaults: [] },
+};

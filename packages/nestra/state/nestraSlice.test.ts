@@ -1,0 +1,119 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { interfaceInitialState, userInitialState } from '@vantor/core/state';
+import * as v from 'valibot';
+import { type account, dashboardReply, initReply } from '#service/replies/index.ts';
+import { NestraActions as actions, NestraReducer } from './nestraSlice.ts';
+import { nestraInitialState } from './NestraState.ts';
+import * as selectors from './selectors.ts';
+
+jest.mock('../../core/answers/ServiceClient.ts', () => ({}));
+
+const after = (...list: UnknownAction[]) => ({
+  appState: { user: userInitialState, interface: interfaceInitialState, nestra: list.reduce(NestraReducer, nestraInitialState) },
+});
+
+const started = (accounts: v.InferInput<typeof account>[], accountId?: number | string) =>
+  actions.getInitOperationSuccess({
+    accountId,
+    initOperation: v.parse(initReply, {
+      accountsInformation: accounts.map((one) => ({ account: one })),
+      bankHolidays: [{ date: '2026-12-25' }, { date: null }],
+    }),
+  });
+const read = (accountId: number, fields: v.InferInput<typeof dashboardReply>) =>
+  actions.getDashboardSuccess({ accountId, dashboard: v.parse(dashboardReply, fields), vaultsWithImages: [] });
+
+const accounts = [{ id: 1, accountNumber: '1' }, { id: 2, accountNumber: '0000000000000042', haveNestra: true }, { id: 3 }];
+const link = { accountNumber: '42', vaultId: 9 };
+
+describe('the flow starts with', () => {
+  test.each([
+    ['the account that the host wishes', accounts, '3', link, 3],
+    ['the account of the link', accounts, -1, { ...link, accountNumber: '01' }, 1],
+    ['the account of the link for an unknown one', accounts, 12, link, 2],
+    ['an account with vaults', accounts, undefined, undefined, 2],
+    ['the first account', [{ id: 5 }, { id: 6 }], -1, undefined, 5],
+    ['no account', [], 1, undefined, undefined],
+  ])('%s', (_, given, accountId, context, expected) => {
+    const { nestra } = after(...(context ? [actions.setInitialContext(context)] : []), started(given, accountId)).appState;
+    expect([nestra.accountSelectedId, nestra.selectedVaultId]).toEqual([expected, context?.vaultId]);
+  });
+});
+
+test.each([
+  [{ isCustomVaultsLimited: true, maxCustomVaults: 1, numberOfCustomVaults: 1 }, 'plan_free', true],
+  [{ isCustomVaultsLimited: true, maxCustomVaults: 3, numberOfCustomVaults: 2 }, 'plan_plus', false],
+  [{ isCustomVaultsLimited: true, maxCustomVaults: 1, numberOfCustomVaults: 3 }, 'plan_free', true],
+  [{ isCustomVaultsLimited: true }, 'plan_plus', true],
+  [{}, 'plan_premium', false],
+])('the plan of %j', (dashboard, currentPlan, needToUpdate) => {
+  expect(after(started(accounts), read(2, dashboard)).appState.nestra.customVaultsPlanInfo).toEqual({ currentPlan, needToUpdate });
+});
+
+test('a changed vault keeps its events, and a new one joins the others', () => {
+  const event = { id: 'e', date: '2026-01-01', eventType: 'VaultCreated' as const, description: '', parameters: [] };
+  const { vaults } = v.parse(dashboardReply, { vaults: [{ id: 1, customName: 'New name' }, { id: 2 }] });
+  const state = after(
+    started(accounts),
+    read(2, { vaults: [{ id: 1, customName: 'Name', balance: 3 }] }),
+    actions.getVaultEventsSuccess({
+      accountId: 2,
+      vaultId: 1,
+      data: [{ date: 'day', eventsDetails: [event] }],
+      pagination: { pageNumber: 1, hasNextPage: false, totalItems: 1 },
+    }),
+    ...vaults.map((vault) => actions.updateVaultDetails({ accountId: 2, vault })),
+  );
+  expect(selectors.selectVaults(state)).toMatchObject([
+    { id: 1, name: 'New name', balance: 0, events: { eventGroup: { ids: ['day'], data: { day: [event] } } } },
+    { id: 2, events: { paginationInf: { pageNumber: 0, hasNextPage: true } } },
+  ]);
+});
+
+test('a new order is that of the account that owns the vaults, and loses none', () => {
+  const state = after(
+    started(accounts),
+    read(1, { vaults: [{ id: 1 }, { id: 2 }, { id: 3 }] }),
+    read(2, { vaults: [{ id: 4 }] }),
+    actions.updateVaultsOrder({
+      accountId: 1,
+      vaults: [
+        { order: 1, vaultId: 2 },
+        { order: 0, vaultId: 3 },
+      ],
+    }),
+  );
+  expect(state.appState.nestra.accounts.map(({ vaults }) => vaults.map(({ id }) => id))).toEqual([[3, 2, 1], [4], []]);
+});
+
+test('a closed banner leaves its vault only', () => {
+  const disclaimers = [{ type: 'VaultRuleCreation' as const, vaults: [1, 2] }];
+  const [read1, closed1, select2] = [
+    actions.getDisclaimersSuccess({ disclaimers }),
+    actions.removeVaultDisclaimer({ type: 'VaultRuleCreation', vaultId: 1 }),
+    actions.updateVaultIdSelected(2),
+  ];
+  expect(selectors.selectVaultDisclaimers(after())).toBeUndefined();
+  expect(selectors.selectVaultDisclaimers(after(read1, closed1, actions.updateVaultIdSelected(1)))).toEqual([]);
+  expect(selectors.selectVaultDisclaimers(after(read1, closed1, select2))).toHaveLength(1);
+});
+
+test('holidays without a date are left out', () => {
+  expect(selectors.selectBankHolidaysDates(after(started([])))).toEqual([new Date('2026-12-25')]);
+});
+
+test('the general topic gathers the questions of all topics', () => {
+  const faq = (question: string, topic: string, order: number) => ({ question, answer: '', topic, order });
+  const topics = [
+    { id: 'b', name: '', order: 2 },
+    { id: 'a', name: '', order: 1 },
+    { id: 'General', name: '', order: 0 },
+  ];
+  const faqs = [faq('b1', 'b', 0), faq('a2', 'a', 2), faq('a1', 'a', 1), faq('general', 'General', 0)];
+  const { nestra } = after(actions.getFaqsSuccess({ topics, faqs })).appState;
+  expect(nestra.faqs?.map((topic) => topic.faqs.map(({ question }) => question))).toEqual([
+    ['general', 'a1', 'a2', 'b1'],
+    ['a1', 'a2'],
+    ['b1'],
+  ]);
+});

@@ -1,0 +1,227 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { DisclaimerType } from '#enums/DisclaimerType.ts';
+import { AccountFactory, type AccountPicture } from '#records/AccountFactory.ts';
+import { createTopicsFaqs } from '#records/createTopicsFaqs.ts';
+import { EventFactory } from '#records/EventFactory.ts';
+import { PAGE_SIZE_EVENTS } from '#records/eventPages.ts';
+import type { CategoryTable, SortedVaultDto, VaultCategory, VaultCustomImage } from '#records/types.ts';
+import { VaultFactory } from '#records/VaultFactory.ts';
+import { updateSortOrder } from '#records/vaultOrder.ts';
+import type * as Replies from '#service/replies/index.ts';
+import { getAccountById } from './accounts.ts';
+import { chooseAccount } from './chooseAccount.ts';
+import { getCustomImagesAccount, updateCustomImagesAccount } from './customImages.ts';
+import { getCustomVaultsPlanInfo } from './getCustomVaultsPlanInfo.ts';
+import { type CustomImages, type NestraInitialContext, nestraInitialState, type NestraState } from './NestraState.ts';
+import { unchanged } from './unchanged.ts';
+
+interface OfAccount {
+  accountId: number;
+}
+export interface OfVault extends OfAccount {
+  vaultId: number;
+}
+export interface InitRequest {
+  /** The account that the host wishes. */
+  accountId?: number | string;
+}
+
+const findVault = ({ accounts }: NestraState, { accountId, vaultId }: OfVault) =>
+  getAccountById(accounts, accountId)?.vaults.find(({ id }) => id === vaultId);
+
+/** What was read for one account isn't shown for another. */
+const selectAccount = (state: NestraState, accountId?: number) => {
+  if (state.accountSelectedId !== accountId) delete state.averageMonthlyExpensesValue;
+  state.accountSelectedId = accountId;
+};
+
+/** Puts these in place of the account's own pictures. */
+const keepImages = (state: NestraState, accountId: number, images: VaultCustomImage[]) => {
+  state.customImages = {
+    ...state.customImages,
+    vaultCustomImagesById: updateCustomImagesAccount(images, state.customImages, accountId),
+  };
+};
+
+const keepImage = (state: NestraState, accountId: number, image: VaultCustomImage) => {
+  const others = getCustomImagesAccount(accountId, state.customImages).filter(({ vaultId }) => vaultId !== image.vaultId);
+  keepImages(state, accountId, [...others, image]);
+};
+
+const toTable = (categories: VaultCategory[]): CategoryTable => ({
+  ids: categories.map(({ id }) => id),
+  data: Object.fromEntries(categories.map((category) => [category.id, category])),
+});
+
+export const nestraSlice = createSlice({
+  name: 'nestra',
+  initialState: nestraInitialState,
+  reducers: {
+    // The start
+    setInitialContext: (state, { payload }: PayloadAction<NestraInitialContext>) => {
+      state.initialContext = payload;
+    },
+    cleanInitialContext: (state) => {
+      delete state.initialContext;
+    },
+    getInitOperationRequest: unchanged<InitRequest>(),
+    getInitOperationSuccess: (
+      state,
+      { payload }: PayloadAction<InitRequest & { initOperation: Replies.NestraInitOperation; images?: AccountPicture[] }>,
+    ) => {
+      const { accountId, initOperation, images } = payload;
+      const { accountsInformation, anyAccountSubscribed, blockingReasons } = initOperation;
+      state.accounts = AccountFactory.createAccounts(accountsInformation, images);
+      state.initialInformation = { anyAccountSubscribed, blockingReasons };
+      state.bankHolidays = initOperation.bankHolidays;
+      state.customerInformation = initOperation.customerInformation;
+      state.journeyConfiguration = initOperation.journeyConfiguration;
+      selectAccount(state, chooseAccount(state.accounts, { accountId, accountNumber: state.initialContext?.accountNumber })?.id);
+      state.selectedVaultId = state.initialContext?.vaultId;
+    },
+    getInitOperationFailure: unchanged(),
+
+    // Accounts
+    getValidateCustomerOperationRequest: unchanged<OfAccount>(),
+    getValidateCustomerOperationSuccess: (state, { payload }: PayloadAction<OfAccount & Replies.CustomerValidation>) => {
+      const account = getAccountById(state.accounts, payload.accountId);
+      if (account) account.personDataValidationStatus = payload.personDataValidationStatus;
+    },
+    getValidateCustomerOperationFailure: unchanged(),
+    updateAccountIdSelected: (state, { payload }: PayloadAction<number>) => selectAccount(state, payload),
+    updateSubscribedAccount: (state, { payload }: PayloadAction<number>) => {
+      const account = getAccountById(state.accounts, payload);
+      if (account) account.hasNestra = true;
+    },
+    getAverageMonthlyExpensesOperationRequest: unchanged<OfAccount>(),
+    getAverageMonthlyExpensesOperationSuccess: (state, { payload }: PayloadAction<OfAccount & Replies.AverageMonthlyExpenses>) => {
+      if (payload.accountId === state.accountSelectedId) state.averageMonthlyExpensesValue = payload.averageMonthlyExpensesValue;
+    },
+    getAverageMonthlyExpensesOperationFailure: unchanged(),
+
+    // The dashboard
+    getDashboardRequest: unchanged<OfAccount>(),
+    /** With the customer's own pictures that are on the device already. */
+    getDashboardSuccess: (
+      state,
+      { payload }: PayloadAction<OfAccount & { dashboard: Replies.NestraDashboard; vaultsWithImages: VaultCustomImage[] }>,
+    ) => {
+      const { accountId, dashboard, vaultsWithImages } = payload;
+      const account = getAccountById(state.accounts, accountId);
+      if (!account) return;
+      selectAccount(state, accountId);
+      keepImages(state, accountId, vaultsWithImages);
+      account.vaults = VaultFactory.createVaults(state, accountId, dashboard.vaults);
+      account.nestraBalance = dashboard.balance;
+      state.balance = dashboard.balance;
+      state.unseenCompletedGoalsVaultIds = dashboard.unseenCompletedGoalsVaultIds;
+      state.customVaultsPlanInfo = getCustomVaultsPlanInfo(dashboard);
+    },
+    getDashboardFailure: unchanged(),
+    /** A picture that the dashboard didn't wait for; the customer may have chosen another one since. */
+    getVaultImageSuccess: (state, { payload: { accountId, image } }: PayloadAction<OfAccount & { image: VaultCustomImage }>) => {
+      const vault = findVault(state, { accountId, vaultId: image.vaultId });
+      if (vault?.imageId !== image.imageId) return;
+      keepImage(state, accountId, image);
+      if (vault.categoryId) vault.image = image.imagePath;
+    },
+    cleanUnseenCompletedGoalsVaultIds: (state) => {
+      state.unseenCompletedGoalsVaultIds = [];
+    },
+    /** With what `SortVaults` is sent. */
+    updateVaultsOrder: (state, { payload }: PayloadAction<OfAccount & { vaults: SortedVaultDto }>) => {
+      const account = getAccountById(state.accounts, payload.accountId);
+      if (account) account.vaults = updateSortOrder(payload.vaults, account.vaults);
+    },
+    getCategoriesImagesNamesSuggestionsRequest: unchanged(),
+    getCategoriesImagesNamesSuggestionsSuccess: (state, { payload: { categories } }: PayloadAction<Replies.CategoriesReply>) => {
+      if (!categories) return;
+      state.categories = {
+        custom: toTable(categories.filter(({ visible }) => visible)),
+        default: toTable(categories.filter(({ visible }) => !visible)),
+      };
+    },
+    getCategoriesImagesNamesSuggestionsFailure: unchanged(),
+
+    // One vault
+    updateVaultIdSelected: (state, { payload }: PayloadAction<number>) => {
+      state.selectedVaultId = payload;
+    },
+    /** The vault as the service has it now; it keeps the events that were read. */
+    updateVaultDetails: (state, { payload: { accountId, vault } }: PayloadAction<OfAccount & { vault: Replies.ServerVault }>) => {
+      const vaults = getAccountById(state.accounts, accountId)?.vaults;
+      const [renewed] = VaultFactory.createVaults(state, accountId, [vault]);
+      if (!vaults || !renewed) return;
+      const index = vaults.findIndex(({ id }) => id === vault.id);
+      const { events } = vaults[index] ?? renewed;
+      vaults.splice(index < 0 ? vaults.length : index, 1, { ...renewed, events });
+    },
+    getVaultEventsRequest: unchanged<OfVault>(),
+    getVaultEventsSuccess: (state, { payload }: PayloadAction<OfVault & Replies.VaultEventsReply>) => {
+      const vault = findVault(state, payload);
+      if (vault) vault.events = EventFactory.createEventOperation(payload.pagination, payload.data, vault.events.eventGroup);
+    },
+    getVaultEventsFailure: unchanged(),
+    getVaultEventsOnRefreshRequest: unchanged<OfVault>(),
+    /** All events that are new. Older ones move on to later pages, and what comes after them stays as it was. */
+    getVaultEventsOnRefreshSuccess: (state, { payload }: PayloadAction<OfVault & Replies.VaultEventsReply>) => {
+      const vault = findVault(state, payload);
+      if (!vault) return;
+      const { paginationInf } = vault.events;
+      const { totalItems, hasNextPage } = payload.pagination;
+      const eventGroup = EventFactory.joinEvents(vault.events.eventGroup, payload.data);
+      const count = Object.values(eventGroup.data).flat().length;
+      vault.events = {
+        eventGroup,
+        paginationInf: {
+          totalItems,
+          hasNextPage: hasNextPage && paginationInf.hasNextPage,
+          pageNumber: Math.max(paginationInf.pageNumber, Math.floor(count / PAGE_SIZE_EVENTS)),
+        },
+      };
+    },
+    getVaultEventsOnRefreshFailure: unchanged(),
+
+    // The vault being made or changed
+    updateCategoryIdSelected: (state, { payload }: PayloadAction<string>) => {
+      state.categoryIdSelected = payload;
+    },
+    setCurrentEditVaultCustomImage: (
+      state,
+      { payload: { imageId, imagePath } }: PayloadAction<NonNullable<CustomImages['currentEditVaultCustomImage']>>,
+    ) => {
+      state.customImages = { ...state.customImages, currentEditVaultCustomImage: { imageId, imagePath } };
+    },
+    updateVaultCustomImage: (state, { payload }: PayloadAction<VaultCustomImage>) => {
+      if (state.accountSelectedId !== undefined && payload.vaultId) keepImage(state, state.accountSelectedId, payload);
+    },
+    updateOperation: (state, { payload }: PayloadAction<NestraState['operation']>) => {
+      state.operation = payload;
+    },
+    resetOperation: (state) => {
+      state.operation = nestraInitialState.operation;
+    },
+
+    // Banners and questions
+    getDisclaimersRequest: unchanged<{ vaultId: number }>(),
+    getDisclaimersSuccess: (state, { payload }: PayloadAction<Replies.DisclaimersReply>) => {
+      state.disclaimers = payload.disclaimers;
+    },
+    getDisclaimersFailure: unchanged(),
+    removeVaultDisclaimer: (state, { payload }: PayloadAction<{ vaultId: number; type: DisclaimerType }>) => {
+      for (const disclaimer of state.disclaimers ?? [])
+        if (disclaimer.type === payload.type) disclaimer.vaults = disclaimer.vaults.filter((id) => id !== payload.vaultId);
+    },
+    cleanDisclaimers: (state) => {
+      delete state.disclaimers;
+    },
+    getFaqsRequest: unchanged(),
+    getFaqsSuccess: (state, { payload }: PayloadAction<Replies.FaqsReply>) => {
+      state.faqs = createTopicsFaqs(payload);
+    },
+    getFaqsFailure: unchanged(),
+  },
+});
+
+export const NestraActions = nestraSlice.actions;
+export const NestraReducer = nestraSlice.reducer;
