@@ -23,7 +23,12 @@ export type BoxScroll = {
 export type BoxAccessibility = Pick<
   AccessibilityProps,
   'accessibilityState' | 'accessibilityHint' | 'accessibilityLabel' | 'accessibilityRole'
-> & { native?: Pick<AccessibilityProps, 'accessibilityValue' | 'accessible' | 'importantForAccessibility'> };
+> & {
+  native?: Pick<
+    ViewProps,
+    'accessibilityValue' | 'accessible' | 'importantForAccessibility' | 'accessibilityActions' | 'onAccessibilityAction'
+  >;
+};
 
 export type BoxPress = {
   onPress?: () => void;

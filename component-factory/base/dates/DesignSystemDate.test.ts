@@ -18,12 +18,12 @@ test('a month key is equal for all days of a month and reads back as a day of it
   expect(DesignSystemDate(getUniqueMonth('31-03-2024')).f()).toBe('01-03-2024');
 });
 
-test('names and weeks follow the language', () => {
+test('names follow the language, and weeks begin on Monday in both', () => {
   const day = () => DesignSystemDate('10-07-2024');
-  expect([day().format('MMMM'), day().localAwareWeekdaysShort()[0]]).toEqual(['julho', 'dom']);
+  expect([day().format('MMMM'), day().localAwareWeekdaysShort()[0]]).toEqual(['julho', 'seg']);
   applyDateLocale('en-US');
-  expect([day().format('MMMM'), day().localAwareWeekdaysShort()[0]]).toEqual(['July', 'Sun']);
-  expect(day().firstDayOfWeek().f()).toBe('07-07-2024');
+  expect([day().format('MMMM'), day().localAwareWeekdaysShort()[0]]).toEqual(['July', 'Mon']);
+  expect(day().firstDayOfWeek().f()).toBe('08-07-2024');
 });
 
 test('dates are compared by day and kept within a range', () => {
@@ -35,9 +35,9 @@ test('dates are compared by day and kept within a range', () => {
 });
 
 test.each([
-  ['01-01-2024', '31-12-2023', '03-02-2024', 5],
-  ['15-12-2024', '01-12-2024', '04-01-2025', 5],
-  ['10-02-2015', '01-02-2015', '28-02-2015', 4],
+  ['01-01-2024', '01-01-2024', '04-02-2024', 5],
+  ['15-12-2024', '25-11-2024', '05-01-2025', 6],
+  ['10-02-2021', '01-02-2021', '28-02-2021', 4],
 ])('the weeks of %s reach from %s to %s', (day, first, last, weeks) => {
   const grid = monthGrid(DesignSystemDate(day), true) ?? [];
   expect([grid[0]?.[0], grid.at(-1)?.[6]]).toEqual([first, last].map(parseDateString));
@@ -45,6 +45,6 @@ test.each([
 });
 
 test('without filling, the neighbouring days are empty; an invalid date has no grid', () => {
-  expect(monthGrid(DesignSystemDate('01-01-2024'), false)?.[0]?.slice(0, 2)).toEqual([undefined, { d: '01', m: '01', y: '2024' }]);
+  expect(monthGrid(DesignSystemDate('01-10-2024'), false)?.[0]?.slice(0, 2)).toEqual([undefined, { d: '01', m: '10', y: '2024' }]);
   expect(monthGrid(DesignSystemDate('31-02-2024'), true)).toBeUndefined();
 });

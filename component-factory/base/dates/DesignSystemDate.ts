@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs, type PluginFunc } from 'dayjs';
-import 'dayjs/locale/pt-br.js';
+import english from 'dayjs/locale/en.js';
+import portuguese from 'dayjs/locale/pt-br.js';
 import customParseFormat from 'dayjs/plugin/customParseFormat.js';
 import weekday from 'dayjs/plugin/weekday.js';
 import { DATE_STRING_FORMAT, WEEK_LENGTH } from './constants.ts';
@@ -10,7 +11,7 @@ declare module 'dayjs' {
     /** The day as "DD-MM-YYYY". */
     f(): CalendarDateString;
     clamp(min: Dayjs, max: Dayjs): Dayjs;
-    /** Weeks begin as the date locale has it. */
+    /** Weeks begin on Monday. */
     firstDayOfWeek(): Dayjs;
     /** On the first day of a month: what its week holds before it, as days or as empty entries. */
     leadingDays(fill?: boolean): (CalendarDateString | undefined)[];
@@ -60,9 +61,10 @@ export function DesignSystemDate(value?: CalendarDateString | DateObject | Date 
   return dayjs(typeof value === 'string' ? value : serializeDateObject(value), [DATE_STRING_FORMAT, 'MM-YYYY'], true);
 }
 
-/** Dates made from now on tell their names and begin their weeks in this language. */
+/** Dates made from now on tell their names in this language. */
 export const applyDateLocale = (locale: string): void => {
-  dayjs.locale(locale.toLowerCase().startsWith('pt') ? 'pt-br' : 'en');
+  const language = locale.toLowerCase().startsWith('pt') ? portuguese : english;
+  dayjs.locale({ ...language, weekStart: 1 });
 };
 
 type DateValue = NonNullable<Parameters<typeof DesignSystemDate>[0]>;

@@ -17,7 +17,8 @@ function availableVersion({ name, data }: Glyph, wanted: IconVersion): IconVersi
   return otherVersion[wanted];
 }
 
-const HIDDEN = { 'aria-hidden': true } as const;
+/** Touches go to what the icon stands on. */
+const THROUGH = { pointerEvents: 'none' } as const;
 
 type ElementSizes = Record<ElementSizeKey, ElementSizeEntry>;
 
@@ -39,18 +40,22 @@ export function Icon({ size, fill = 'color_01.400', weight = 0, version = 'fill'
   const drawn = availableVersion(glyph, version);
   const stroke = drawn === 'outline' && { strokeWidth: Math.abs(weight), stroke: weight < 0 ? '#ffffff' : color };
 
-  return (
-    // Touches go through to what the icon stands on.
-    <View
+  const drawing = (
+    <Svg
       testID={`cf-icon-${snakeCase(glyph.name)}`}
-      pointerEvents="box-none"
-      collapsable={false}
-      {...(ariaLabel ? { role: 'img', accessible: true, 'aria-label': ariaLabel } : HIDDEN)}
-      style={{ width: side, height: side }}
+      aria-hidden={!ariaLabel}
+      width={side}
+      height={side}
+      viewBox={`0 0 ${glyph.viewBox} ${glyph.viewBox}`}
+      style={THROUGH}
     >
-      <Svg width={side} height={side} viewBox={`0 0 ${glyph.viewBox} ${glyph.viewBox}`}>
-        <Path d={glyph.data[drawn] ?? ''} fill={color} fillRule="evenodd" clipRule="evenodd" {...stroke} />
-      </Svg>
+      <Path d={glyph.data[drawn] ?? ''} fill={color} fillRule="evenodd" clipRule="evenodd" {...stroke} />
+    </Svg>
+  );
+  if (!ariaLabel) return drawing;
+  return (
+    <View role="img" accessible aria-label={ariaLabel}>
+      {drawing}
     </View>
   );
 }

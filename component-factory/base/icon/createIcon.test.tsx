@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { processColor } from 'react-native';
+import { processColor, StyleSheet, type ViewStyle } from 'react-native';
 import { TestProvider } from '#theme/TestProvider.tsx';
 import { testTheme } from '#theme/testTheme.ts';
 import { UIComposerContext } from '#theme/contrast/index.ts';
@@ -16,7 +16,7 @@ async function draw(icon: ReactElement) {
   const [path] = view.queryAll((element) => element.type === 'RNSVGPath');
   const colorOf = (name: string) => (path?.props[name] as { payload: number } | undefined)?.payload;
   return {
-    size: (view.props.style as { width: number }).width,
+    size: StyleSheet.flatten<ViewStyle>(view.props.style as ViewStyle)?.width,
     path: path?.props.d as string,
     fill: colorOf('fill'),
     stroke: colorOf('stroke'),

@@ -54,7 +54,7 @@ test('a glyph takes its colour and size from the picture', async () => {
   const Bell = createIcon('Bell', 24, { fill: 'M1' });
   await draw(<Image source={Bell} fill="#ff0000" customSvgSize={24} svgProps={{ fill: '#00ff00', width: 10 }} />);
   expect(all('RNSVGPath')[0]?.props).toMatchObject({ fill: { payload: 0xffff0000 } });
-  expect(screen.getByTestId('cf-icon-bell', { includeHiddenElements: true }).props.style).toMatchObject({ width: 24 });
+  expect(screen.getByTestId('cf-icon-bell', { includeHiddenElements: true })).toHaveStyle({ width: 24 });
 });
 
 test('without a source nothing is drawn', async () => {

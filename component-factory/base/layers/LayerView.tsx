@@ -13,7 +13,7 @@ export const LayerView = ({ elevation, dialog, onCloseRequest, children }: Layer
   const view = useRef<ViewElement>(null);
   const [origin, setOrigin] = useState(WINDOW);
   const layer = useMemo(() => ({ elevation, origin }), [elevation, origin]);
-  useDialogFocus(view, dialog);
+  const isDialog = useDialogFocus(view, dialog);
   const locate = () => view.current?.measureInWindow((x, y) => setOrigin((known) => (known.x === x && known.y === y ? known : { x, y })));
   return (
     <View
@@ -22,11 +22,11 @@ export const LayerView = ({ elevation, dialog, onCloseRequest, children }: Layer
       pointerEvents="box-none"
       style={[styles.layer, { zIndex: elevation }]}
       onAccessibilityEscape={onCloseRequest}
-      {...(dialog && { role: 'dialog', 'aria-modal': true, 'aria-label': dialog.label, tabIndex: -1 })}
+      {...(isDialog && { role: 'dialog', 'aria-modal': true, 'aria-label': dialog?.label, tabIndex: -1 })}
     >
       <LayerContext value={layer}>{children}</LayerContext>
     </View>
   );
 };
 
-const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, outlineWidth: 0 } });
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 } });

@@ -1,4 +1,7 @@
-export const focusedElement = (): Element | undefined => document.activeElement ?? undefined;
+export const focusedElement = (): Element | undefined => {
+  const { activeElement, body } = document;
+  return activeElement && activeElement !== body ? activeElement : undefined;
+};
 
 export const isTextBeingWritten = (): boolean => {
   const element = document.activeElement;

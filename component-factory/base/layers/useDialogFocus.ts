@@ -1,21 +1,31 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import type { BoxHandle } from '#box/BoxHandle.ts';
 import type { ViewElement } from '#elements/View.tsx';
 import { focusedElement, isTextBeingWritten } from './focusedElement';
 
-/** Where the screen reader goes back to when a dialog is gone; a phone can't tell by itself. */
-export type Dialog = { label?: string; opener?: RefObject<ViewElement | null> };
+export type Dialog = {
+  label?: string;
+  /** Where the screen reader goes back to when the dialog is gone; a phone can't tell by itself. */
+  opener?: RefObject<ViewElement | BoxHandle | null>;
+  /** Opened beside a text that is being written, it leaves the focus there and is no dialog. */
+  givesWayToWriting?: boolean;
+};
 
-const focusOn = (element?: ViewElement | null) => element && AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
+const focusOn = (target?: ViewElement | BoxHandle | null) => {
+  const element = target && 'getAnimatableRef' in target ? target.getAnimatableRef() : target;
+  if (element) AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
+};
 
-/** A dialog takes the screen reader's focus and gives it back; a text that is being written keeps it. */
-export const useDialogFocus = (ref: RefObject<ViewElement | null>, dialog?: Dialog): void => {
-  const findOpener = useEffectEvent(() => dialog?.opener?.current ?? focusedElement());
-  const isDialog = dialog !== undefined;
+/** A dialog takes the screen reader's focus and gives it back. Tells whether the layer is one. */
+export const useDialogFocus = (ref: RefObject<ViewElement | null>, dialog?: Dialog): boolean => {
+  const [isDialog] = useState(() => dialog !== undefined && !(dialog.givesWayToWriting && isTextBeingWritten()));
+  const findOpener = useEffectEvent(() => focusedElement() ?? dialog?.opener?.current);
   useEffect(() => {
-    if (!isDialog || isTextBeingWritten()) return undefined;
+    if (!isDialog) return undefined;
     const opener = findOpener();
     focusOn(ref.current);
-    return () => void focusOn(opener);
+    return () => focusOn(opener);
   }, [isDialog, ref]);
+  return isDialog;
 };

@@ -12,7 +12,7 @@ export type SpringConfig = {
   duration?: number;
   /** A worklet; see `easings`. */
   easing?: (progress: number) => number;
-  /** Runs although the customer wants less motion: for what tells the time. */
+  /** Runs although the customer wants less motion: for fades, and for what tells the time. */
   essential?: boolean;
 };
 

@@ -34,7 +34,11 @@ export type SpringAction = {
   start: (target: Shown, immediate?: boolean) => Promise<RunResult>;
 };
 
-export const timed = ({ duration = 250, easing = easings.easeOutQuad }: SpringConfig = {}): SpringConfig => ({ duration, easing });
+export const timed = ({ duration = 250, easing = easings.easeOutQuad, essential }: SpringConfig = {}): SpringConfig => ({
+  duration,
+  easing,
+  essential,
+});
 
 /** Resolves once the layers that the signal stands for are mounted. */
 const useMounting = (signal: boolean) => {

@@ -11,6 +11,7 @@ import {
   View,
 } from '@component-factory/base';
 import { type ComponentProps, type ReactNode, useState } from 'react';
+import { useReducedMotion } from 'react-native-reanimated';
 
 type Range = { values: { idle: number; active: number } };
 
@@ -44,7 +45,8 @@ export type AnimatedPortalProps = {
 };
 
 const FADE: PortalAnimation = { opacity: { values: { idle: 0, active: 1 } } };
-const SPRING = { tension: 260, friction: 32, mass: 1 };
+/** Those who want less motion still see it fade, in its place. */
+const SPRING = { tension: 260, friction: 32, mass: 1, essential: true };
 
 const animatedStyle = (progress: SpringValue, { opacity, transform: { x, y } = {} }: PortalAnimation): AnimatedStyle => {
   const follow = ({ values: { idle, active } }: Range) => progress.to([0, 1], [idle, active], 'clamp');
@@ -74,6 +76,8 @@ export const AnimatedPortal = ({
   const progress = useSpringValue(toBinary(visible), { config: SPRING });
   const [isKept, setIsKept] = useState(visible);
   const isMounted = visible || isKept;
+  const { opacity, transform } = animation;
+  const moves = useReducedMotion() ? { opacity } : { opacity, transform };
 
   useValueChangeReaction(visible, () => {
     if (visible) setIsKept(true); // until it has faded out
@@ -101,7 +105,7 @@ export const AnimatedPortal = ({
         sx={sx}
         native={{ styles: nativeStyles }}
         web={{ styles: webStyles }}
-        style={{ ...animatedStyle(progress, animation), pointerEvents: visible ? 'auto' : 'none' }}
+        style={{ ...animatedStyle(progress, moves), pointerEvents: visible ? 'auto' : 'none' }}
       >
         {children}
       </View.Animated>

@@ -1,5 +1,6 @@
 import { Box, type SpringConfig, type StyleRecord, useSpringValueReaction } from '@component-factory/base';
 import type { ReactNode } from 'react';
+import { useReducedMotion } from 'react-native-reanimated';
 import { AnimatedPortal, type AnimatedPortalProps } from './AnimatedPortal.tsx';
 
 /** From hidden to shown. */
@@ -45,7 +46,8 @@ export const BaseModal = ({
   portalProps,
   ...props
 }: BaseModalProps) => {
-  const side = visible ? 'to' : 'from';
+  const isStill = useReducedMotion();
+  const side = visible || isStill ? 'to' : 'from';
   const scaling = useSpringValueReaction(scale[side], { config });
   const translateX = useSpringValueReaction(translate[side].x, { config });
   const translateY = useSpringValueReaction(translate[side].y, { config });
@@ -57,10 +59,7 @@ export const BaseModal = ({
       portalProps={{ elevation: zIndex, dialog: {}, ...portalProps }}
       {...props}
     >
-      <Box.Animated
-        styles={{ position: 'absolute', zIndex }}
-        style={{ transform: [{ translateX }, { translateY }, { scale: scaling }] }}
-      >
+      <Box.Animated styles={{ position: 'absolute', zIndex }} style={{ transform: [{ translateX }, { translateY }, { scale: scaling }] }}>
         {children}
       </Box.Animated>
       {externalBackdrop}

@@ -17,6 +17,7 @@ const outlined = { bg: 'transparent', border: '1px solid #C3CAD4' } as const;
 
 export const CalendarV3Theme = calendarV3Theme(tokens, {
   day: CalendarV3Day,
+  gaps: { xCellGap: 8, yRowGap: 8 },
   ink: 'color_01.400',
   navigation: { fill: 'color_01.400', icons: { prev: NavLeft.Outline, next: NavRight.Outline }, size: 'small' },
   chip: {

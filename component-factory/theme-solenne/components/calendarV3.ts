@@ -19,6 +19,7 @@ const ringed = { bg: 'color_01.50', border: '1px solid' } as const;
 
 export const CalendarV3Theme = calendarV3Theme(tokens, {
   day: CalendarV3Day,
+  gaps: { xCellGap: 8, yRowGap: 0 },
   ink: 'color_01.500',
   navigation: { fill: 'color_02.100', icons: { prev: ChevronLeft.Outline, next: ChevronRight.Outline }, size: 'xxSmall' },
   chip: {

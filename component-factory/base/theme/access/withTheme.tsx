@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
 import { type ComponentType, type FunctionComponent, useEffect } from 'react';
-import type { ComponentKey, DesignSystemTheme, WithTheme } from '../types.ts';
+import type { ComponentKey, DesignSystemTheme, ThemeName, WithTheme } from '../types.ts';
 import { type CustomFallback, FallbackComponent } from './FallbackComponent.tsx';
 import { Logger } from './Logger.ts';
 import { missingProvider } from './missingProvider.ts';
@@ -14,6 +14,12 @@ const coreOf = oncePerTheme(({ components: _components, ...core }: DesignSystemT
 
 const selectTheme = <K extends ComponentKey>(theme: DesignSystemTheme, keys: readonly K[]): WithTheme<K> =>
   Object.assign({ core: coreOf(theme) }, pick(theme.components, [...keys]));
+
+/** A component of its own, so that those with their records need no effect. */
+const MissingNote = ({ records, themeName }: { records: readonly string[]; themeName: ThemeName }) => {
+  useEffect(() => Logger.assertTheme(records, themeName), [records, themeName]);
+  return null;
+};
 
 /** Hands a component its records of the theme as `theme`, beside the theme's common part as `theme.core`. */
 export const withTheme = <K extends ComponentKey = never>(...keys: K[]) => {
@@ -29,14 +35,15 @@ export const withTheme = <K extends ComponentKey = never>(...keys: K[]) => {
     const Themed = (props: WithoutTheme<P>) => {
       const theme = useTheme();
       if (!theme) throw missingProvider();
-      const { themeName } = theme;
       const { selected, missing } = read(theme);
-      useEffect(() => {
-        if (missing.length > 0) Logger.assertTheme(missing, themeName);
-      }, [missing, themeName]);
       if (missing.length === 0) return <Component {...({ ...props, theme: selected } as unknown as P)} />;
-      const warning = `${names.join(' / ')} is not supported in ${themeName}`;
-      return <FallbackComponent componentProps={props} CustomFallback={fallback} warningMessage={warning} />;
+      const warning = `${names.join(' / ')} is not supported in ${theme.themeName}`;
+      return (
+        <>
+          <MissingNote records={missing} themeName={theme.themeName} />
+          <FallbackComponent componentProps={props} CustomFallback={fallback} warningMessage={warning} />
+        </>
+      );
     };
     Themed.displayName = names[0] ?? '';
     return Themed;

@@ -5,8 +5,8 @@ import type { BrandTokens } from '../builders.ts';
 import type { ColorToken, ElementSizeKey, FontWeightKey, TypographySizeKey } from '../tokens.ts';
 import type { GradientStop } from '../types.ts';
 
-export const CalendarMatrixSizes = { dayCell: 40, xCellGap: 2, yRowGap: 4 };
-const { dayCell, xCellGap, yRowGap } = CalendarMatrixSizes;
+type CalendarMatrixSizes = Record<'dayCell' | 'xCellGap' | 'yRowGap', number>;
+const dayCell = 40;
 
 export type CalendarTextLook = { color: ColorToken; fontSize: TypographySizeKey; fontWeight: FontWeightKey };
 
@@ -122,7 +122,7 @@ export type CalendarChipLook = { container: SxRecord; text: CalendarTextLook };
 
 export type CalendarV3Record = {
   day: ReturnType<typeof calendarV3Day>;
-  calendarMatrixSizes: typeof CalendarMatrixSizes;
+  calendarMatrixSizes: CalendarMatrixSizes;
   /** The width and height of so many rows and columns of days. */
   getCalendarSizeFn: (matrix?: { rows?: number; columns?: number }) => { x: number; y: number };
   header: {
@@ -139,10 +139,12 @@ export type CalendarV3Record = {
   renderWeekDayLabel: (label: string) => string;
 };
 
-const getCalendarSizeFn: CalendarV3Record['getCalendarSizeFn'] = ({ rows = 5, columns = WEEK_LENGTH } = {}) => ({
-  x: dayCell * columns + xCellGap * (columns - 1),
-  y: dayCell * rows + yRowGap * (rows - 1),
-});
+const sizeFn =
+  ({ xCellGap, yRowGap }: CalendarMatrixSizes): CalendarV3Record['getCalendarSizeFn'] =>
+  ({ rows = 5, columns = WEEK_LENGTH } = {}) => ({
+    x: dayCell * columns + xCellGap * (columns - 1),
+    y: dayCell * rows + yRowGap * (rows - 1),
+  });
 
 export const calendarChip = (container: SxRecord, color: ColorToken, fontWeight: FontWeightKey = 'semiStrong'): CalendarChipLook => ({
   container: { h: 'small', px: 'mini', justifyContent: 'center', alignItems: 'center', br: 'full', minWidth: 'xxLarge', ...container },
@@ -152,17 +154,20 @@ export const calendarChip = (container: SxRecord, color: ColorToken, fontWeight:
 type CalendarV3Look = Pick<CalendarV3Record, 'day' | 'chip' | 'renderWeekDayLabel'> & {
   navigation: { fill: ColorToken; icons: Record<'prev' | 'next', IconForm>; size: ElementSizeKey };
   ink: ColorToken;
+  gaps: Omit<CalendarMatrixSizes, 'dayCell'>;
 };
 
 export const calendarV3Theme = (
   { palette: { color_01: neutral } }: BrandTokens,
-  { day, chip, renderWeekDayLabel, navigation, ink }: CalendarV3Look,
+  { day, chip, renderWeekDayLabel, navigation, ink, gaps }: CalendarV3Look,
 ): CalendarV3Record => {
+  const calendarMatrixSizes = { dayCell, ...gaps };
+  const getCalendarSizeFn = sizeFn(calendarMatrixSizes);
   const surface = { value: neutral[50] };
   const clear = { value: neutral[50], opacity: 0 };
   return {
     day,
-    calendarMatrixSizes: CalendarMatrixSizes,
+    calendarMatrixSizes,
     getCalendarSizeFn,
     header: {
       container: { h: 'xLarge', minWidth: getCalendarSizeFn().x },

@@ -1,0 +1,60 @@
+import { type Dialog, Portal, type StyleRecord, useLayerOrigin, View, type ViewProps } from '@component-factory/base';
+import type { ReactNode } from 'react';
+import { useReducedMotion } from 'react-native-reanimated';
+import { animatedStyles } from './animatedStyles.ts';
+import { ClosePopupContext } from './ClosePopupContext.ts';
+import { SILENT } from './silent.ts';
+import type { AnimationPreset, PopperEngine } from './types.ts';
+import { useAnimatedCoordinates } from './useAnimatedCoordinates.ts';
+
+type SurfaceProps = Pick<ViewProps, 'onPointerEnter' | 'onPointerLeave'> & {
+  onPress?: () => void;
+  engine: PopperEngine;
+  preset: AnimationPreset;
+  isInPlace: boolean;
+  maxWidth: number;
+  styles?: StyleRecord;
+  children?: ReactNode;
+};
+
+/** Its place is a translation, so that it never narrows the content. */
+const Surface = ({ engine, preset, isInPlace, maxWidth, styles, children, onPress, ...handlers }: SurfaceProps) => {
+  const { positions, value, placement, measurements, onRestIsVisible, refs } = engine;
+  const origin = useLayerOrigin();
+  const { top, left } = positions.popper.styles;
+  const coords = isInPlace ? { top, left } : { top: top - origin.y, left: left - origin.x };
+  const place = useAnimatedCoordinates({ coords, isAtRest: onRestIsVisible });
+  const isCalm = useReducedMotion();
+  const look = animatedStyles({
+    value,
+    placement,
+    size: measurements.popper,
+    preset: isCalm ? 'opacity' : preset,
+    isShown: onRestIsVisible,
+  });
+  return (
+    <View.Animated
+      styles={{ position: 'absolute', top: 0, left: 0 }}
+      style={{ opacity: look.opacity, transform: [{ translateX: place.left }, { translateY: place.top }, ...look.transform] }}
+    >
+      <View {...handlers} {...SILENT} onPress={onPress} ref={refs.popperRef} styles={{ maxWidth, ...styles }}>
+        <ClosePopupContext value={onPress}>{children}</ClosePopupContext>
+      </View>
+    </View.Animated>
+  );
+};
+
+type PopUpProps = SurfaceProps & { elevation: number; dialog?: Dialog; onCloseRequest: () => void };
+
+/** The popup's layer. */
+export const PopUp = ({ elevation, dialog, onCloseRequest, ...surface }: PopUpProps) => (
+  <Portal
+    visible={surface.engine.visibilitySignal}
+    elevation={elevation}
+    bypass={surface.isInPlace}
+    dialog={dialog}
+    onCloseRequest={onCloseRequest}
+  >
+    <Surface {...surface} />
+  </Portal>
+);

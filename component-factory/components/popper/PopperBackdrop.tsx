@@ -1,0 +1,25 @@
+import { absoluteFillStyle, type ColorValue, Portal, type SpringValue, type StyleRecord, View } from '@component-factory/base';
+import { SILENT } from './silent.ts';
+
+export type PopperBackdropProps = {
+  isVisible: boolean;
+  animationValue: SpringValue;
+  backgroundColor?: ColorValue;
+  /** Its z-order among all layers is `zIndex`. */
+  styles?: StyleRecord;
+  /** Called when a press begins, not when it ends. */
+  onPress?: () => void;
+};
+
+/** Covers the screen behind a popup. */
+export const PopperBackdrop = ({ isVisible, animationValue, backgroundColor, styles, onPress }: PopperBackdropProps) => (
+  <Portal visible={isVisible} elevation={styles?.zIndex}>
+    <View.Animated
+      {...SILENT}
+      styles={{ ...absoluteFillStyle, ...styles }}
+      sx={{ bg: backgroundColor }}
+      style={{ opacity: animationValue }}
+      onPressStart={onPress && (() => onPress())}
+    />
+  </Portal>
+);

@@ -1,0 +1,2 @@
+export { Tooltip, type TooltipProps } from './Tooltip.tsx';
+export { useTooltipContext } from './TooltipContext.ts';
