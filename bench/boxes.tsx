@@ -7,7 +7,7 @@ import type { Benchmark } from './types.ts';
 const ROWS = 100;
 const CELLS = 9; // with their row 10, so 1,000 in all
 const LOCALE = { default: 'pt-BR', overrides: { currency: 'pt-BR', date: 'pt-BR' } };
-const HEIGHTS = ['20px', '21px', '22px', '23px', '24px', '25px', '26px', '27px', '28px'];
+const HEIGHTS = ['20px', '21px', '22px', '23px', '24px', '25px', '26px', '27px', '28px'] as const;
 const COLORS = ['color_01.60', 'color_01.70', 'color_02.60', 'color_02.70'] as const;
 
 const list = <T,>(length: number, make: (index: number) => T): T[] => Array.from({ length }, (_, index) => make(index));

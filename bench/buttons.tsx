@@ -1,5 +1,6 @@
 import { ThemeProvider } from '@component-factory/base';
-import { Button } from '@component-factory/components';
+import { Button, IconButton } from '@component-factory/components';
+import { AurelleIconSet } from '@component-factory/icons';
 import { Aurelle } from '@component-factory/theme-aurelle';
 import { Button as PaperButton, PaperProvider } from 'react-native-paper';
 import { mount } from './mount.tsx';
@@ -19,6 +20,14 @@ const Buttons = () => (
   </ThemeProvider>
 );
 
+const IconButtons = () => (
+  <ThemeProvider theme={Aurelle} locale={LOCALE}>
+    {BUTTONS.map((label) => (
+      <IconButton key={label} iconSource={AurelleIconSet.Calendar.Outline} accessibility={{ accessibilityLabel: label }} onPress={press} />
+    ))}
+  </ThemeProvider>
+);
+
 const PaperButtons = () => (
   <PaperProvider>
     {BUTTONS.map((label) => (
@@ -31,4 +40,5 @@ const PaperButtons = () => (
 
 export const benchmarks: Benchmark[] = [
   { title: 'Mount 200 buttons (as react-native-paper)', subject: mount(Buttons), baseline: mount(PaperButtons), atMost: 1 },
+  { title: 'Mount 200 icon buttons (as text buttons)', subject: mount(IconButtons), baseline: mount(Buttons), atMost: 1.5 },
 ];

@@ -1,3 +1,15 @@
+export { AccountAvatar, type AccountAvatarHandle, type AccountAvatarProps } from './account-avatar/index.ts';
+export {
+  type AccountBalance,
+  AccountListItem,
+  type AccountListItemProps,
+  type AccountListTextProps,
+  BalanceAmount,
+  BalanceCurrency,
+  IconToShowBalance,
+  MiddleContentText,
+  TextHiddenBalance,
+} from './account-list-item/index.ts';
 export { Alert, type AlertProps, AlertSimple, type AlertSimpleProps } from './alert/index.ts';
 export { Animation, type AnimationEasing, type AnimationProps, type AnimationTarget, toEasing } from './animation/index.ts';
 export { Avatar, type AvatarContent, type AvatarProps } from './avatar/index.ts';
@@ -11,6 +23,17 @@ export {
   type FeedbackCardProps,
 } from './base-card/index.ts';
 export { Button, type ButtonProps } from './button/index.ts';
+export {
+  type CalendarMonthKey,
+  type CalendarSelection,
+  type CalendarSelectionType,
+  type CalendarSelectionUpdate,
+  type CalendarState,
+  type CalendarStateFlags,
+  type CalendarStateFn,
+  CalendarV3,
+} from './calendar-v3/index.ts';
+export { Checkbox, type CheckboxProps } from './checkbox/index.ts';
 export { Chip, type ChipProps } from './chip/index.ts';
 export { ChipAvatar, type ChipAvatarProps } from './chip-avatar/index.ts';
 export {
@@ -29,6 +52,7 @@ export {
   type Progress,
 } from './circular-progress-bar/index.ts';
 export { CloseButton, type CloseButtonProps } from './close-button/index.ts';
+export { CoachMark, CoachMarkIndexLabel, type CoachMarkProps } from './coach-mark/index.ts';
 export {
   ComposableTypography,
   composableTypography,
@@ -46,7 +70,11 @@ export {
   type ComposedElementProps,
   useResponsiveComposedElementSx,
 } from './composed-element/index.ts';
+export { ResponsiveContextualPopup, type ResponsiveContextualPopupProps } from './contextual-popup/index.ts';
+export { DatePicker, type DatePickerProps, useDatePickerContext } from './date-picker/index.ts';
 export { DividerLine, type DividerLineProps } from './divider-line/index.ts';
+export { Drawer, type DrawerDrag, type DrawerDragOutcome, type DrawerHandle, type DrawerProps, type DrawerStatus } from './drawer/index.ts';
+export { DrawerNative, type DrawerNativeProps, type DrawerPhase } from './drawer-native/index.ts';
 export {
   type AnchorOrigin,
   ContentArea,
@@ -76,8 +104,12 @@ export {
   type InputFieldFlags,
   type InputFieldHandle,
   type InputFieldProps,
+  InputFieldSelect,
+  type InputFieldSelectProps,
   InputFieldTheme,
   type InputFieldThemeSnapshot,
+  type SelectHandle,
+  type SelectionChange,
   TextHighlight,
   type TextHighlightProps,
 } from './input-field/index.ts';
@@ -85,8 +117,19 @@ export { InputTextBlock, InputTextBlockComponents, type InputTextBlockProps } fr
 export { Keyframes, type KeyframesProps, type KeyframeStyle } from './keyframes/index.ts';
 export { type GradientColor, LinearGradient, type LinearGradientProps, useLinearGradientColors } from './linear-gradient/index.ts';
 export { Link, type LinkProps } from './link/index.ts';
+export {
+  List,
+  type ListAvatarProps,
+  type ListContentProps,
+  type ListDivider,
+  type ListItemProps,
+  type ListMasonryProps,
+  type ListProps,
+  type ListRoundIconProps,
+} from './list/index.ts';
 export { Loader, type LoaderProps } from './loader/index.ts';
 export { Lottie, LottieConstants, type LottieProps } from './lottie/index.ts';
+export { Modal, type ModalHandle, type ModalProps } from './modal/index.ts';
 export {
   AnimatedPortal,
   type AnimatedPortalProps,
@@ -101,6 +144,23 @@ export { CarouselNavigationDots, type CarouselNavigationDotsProps } from './navi
 export { Overlay, type OverlayProps, useOverlayTheme } from './overlay/index.ts';
 export { Paper, PaperContent, type PaperContentProps, type PaperProps } from './paper/index.ts';
 export {
+  type Placement,
+  poppable,
+  type PopperHandle,
+  type PopperMeasurements,
+  PopperV2,
+  type PopperV2Props,
+  usePopperEngine,
+} from './popper/index.ts';
+export {
+  PopupCard,
+  PopupCardList,
+  PopupCardListItem,
+  type PopupCardListItemProps,
+  type PopupCardListProps,
+  type PopupCardProps,
+} from './popup-card/index.ts';
+export {
   ProgressBar,
   type ProgressBarHandle,
   type ProgressBarProps,
@@ -108,15 +168,21 @@ export {
   type SegmentedProgressBarHandle,
   type SegmentedProgressBarProps,
 } from './progress-bar/index.ts';
+export { RadioButton, type RadioButtonProps } from './radio/index.ts';
 export { RoundButton, type RoundButtonProps } from './round-button/index.ts';
 export { RoundButtonExpanded, type RoundButtonExpandedProps } from './round-button-expanded/index.ts';
+export { RoundIcon, type RoundIconProps } from './round-icon/index.ts';
 export { SafeComponent } from './safe-component/index.ts';
+export { Search, SearchInput, type SearchInputProps, type SearchProps } from './search/index.ts';
 export { SegmentedControl, type SegmentedControlOption, type SegmentedControlProps } from './segmented-control/index.ts';
 export { SegmentedInput, type SegmentedInputProps } from './segmented-input/index.ts';
+export { ShapedImage, type ShapedImageProps } from './shaped-image/index.ts';
+export { Skeleton, type SkeletonProps } from './skeleton/index.ts';
 export { type SquircleParams, SquircleView, type SquircleViewProps } from './squircle/index.ts';
 export { Tag, type TagProps } from './tag/index.ts';
 export { TextBlock, type TextBlockContent, type TextBlockProps } from './text-block/index.ts';
 export { TextBlockPrivacy, type TextBlockPrivacyProps } from './text-block-privacy/index.ts';
+export { TextCheckbox, type TextCheckboxProps } from './text-checkbox/index.ts';
 export {
   Toast,
   ToastConstants,
@@ -128,6 +194,8 @@ export {
   type ToastVisibility,
   useToast,
 } from './toast/index.ts';
+export { Thumb, Toggle, ToggleButton, type ToggleButtonProps, type ToggleProps, Track } from './toggle/index.ts';
+export { Tooltip, type TooltipProps, useTooltipContext } from './tooltip/index.ts';
 export {
   FontFamilyNative,
   toAlignment,

@@ -30,6 +30,16 @@ test('it stands at its first targets and runs to later ones, and equal records s
   expect(ended.mock.calls).toEqual([[true]]);
 });
 
+test('a run that is taken back during its delay never starts', async () => {
+  const late = (value: number): AnimationProps => ({ generic: { opacity: { value, duration: 50, delay: 100 } } });
+  const { rerender } = await render(animation(late(1)), { wrapper });
+  await rerender(animation(late(0)));
+  await pass(50);
+  await rerender(animation(late(1)));
+  await pass(500);
+  expect(style()).toMatchObject({ opacity: 1 });
+});
+
 test('a held value stands still, and runs on for its whole time', async () => {
   const { rerender } = await render(animation(fade(1)), { wrapper });
   await rerender(animation(fade(0)));

@@ -29,11 +29,13 @@ export const useMovingValues = (targets: Targets, { paused = false, onAnimationE
     for (const [key, target] of entriesOf(targets)) {
       const value = values[key];
       if (!value || !target) continue;
-      if (paused) value.stop();
       const isNew = last.paused || !isEqual(last.targets[key], target);
-      if (paused || !isNew || value.get() === target.value) continue;
       const { value: to, duration = USUAL_DURATION, delay, easing } = target;
-      void value.start({ to, delay, config: { duration, easing: toEasing(easing) } }).then(({ finished }) => report(finished));
+      if (paused || (isNew && value.get() === to)) value.stop();
+      else if (isNew) {
+        const config = { duration, easing: toEasing(easing), essential: key === 'opacity' };
+        void value.start({ to, delay, config }).then(({ finished }) => report(finished));
+      }
     }
   });
   useEffect(() => () => Object.values(values).forEach((value) => value.dispose()), [values]);

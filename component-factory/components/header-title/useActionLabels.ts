@@ -1,8 +1,26 @@
 import { useTheme } from '@component-factory/base';
 
 const LABELS = {
-  pt: { back: 'Voltar', close: 'Fechar', clear: 'Limpar', loading: 'A carregar', progress: 'Progresso' },
-  en: { back: 'Back', close: 'Close', clear: 'Clear', loading: 'Loading', progress: 'Progress' },
+  pt: {
+    back: 'Voltar',
+    forward: 'Avançar',
+    more: 'Mais opções',
+    close: 'Fechar',
+    clear: 'Limpar',
+    loading: 'A carregar',
+    progress: 'Progresso',
+    info: 'Mais informações',
+  },
+  en: {
+    back: 'Back',
+    forward: 'Forward',
+    more: 'More options',
+    close: 'Close',
+    clear: 'Clear',
+    loading: 'Loading',
+    progress: 'Progress',
+    info: 'More information',
+  },
 };
 
 /** What a screen reader calls icons and animations that stand without a text. */

@@ -2,6 +2,7 @@ import { type ComponentType, memo, type ReactNode, type Ref } from 'react';
 import * as components from './InputFieldComponents.ts';
 import * as elements from './InputFieldElements.ts';
 import { InputFieldMasks } from './InputFieldMasks.tsx';
+import * as presets from './InputFieldPresets.ts';
 import * as context from './state/index.ts';
 import { useAutoMultiline } from './state/useAutoMultiline.ts';
 import { useKept } from './state/useKept.ts';
@@ -34,8 +35,8 @@ export const createInputFieldComponent = <Own extends object = object>(
 /** The same, with all that a field can be built and filled with. */
 export const createInputFieldComponentWithStatics = <Own extends object = object>(
   ...parameters: Parameters<typeof createInputFieldComponent<Own>>
-) =>
-  Object.assign(createInputFieldComponent(...parameters), {
+) => {
+  const field = Object.assign(createInputFieldComponent(...parameters), {
     displayName: 'InputField',
     elements,
     components,
@@ -43,3 +44,6 @@ export const createInputFieldComponentWithStatics = <Own extends object = object
     hooks: { useAutoMultiline, usePopperV2Middleware },
     context,
   });
+  // Most fields need neither lists nor drawers, which are loaded when they are asked for.
+  return Object.defineProperty(field, 'presets', { get: () => presets }) as typeof field & { readonly presets: typeof presets };
+};

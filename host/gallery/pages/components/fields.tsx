@@ -1,9 +1,23 @@
 import { type ElementSizeKey, View } from '@component-factory/base';
-import { CloseButton, InputField, type InputFieldProps, Typography } from '@component-factory/components';
+import { CloseButton, InputField, type InputFieldProps, InputFieldSelect, Typography } from '@component-factory/components';
 import { AurelleIconSet } from '@component-factory/icons';
 import { type ReactNode, useState } from 'react';
 
 const SIZES: readonly ElementSizeKey[] = ['small', 'medium', 'large', 'xLarge', 'xxLarge', 'xxxLarge'];
+const MONTHS = [
+  'Janeiro',
+  'Fevereiro',
+  'Março',
+  'Abril',
+  'Maio',
+  'Junho',
+  'Julho',
+  'Agosto',
+  'Setembro',
+  'Outubro',
+  'Novembro',
+  'Dezembro',
+];
 const { Calendar, Search } = AurelleIconSet;
 const { masks, elements } = InputField;
 
@@ -73,6 +87,10 @@ export const Page = () => (
       <InputField label="Up to four lines" maxNumberOfLines={4} />
       <InputField label="Password" secureTextEntry defaultValue="secret" />
       <InputField size="large" label="Search" startElement={<Search.Outline size="xSmall" />} forceClearWhenHasValue />
+    </Column>
+    <Column title="Selections">
+      <InputFieldSelect label="Month" options={MONTHS} selection="Março" />
+      <InputFieldSelect label="Months" options={MONTHS} multiSelectMode="growVertically" toggleSelection clearButton />
     </Column>
     <Column title="Close buttons">
       {(['light', 'dark'] as const).map((variant) => (

@@ -70,6 +70,7 @@ export const Page = () => {
         keyExtractor={keyOf}
         renderItem={Column}
         estimatedItemSize={96}
+        initialIndex={60}
         horizontal
         height={96}
         stretch

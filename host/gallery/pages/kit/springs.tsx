@@ -74,7 +74,7 @@ const Mixed = () => {
     delay: (key) => (key === 'rotate' ? 200 : 0),
   });
   return (
-    <View sx={{ w: TRACK }} onPress={() => setOn(!isOn)}>
+    <View sx={{ w: TRACK }} onPress={() => setOn(!isOn)} accessibilityLabel="Run">
       <View.Animated sx={{ h: 'small', radius: 'nano' }} styles={{ justifyContent: 'flex-end' }} style={{ width, backgroundColor }}>
         <View.Animated sx={{ w: 'nano', h: 'small', bg: 'color_01.50' }} style={{ transform: [{ rotate }] }} />
       </View.Animated>
@@ -90,6 +90,7 @@ const Popup = () => {
       sx={{ w: TRACK, h: 120, radius: 'micro', bg: 'color_01.70' }}
       styles={{ overflow: 'hidden' }}
       onPress={() => setVisible(!visible)}
+      accessibilityLabel="Popup"
     >
       {visibilitySignal && (
         <>

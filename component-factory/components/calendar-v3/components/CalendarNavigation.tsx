@@ -1,0 +1,44 @@
+import { Box, type StyleRecord } from '@component-factory/base';
+import { ComposedElement } from '#composed-element/index.ts';
+import { useCalendarTexts } from './useCalendarTexts.ts';
+import { useCalendarTheme } from './useCalendarTheme.ts';
+
+export type CalendarNavigationProps = {
+  /** A hidden one keeps its place. */
+  type?: 'prev' | 'next' | 'hidden';
+  isVisible?: boolean;
+  isDisabled?: boolean;
+  onPress?: () => void;
+  testID?: string;
+  styles?: StyleRecord;
+};
+
+/** The arrow to the month before or after. */
+export const CalendarNavigation = ({
+  type = 'hidden',
+  isVisible = true,
+  isDisabled = false,
+  onPress,
+  testID,
+  styles,
+}: CalendarNavigationProps) => {
+  const { size, icons, fill } = useCalendarTheme().header.navigation;
+  const texts = useCalendarTexts();
+  return (
+    <Box styles={styles}>
+      {type === 'hidden' || !isVisible ? (
+        <Box sx={{ size }} />
+      ) : (
+        <ComposedElement
+          icon={{ source: icons[type] }}
+          fill={isDisabled ? fill.disabled : fill.default}
+          size={size}
+          disabled={isDisabled}
+          onPress={onPress}
+          accessibility={{ accessibilityLabel: texts[type] }}
+          testID={testID}
+        />
+      )}
+    </Box>
+  );
+};

@@ -1,0 +1,10 @@
+export { CalendarChip } from './CalendarChip.tsx';
+export { CalendarContainer } from './CalendarContainer.tsx';
+export { CalendarHeader } from './CalendarHeader.tsx';
+export { CalendarNavigation } from './CalendarNavigation.tsx';
+export { DateSpan } from './DateSpan.tsx';
+export { Day } from './Day.tsx';
+export { DynamicWrapper } from './DynamicWrapper.tsx';
+export { SelectionLabel } from './SelectionLabel.tsx';
+export { VerticalGradient } from './VerticalGradient.tsx';
+export { WeekdaysLabelsRow } from './WeekdaysLabelsRow.tsx';

@@ -1,0 +1,2 @@
+export { selection } from './selection.ts';
+export { stateFn } from './stateFn.ts';

@@ -1,0 +1,3 @@
+export { Days } from './Days.tsx';
+export { DaysList } from './DaysList.tsx';
+export { SelectView } from './SelectView.tsx';

@@ -1,0 +1,2 @@
+export { CoachMark, type CoachMarkProps } from './CoachMark.tsx';
+export { CoachMarkIndexLabel } from './CoachMarkIndexLabel.tsx';

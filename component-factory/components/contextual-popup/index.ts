@@ -1,0 +1,1 @@
+export { ResponsiveContextualPopup, type ResponsiveContextualPopupProps } from './ResponsiveContextualPopup.tsx';

@@ -1,0 +1,3 @@
+export { DatePicker } from './DatePicker.tsx';
+export { useDatePickerContext } from './DatePickerContext.ts';
+export type { DatePickerContextValue, DatePickerProps } from './types.ts';

@@ -1,0 +1,45 @@
+import { type BottomSheetBackdropProps, BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
+import { Box, useSafeAreaInsets, withTheme, type WithTheme } from '@component-factory/base';
+import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { Overlay } from '#overlay/index.ts';
+import { useSheetContext } from './SheetContext.ts';
+
+type Themed = { theme: WithTheme<'drawer'> };
+
+const HandleStrip = ({ theme: { drawer } }: Themed) => {
+  const { header } = useSheetContext();
+  const Glyph = drawer.DrawerNative.drawerHandleIcon;
+  return (
+    <Box styles={{ flexDirection: 'column', width: '100%' }}>
+      <Box styles={{ height: drawer.defaults.handleHeight, alignItems: 'center', justifyContent: 'center' }}>
+        <Glyph />
+      </Box>
+      {header}
+    </Box>
+  );
+};
+/** The strip the drawer is pulled by, with the header. */
+export const SheetHandle = withTheme('drawer')(HandleStrip);
+
+const Footer = ({ theme: { drawer }, ...sheet }: BottomSheetFooterProps & Themed) => {
+  const { bottom: paddingBottom } = useSafeAreaInsets();
+  return (
+    <BottomSheetFooter {...sheet}>
+      <Box sx={{ bg: drawer.defaults.backgroundColor }} style={{ paddingBottom }}>
+        {useSheetContext().footer}
+      </Box>
+    </BottomSheetFooter>
+  );
+};
+export const SheetFooter = withTheme('drawer')(Footer);
+
+/** Fades with the way from the lowest size to the bottom. */
+export const SheetBackdrop = ({ animatedIndex, style }: BottomSheetBackdropProps) => {
+  const { close, isDismissible } = useSheetContext();
+  const fade = useAnimatedStyle(() => ({ opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 1], Extrapolation.CLAMP) }));
+  return (
+    <Animated.View style={[style, fade]}>
+      <Overlay zIndex={0} accessible={false} onPress={() => isDismissible && close()} />
+    </Animated.View>
+  );
+};

@@ -1,0 +1,2 @@
+export { DrawerNative, type DrawerNativeProps } from './DrawerNative.tsx';
+export type { DrawerPhase } from './useDrawerPhase.ts';

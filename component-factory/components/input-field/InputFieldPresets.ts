@@ -1,0 +1,1 @@
+export { useSelect } from './select/useSelect.tsx';

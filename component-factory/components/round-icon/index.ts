@@ -1,0 +1,2 @@
+export { RoundIcon } from './RoundIcon.tsx';
+export type { RoundIconProps } from './types.ts';
