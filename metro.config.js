@@ -17,7 +17,12 @@ const inBrowser = {
   'react-native-device-info': shim('device-info.ts'),
   'react-native-blob-util': shim('blob-util.ts'),
   'react-native-share': shim('share.ts'),
+  'react-native-keyboard-controller': shim('keyboard-controller.tsx'),
+  'react-native-contacts': shim('contacts.ts'),
 };
+
+/** A stand-in itself may ask for the library that it completes. */
+const standIn = (name, askedBy) => (inBrowser[name] === askedBy ? name : (inBrowser[name] ?? name));
 
 module.exports = mergeConfig(base, {
   cacheStores: ({ FileStore }) => [new FileStore({ root: path.join(__dirname, '.cache/metro') })],
@@ -28,7 +33,7 @@ module.exports = mergeConfig(base, {
     platforms: ['android', 'ios', 'web'],
     resolveRequest: (context, name, platform) =>
       platform === 'web'
-        ? context.resolveRequest({ ...context, preferNativePlatform: false }, inBrowser[name] ?? name, platform)
+        ? context.resolveRequest({ ...context, preferNativePlatform: false }, standIn(name, context.originModulePath), platform)
         : context.resolveRequest(context, name, platform),
   },
   serializer: {

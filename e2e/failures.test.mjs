@@ -1,16 +1,17 @@
 import assert from 'node:assert/strict';
-import { after, test } from 'node:test';
+import { test } from 'node:test';
 import { address, withHost } from './host.mjs';
 
 const host = withHost();
-const behave = (operation, behaviour) =>
-  fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ operation, behaviour }) });
-after(() => behave('GetDmm', 'normal'));
+const behave = (alias, operation, behaviour) =>
+  fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
 
 test('a failing service ends in one log entry and in the error modal, whose button leaves the module', async () => {
-  await behave('GetDmm', 'failing');
-  const { page, phone, close } = await host.openDesk('/?alias=failing');
-  const shipped = await page.waitForRequest((request) => request.url().endsWith('/WriteApplicationalLogging'));
+  await behave('failing', 'GetDmm', 'failing');
+  const { page, phone, close } = await host.openDesk('/?alias=failing&flow=R100000');
+  const shipping = page.waitForRequest((request) => request.url().endsWith('/WriteApplicationalLogging'));
+  await page.getByRole('combobox', { name: 'Flow' }).selectOption('Finance manager');
+  const shipped = await shipping;
   const { data } = shipped.postDataJSON();
   assert.equal(JSON.stringify(data).match(/"operationName"/g).length, 1);
   assert.doesNotMatch(shipped.postData(), /token-of|session-of|Ocp-Apim/);
@@ -20,7 +21,7 @@ test('a failing service ends in one log entry and in the error modal, whose butt
 });
 
 test('the loader covers a slow start', async () => {
-  await behave('GetDmm', 'slow');
+  await behave('slow', 'GetDmm', 'slow');
   const { phone, close } = await host.openDesk('/?alias=slow');
   const loader = phone.getByRole('progressbar');
   await loader.waitFor();

@@ -1,10 +1,11 @@
 import { after, before } from 'node:test';
+import { checkAccessibility } from './accessibility.mjs';
 import { launch } from './browser.mjs';
 
 /** Where the tests' own host answers. */
 export const address = process.env.HOST_ADDRESS;
 
-/** Opens pages of the host; what a page throws fails the test that closes it. */
+/** Opens pages of the host, and checks each that it closes. */
 export const withHost = () => {
   let browser;
   before(async () => {
@@ -12,15 +13,20 @@ export const withHost = () => {
   });
   after(() => browser?.close());
 
-  /** The desk with its panel, and the phone on it. */
-  const openDesk = async (path = '/') => {
+  /** The desk with its panel, and the phone on it; maybe in another time zone, or at another time. */
+  const openDesk = async (path = '/', { timezoneId, now } = {}) => {
     // High enough for the phone's full size: Playwright's clicks miss what a scaled frame shows.
-    const context = await browser.newContext({ viewport: { width: 1200, height: 900 }, reducedMotion: 'reduce' });
+    const context = await browser.newContext({ viewport: { width: 1200, height: 900 }, reducedMotion: 'reduce', timezoneId });
     const page = await context.newPage();
+    if (now) await page.clock.setSystemTime(now);
     const errors = [];
     page.on('pageerror', (error) => errors.push(error));
     await page.goto(address + path);
-    return { page, phone: page.frameLocator('iframe[title="Phone"]'), errors, close: () => context.close() };
+    const close = async () => {
+      await checkAccessibility(page);
+      await context.close();
+    };
+    return { page, phone: page.frameLocator('iframe[title="Phone"]'), errors, close };
   };
   return { openDesk };
 };

@@ -9,7 +9,7 @@ const store = legacy_createStore(() => ({ appState: { interface: { ...interfaceI
 
 export const Page = () => (
   <Provider store={store}>
-    <Box styles={{ width: 390, height: 600 }}>
+    <Box styles={{ height: 600 }}>
       <ContainerGrow>
         <Typography>The screen below</Typography>
       </ContainerGrow>

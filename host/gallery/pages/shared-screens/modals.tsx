@@ -1,17 +1,15 @@
 import { Box } from '@component-factory/base';
 import { Button } from '@component-factory/components';
-import { i18nTVQ } from '@vantor/app/translations';
 import { ErrorTopic } from '@vantor/core/errors';
-import { ErrorBoundaryModal, ModalContextProvider, OfflineModal, useModalContext } from '@vantor/core/screen-kit';
+import { ErrorBoundaryModal, OfflineModal, useModalContext } from '@vantor/core/screen-kit';
 import { useState } from 'react';
-import { I18nextProvider } from 'react-i18next';
 
 const TEXTS = {
   title: 'Apagar esta categoria?',
   description: 'Os <b>12 movimentos</b> que tem nesta categoria ficam por categorizar.',
 };
 
-const Choices = () => {
+export const Page = () => {
   const { openModal, closeModal, openInfoModal, openModalError } = useModalContext();
   const [other, setOther] = useState<'offline' | 'failure'>();
   const close = { onPress: () => closeModal() };
@@ -24,7 +22,7 @@ const Choices = () => {
     Failure: () => setOther('failure'),
   };
   return (
-    <Box styles={{ flexDirection: 'column', gap: 12, width: 320 }}>
+    <Box styles={{ flexDirection: 'column', gap: 12 }}>
       {Object.entries(examples).map(([label, open]) => (
         <Button key={label} size="medium" appearance="outline" onPress={open}>
           {label}
@@ -40,11 +38,3 @@ const Choices = () => {
     </Box>
   );
 };
-
-export const Page = () => (
-  <I18nextProvider i18n={i18nTVQ.i18n}>
-    <ModalContextProvider>
-      <Choices />
-    </ModalContextProvider>
-  </I18nextProvider>
-);

@@ -1,11 +1,6 @@
 import { Box } from '@component-factory/base';
 import { Button, Typography } from '@component-factory/components';
-import {
-  ContainerGrow,
-  MultiLayerModalContextProvider,
-  type MultiLayerModalProps,
-  useMultiLayerModalContext,
-} from '@vantor/core/screen-kit';
+import { type MultiLayerModalProps, useMultiLayerModalContext } from '@vantor/core/screen-kit';
 
 const SheetContent = () => {
   const { closeSecondLayer } = useMultiLayerModalContext();
@@ -34,25 +29,15 @@ const EXAMPLES: Record<string, MultiLayerModalProps | undefined> = {
   },
 };
 
-const Screen = () => {
+export const Page = () => {
   const { openSecondLayer } = useMultiLayerModalContext();
   return (
-    <ContainerGrow>
-      <Box styles={{ flexDirection: 'column', gap: 12, padding: 24 }}>
-        {Object.entries(EXAMPLES).map(([label, props]) => (
-          <Button key={label} size="medium" onPress={() => openSecondLayer(<SheetContent />, props)}>
-            {label}
-          </Button>
-        ))}
-      </Box>
-    </ContainerGrow>
+    <Box styles={{ flexDirection: 'column', gap: 12 }}>
+      {Object.entries(EXAMPLES).map(([label, props]) => (
+        <Button key={label} size="medium" onPress={() => openSecondLayer(<SheetContent />, props)}>
+          {label}
+        </Button>
+      ))}
+    </Box>
   );
 };
-
-export const Page = () => (
-  <Box styles={{ width: 390, height: 760, overflow: 'hidden' }}>
-    <MultiLayerModalContextProvider>
-      <Screen />
-    </MultiLayerModalContextProvider>
-  </Box>
-);

@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { withHost } from './host.mjs';
+
+const host = withHost();
+
+// Each on the day on which the clocks change; on the Azores, that day begins at one o'clock.
+const PLACES = [
+  { theme: 'Aurelle', language: 'PT', timezoneId: 'Atlantic/Azores', now: '2024-03-31T12:00Z', first: '30 de março', last: '2 de abril' },
+  { theme: 'Solenne', language: 'EN', timezoneId: 'Europe/Lisbon', now: '2024-10-27T12:00Z', first: '26 October', last: '2 November' },
+];
+const STATES = {
+  PT: { today: 'hoje', start: 'início do período', between: 'dentro do período', end: 'fim do período' },
+  EN: { today: 'today', start: 'start of period', between: 'within the period', end: 'end of period' },
+};
+
+for (const { theme, language, timezoneId, now, first, last } of PLACES)
+  test(`a period is chosen across the change of the clocks: ${theme}, ${timezoneId}`, async () => {
+    const address = `/gallery?page=calendars&theme=${theme}&language=${language}`;
+    const { page, errors, close } = await host.openDesk(address, { timezoneId, now: new Date(now) });
+    const { today, start, between, end } = STATES[language];
+    const day = (name) => page.getByRole('button', { name, exact: true }).last();
+
+    await page.getByRole('button', { name: `${today}, ${start}` }).waitFor();
+    await day(first).click();
+    await day(`${first}, ${start}`).waitFor();
+    await day(last).click();
+    await day(`${last}, ${end}`).waitFor();
+    await page.getByRole('button', { name: `${today}, ${between}` }).waitFor();
+
+    const fortnight = await page.getByTestId(/^of two weeks: \d/).allTextContents();
+    assert.equal(new Set(fortnight).size, 14, fortnight.join(' '));
+    assert.deepEqual(errors, []);
+    await close();
+  });
+
+test('a picker shows the whole choice, then goes; one with a button of its own waits for it', async () => {
+  const address = '/gallery#page=date-pickers&theme=Aurelle&language=EN';
+  const { phone, errors, close } = await host.openDesk(address, { timezoneId: 'Atlantic/Azores', now: new Date('2024-03-31T12:00Z') });
+  const press = (name) => phone.getByRole('button', { name, exact: true }).click();
+
+  await press('One day');
+  await press('March 2024');
+  await press('2025');
+  await press('Jan');
+  await press('9 January');
+  await phone.getByRole('dialog').waitFor({ state: 'hidden' });
+  assert.equal(await phone.getByLabel('One day').first().inputValue(), '09/01/2025');
+
+  await press('A period');
+  await press('29 March');
+  await press('31 March');
+  await phone.getByRole('button', { name: '31 March, end of period' }).waitFor();
+  await press('Confirm');
+  await phone.getByRole('button', { name: '29/03/2024 - 31/03/2024' }).waitFor();
+  await phone.getByRole('dialog').waitFor({ state: 'hidden' });
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('on a large screen the picker stands beside its field, with a month on each side', async () => {
+  const { page, errors, close } = await host.openDesk('/gallery?page=date-pickers&theme=Solenne&language=EN', {
+    now: new Date('2024-04-17T12:00Z'),
+  });
+  await page.getByRole('button', { name: 'Two months' }).click();
+  await page.getByText('May 2024').waitFor();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByText('June 2024').waitFor();
+  await page.getByRole('button', { name: '30 May', exact: true }).click();
+  await page.getByRole('button', { name: '2 June', exact: true }).click();
+  await page.getByText('June 2024').waitFor({ state: 'hidden' });
+  assert.equal(await page.getByRole('textbox', { name: 'Two months' }).inputValue(), '30/05/2024 - 02/06/2024');
+  assert.deepEqual(errors, []);
+  await close();
+});
