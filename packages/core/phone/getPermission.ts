@@ -1,23 +1,26 @@
 import { Platform } from '@component-factory/base/platform';
+import { type Permission, PERMISSIONS } from 'react-native-permissions';
 
-const PERMISSIONS = {
+const { ANDROID, IOS } = PERMISSIONS;
+
+const PHONE_PERMISSIONS = {
   android: {
-    readContacts: 'android.permission.READ_CONTACTS',
-    geolocation: 'android.permission.ACCESS_FINE_LOCATION',
-    voiceRecognition: 'android.permission.RECORD_AUDIO',
-    microphone: 'android.permission.RECORD_AUDIO',
+    readContacts: ANDROID.READ_CONTACTS,
+    geolocation: ANDROID.ACCESS_FINE_LOCATION,
+    voiceRecognition: ANDROID.RECORD_AUDIO,
+    microphone: ANDROID.RECORD_AUDIO,
   },
   ios: {
-    readContacts: 'ios.permission.CONTACTS',
-    geolocation: 'ios.permission.LOCATION_WHEN_IN_USE',
-    voiceRecognition: 'ios.permission.SPEECH_RECOGNITION',
-    microphone: 'ios.permission.MICROPHONE',
+    readContacts: IOS.CONTACTS,
+    geolocation: IOS.LOCATION_WHEN_IN_USE,
+    voiceRecognition: IOS.SPEECH_RECOGNITION,
+    microphone: IOS.MICROPHONE,
   },
 } as const;
 
 /** What the module may ask the customer to allow. */
-export type PermissionType = keyof typeof PERMISSIONS.ios;
+export type PermissionType = keyof typeof PHONE_PERMISSIONS.ios;
 
 /** The phone's own name of a permission. */
-export const getPermission = (type: PermissionType) => PERMISSIONS[Platform.is('ios') ? 'ios' : 'android'][type];
-export const getMultiplePermissions = (types: readonly PermissionType[]) => types.map(getPermission);
+export const getPermission = (type: PermissionType): Permission => PHONE_PERMISSIONS[Platform.is('ios') ? 'ios' : 'android'][type];
+export const getMultiplePermissions = (types: readonly PermissionType[]): Permission[] => types.map(getPermission);

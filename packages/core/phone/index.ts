@@ -1,2 +1,5 @@
 export { getMultiplePermissions, getPermission, type PermissionType } from './getPermission.ts';
 export { sharePdfFile } from './sharePdfFile.ts';
+export type { SpeechModule } from './speechModule.ts';
+export { useGetVolumePercentage } from './useGetVolumePercentage.ts';
+export { useVoiceRecognition } from './useVoiceRecognition.ts';

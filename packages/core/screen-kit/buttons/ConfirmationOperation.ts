@@ -1,0 +1,3 @@
+/** How far the operation is that a button confirms. */
+export const ConfirmationOperation = { confirm: 'Confirm', loading: 'Loading', done: 'Done' } as const;
+export type ConfirmationOperation = (typeof ConfirmationOperation)[keyof typeof ConfirmationOperation];

@@ -1,0 +1,2 @@
+export { createContext, type SelectableContext } from './createContext.tsx';
+export { useContextSelector } from './useContextSelector.ts';

@@ -1,0 +1,30 @@
+import { toCalendarDay } from '@component-factory/base/dates';
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { addZeroIfSingleDigit } from '#utilities/addZeroIfSingleDigit.ts';
+import { useDayOfWeekShort } from './useDayOfWeekShort.ts';
+import { useMonthShort } from './useMonthShort.ts';
+
+const DAY = 86_400_000;
+const LAST_WEEKDAY = 8;
+
+/** Heads the days of a list: "Hoje, 05 jan ", "Seg, 01 jan ", and for days that are longer ago just "21 dez ". */
+export const useDateSeparator = () => {
+  const { t } = useTranslation();
+  const { toMonthShort } = useMonthShort();
+  const { toDayOfWeekShort } = useDayOfWeekShort();
+  return useMemo(() => {
+    const toDayName = (day: Date): string | undefined => {
+      const daysAgo = (toCalendarDay(new Date()).getTime() - day.getTime()) / DAY;
+      if (daysAgo === 0) return t('shared.dateFormat.today');
+      if (daysAgo === 1) return t('shared.dateFormat.yesterday');
+      return daysAgo > 1 && daysAgo <= LAST_WEEKDAY ? toDayOfWeekShort(day) : undefined;
+    };
+    const dateSeparator = (date: string | Date): string => {
+      const day = toCalendarDay(date);
+      const name = toDayName(day);
+      return `${name ? `${name}, ` : ''}${addZeroIfSingleDigit(day.getUTCDate())} ${toMonthShort(day)} `;
+    };
+    return { dateSeparator };
+  }, [t, toMonthShort, toDayOfWeekShort]);
+};

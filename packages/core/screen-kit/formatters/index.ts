@@ -1,0 +1,2 @@
+export { formatPhoneNumberBaseOnPrefix } from './formatPhoneNumberBaseOnPrefix.ts';
+export { normalizeTextToSearch, removeDiacritics } from './normalizeTextToSearch.ts';

@@ -1,0 +1,13 @@
+export { usePreviousValues } from '@component-factory/base';
+export { useCallbackWithFakeLoading } from './useCallbackWithFakeLoading.ts';
+export { useDelayedValue } from './useDelayedValue.ts';
+export { useIsConnected } from './useIsConnected.ts';
+export { useIsMounted } from './useIsMounted.ts';
+export { useKeyboardListener } from './useKeyboardListener.ts';
+export { useLifecycleListener } from './useLifecycleListener.ts';
+export { useOnFirstRenderWhen } from './useOnFirstRenderWhen.ts';
+export { useOperationStatus } from './useOperationStatus.ts';
+export { usePreventBack } from './usePreventBack.ts';
+export { usePrivacy } from './usePrivacy.ts';
+export { useStatusBarHeight } from './useStatusBarHeight.ts';
+export { useThrottleCallback } from './useThrottleCallback.ts';

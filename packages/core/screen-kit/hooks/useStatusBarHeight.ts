@@ -1,0 +1,3 @@
+import { useSafeAreaInsets } from '@component-factory/base';
+
+export const useStatusBarHeight = (): number => useSafeAreaInsets().top;

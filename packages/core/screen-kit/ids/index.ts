@@ -1,0 +1,2 @@
+export { componentsNameID } from './componentsNameID.ts';
+export { displayGroupsNameID } from './displayGroupsNameID.ts';

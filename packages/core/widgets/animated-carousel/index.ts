@@ -1,0 +1,2 @@
+export type { Interpolators } from './pageAnimation.ts';
+export { type CarouselHandle, ReanimatedCarousel, type ReanimatedCarouselProps } from './ReanimatedCarousel.tsx';

@@ -1,0 +1,1 @@
+export { BankCard, type BankCardProps } from './BankCard.tsx';

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  interpolate,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
+import { glide, ITEM, type SharedGrid } from './SharedGrid.ts';
+import { type ItemGestureOptions, useGestures } from './useGestures.ts';
+
+type DraggableGridItemProps = ItemGestureOptions & {
+  id: string;
+  grid: SharedGrid;
+  onLayout: (id: string, height: number) => void;
+  children?: ReactNode;
+};
+
+const { scale, fade, shaking } = ITEM.animation;
+
+/** One item of the grid: it stands at home or follows the finger, and makes way for the one that is held. */
+export const DraggableGridItem = ({ id, grid, onLayout, children, ...options }: DraggableGridItemProps) => {
+  const { layout, heldId, shake, itemWidth } = grid;
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+  const gesture = useGestures({ ...options, id, grid, x, y });
+
+  useAnimatedReaction(
+    () => layout.value?.positions[id],
+    (home, before) => {
+      if (!home || heldId.get() === id) return;
+      if (!before) {
+        x.set(home.x);
+        y.set(home.y);
+      } else if (home.x !== before.x || home.y !== before.y) {
+        glide(x, home.x);
+        glide(y, home.y);
+      }
+    },
+  );
+  const size = useDerivedValue(() => withSpring(heldId.value === id ? scale.to : scale.from));
+  const opacity = useDerivedValue(() => withSpring(heldId.value === id || heldId.value === '' ? fade.to : fade.from));
+  const motion = useAnimatedStyle(() => {
+    const isHeld = heldId.value === id;
+    const angle = isHeld ? 0 : interpolate(shake.value, shaking.input, shaking.output);
+    return {
+      zIndex: isHeld ? 2 : 1,
+      opacity: opacity.value,
+      transform: [{ translateX: x.value }, { translateY: y.value }, { scale: size.value }, { rotate: `${angle}deg` }],
+    };
+  });
+
+  return (
+    <GestureDetector gesture={gesture}>
+      <Animated.View
+        needsOffscreenAlphaCompositing
+        onLayout={({ nativeEvent }) => onLayout(id, nativeEvent.layout.height)}
+        style={[styles.item, { width: itemWidth }, motion]}
+      >
+        {children}
+      </Animated.View>
+    </GestureDetector>
+  );
+};
+
+const styles = StyleSheet.create({ item: { position: 'absolute', ...ITEM.offset, alignItems: 'center', justifyContent: 'center' } });

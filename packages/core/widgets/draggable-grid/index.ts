@@ -1,0 +1,2 @@
+export { DraggableGrid, type DraggableGridProps } from './DraggableGrid.tsx';
+export type { ParentScrollView } from './ParentScrollView.ts';

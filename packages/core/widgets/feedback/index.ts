@@ -1,0 +1,2 @@
+export type { FeedbackSubmission } from './FeedbackSubmission.ts';
+export { UserFeedback } from './UserFeedback.ts';

@@ -1,0 +1,1 @@
+export type { WalkthroughStep } from './WalkthroughStep.ts';
