@@ -44,7 +44,7 @@ test('a picker shows the whole choice, then goes; one with a button of its own w
   await press('2025');
   await press('Jan');
   await press('9 January');
-  await phone.getByRole('dialog').waitFor({ state: 'hidden' });
+  await phone.getByRole('dialog', { name: 'Calendar' }).waitFor({ state: 'hidden' });
   assert.equal(await phone.getByLabel('One day').first().inputValue(), '09/01/2025');
 
   await press('A period');
@@ -53,7 +53,7 @@ test('a picker shows the whole choice, then goes; one with a button of its own w
   await phone.getByRole('button', { name: '31 March, end of period' }).waitFor();
   await press('Confirm');
   await phone.getByRole('button', { name: '29/03/2024 - 31/03/2024' }).waitFor();
-  await phone.getByRole('dialog').waitFor({ state: 'hidden' });
+  await phone.getByRole('dialog', { name: 'Calendar' }).waitFor({ state: 'hidden' });
   assert.deepEqual(errors, []);
   await close();
 });

@@ -1,3 +1,4 @@
+export { AccordionItem, type AccordionItemProps } from './accordion-item/index.ts';
 export { AccountAvatar, type AccountAvatarHandle, type AccountAvatarProps } from './account-avatar/index.ts';
 export {
   type AccountBalance,
@@ -12,6 +13,7 @@ export {
 } from './account-list-item/index.ts';
 export { Alert, type AlertProps, AlertSimple, type AlertSimpleProps } from './alert/index.ts';
 export { Animation, type AnimationEasing, type AnimationProps, type AnimationTarget, toEasing } from './animation/index.ts';
+export { ArcChart, type ArcChartProps } from './arc-chart/index.ts';
 export { Avatar, type AvatarContent, type AvatarProps } from './avatar/index.ts';
 export { Badge } from './badge/index.ts';
 export {
@@ -33,6 +35,18 @@ export {
   type CalendarStateFn,
   CalendarV3,
 } from './calendar-v3/index.ts';
+export { Callout, type CalloutItemData, CalloutLayer, type CalloutLayerProps, type CalloutProps } from './callout/index.ts';
+export {
+  Card,
+  type CardFooterProps,
+  type CardHeaderProps,
+  type CardLabelProps,
+  type CardProps,
+  type CardRecipientProps,
+  type CardTitleContent,
+} from './card/index.ts';
+export { CategoryListItem, type CategoryListItemProps } from './category-list-item/index.ts';
+export { ChatBalloon, ChatBalloonBody, type ChatBalloonProps } from './chat-balloon/index.ts';
 export { Checkbox, type CheckboxProps } from './checkbox/index.ts';
 export { Chip, type ChipProps } from './chip/index.ts';
 export { ChipAvatar, type ChipAvatarProps } from './chip-avatar/index.ts';
@@ -75,6 +89,16 @@ export { DatePicker, type DatePickerProps, useDatePickerContext } from './date-p
 export { DividerLine, type DividerLineProps } from './divider-line/index.ts';
 export { Drawer, type DrawerDrag, type DrawerDragOutcome, type DrawerHandle, type DrawerProps, type DrawerStatus } from './drawer/index.ts';
 export { DrawerNative, type DrawerNativeProps, type DrawerPhase } from './drawer-native/index.ts';
+export {
+  Accordion,
+  type AccordionProps,
+  AccountList,
+  type AccountListProps,
+  ExpandableList,
+  ExpandableListElement,
+  type ExpandableListElementProps,
+  type ExpandableListProps,
+} from './expandable-list/index.ts';
 export {
   type AnchorOrigin,
   ContentArea,
@@ -127,6 +151,7 @@ export {
   type ListProps,
   type ListRoundIconProps,
 } from './list/index.ts';
+export { ListTextBlockElement, type ListTextBlockElementProps } from './list-text-block-element/index.ts';
 export { Loader, type LoaderProps } from './loader/index.ts';
 export { Lottie, LottieConstants, type LottieProps } from './lottie/index.ts';
 export { Modal, type ModalHandle, type ModalProps } from './modal/index.ts';
@@ -141,6 +166,13 @@ export {
 export { MountOpacity } from './mount-opacity/index.ts';
 export { MultiAvatar, type MultiAvatarProps } from './multi-avatar/index.ts';
 export { CarouselNavigationDots, type CarouselNavigationDotsProps } from './navigation-dots/index.ts';
+export {
+  NavigationList,
+  NavigationListItem,
+  type NavigationListItemProps,
+  type NavigationListItemSlot,
+  type NavigationListProps,
+} from './navigation-list/index.ts';
 export { Overlay, type OverlayProps, useOverlayTheme } from './overlay/index.ts';
 export { Paper, PaperContent, type PaperContentProps, type PaperProps } from './paper/index.ts';
 export {
@@ -152,6 +184,7 @@ export {
   type PopperV2Props,
   usePopperEngine,
 } from './popper/index.ts';
+export { Popper, type PopperHandle as PopperBubbleHandle, type PopperPlacement, type PopperProps } from './popper-bubble/index.ts';
 export {
   PopupCard,
   PopupCardList,
@@ -160,6 +193,7 @@ export {
   type PopupCardListProps,
   type PopupCardProps,
 } from './popup-card/index.ts';
+export { PopupMenu, type PopupMenuHandle, type PopupMenuItemData, type PopupMenuProps } from './popup-menu/index.ts';
 export {
   ProgressBar,
   type ProgressBarHandle,
@@ -171,7 +205,7 @@ export {
 export { RadioButton, type RadioButtonProps } from './radio/index.ts';
 export { RoundButton, type RoundButtonProps } from './round-button/index.ts';
 export { RoundButtonExpanded, type RoundButtonExpandedProps } from './round-button-expanded/index.ts';
-export { RoundIcon, type RoundIconProps } from './round-icon/index.ts';
+export { RoundIcon, RoundIconBase, type RoundIconProps } from './round-icon/index.ts';
 export { SafeComponent } from './safe-component/index.ts';
 export { Search, SearchInput, type SearchInputProps, type SearchProps } from './search/index.ts';
 export { SegmentedControl, type SegmentedControlOption, type SegmentedControlProps } from './segmented-control/index.ts';
@@ -179,6 +213,8 @@ export { SegmentedInput, type SegmentedInputProps } from './segmented-input/inde
 export { ShapedImage, type ShapedImageProps } from './shaped-image/index.ts';
 export { Skeleton, type SkeletonProps } from './skeleton/index.ts';
 export { type SquircleParams, SquircleView, type SquircleViewProps } from './squircle/index.ts';
+export { TabNavigationSwitch, type TabNavigationSwitchProps, type TabNavigationSwitchTab } from './tab-navigation-switch/index.ts';
+export { Tab, type TabProps, Tabs, type TabsProps } from './tabs/index.ts';
 export { Tag, type TagProps } from './tag/index.ts';
 export { TextBlock, type TextBlockContent, type TextBlockProps } from './text-block/index.ts';
 export { TextBlockPrivacy, type TextBlockPrivacyProps } from './text-block-privacy/index.ts';
@@ -196,6 +232,7 @@ export {
 } from './toast/index.ts';
 export { Thumb, Toggle, ToggleButton, type ToggleButtonProps, type ToggleProps, Track } from './toggle/index.ts';
 export { Tooltip, type TooltipProps, useTooltipContext } from './tooltip/index.ts';
+export { type TransactionEndContent, TransactionListElement, type TransactionListElementProps } from './transaction-list-element/index.ts';
 export {
   FontFamilyNative,
   toAlignment,

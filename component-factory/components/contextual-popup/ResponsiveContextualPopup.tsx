@@ -44,6 +44,7 @@ export const ResponsiveContextualPopup = ({
       triggerMode="ref"
       closeOnPressOutside={false}
       autoAdjustmentsResponsiveness="fast"
+      animationPresets="translate" // in a browser, a list that is scaled measures itself wrongly
       allowedPlacements={['bottomEnd', 'topEnd']}
       onContextChange="close"
       overflowGap={8}

@@ -5,22 +5,18 @@ import {
   type Dialog,
   Portal,
   useDevice,
-  useHandler,
   useSafeAreaInsets,
   useScreenDimensions,
-  useSpringValue,
   useThrottledCallback,
   withTheme,
   type WithTheme,
 } from '@component-factory/base';
-import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useMemo, useRef } from 'react';
-import { Keyboard } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
+import { type ReactNode, useMemo, useState } from 'react';
 import { type DrawerSizes, restingSizes } from './restingSizes.ts';
 import { SheetContent } from './SheetContent.tsx';
 import { SheetContext } from './SheetContext.ts';
-import { SheetBackdrop, SheetFooter, SheetHandle } from './SheetParts.tsx';
-import { type DrawerEvents, useDrawerPhase } from './useDrawerPhase.ts';
+import { SheetBackdrop, SheetBackground, SheetFooter, SheetHandle } from './SheetParts.tsx';
+import { type DrawerEvents, useSheet } from './useSheet.ts';
 import { useSheetGestures } from './useSheetGestures.ts';
 
 export type DrawerNativeProps = DrawerSizes &
@@ -47,7 +43,6 @@ export type DrawerNativeProps = DrawerSizes &
 
 const SPRING = { mass: 1, damping: 24, stiffness: 200 };
 const DIALOG: Dialog = {};
-const FADE = { duration: 280, essential: true };
 
 const Drawer = ({
   theme: { drawer },
@@ -66,47 +61,16 @@ const Drawer = ({
   children,
   ...wanted
 }: DrawerNativeProps & { theme: WithTheme<'drawer'> }) => {
-  const sheet = useRef<ComponentRef<typeof BottomSheet>>(null);
-  const hasAppeared = useRef(false);
-  const [phase, setPhase] = useDrawerPhase(visible, { onChange, onClose });
-  const isStill = useReducedMotion();
-  const opacity = useSpringValue(0, { config: FADE });
   const { top } = useSafeAreaInsets();
   const { sizes, highest, openIndex } = restingSizes(wanted, useScreenDimensions().height - top);
+  const { sheet, events, phase, opacity, isStill, close, comeBack, onGrab } = useSheet({ visible, openIndex, onChange, onClose });
   const radius = drawer.borderRadius[drawer.defaults.borderRadius[useDevice().deviceFamily]];
 
-  const exit = () => {
-    setPhase((latest) => (latest === 'EXITING' ? 'EXITED' : latest)); // it may have been caught meanwhile
-  };
-  const close = useHandler(() => {
-    setPhase((latest) => (latest === 'EXITED' || !hasAppeared.current ? 'EXITED' : 'EXITING'));
-    if (isStill) void opacity.start({ to: 0, onRest: exit });
-    else sheet.current?.close();
-  });
-  const stay = useHandler(() => {
-    setPhase('ENTERED');
-    void opacity.start(1);
-  });
-  const comeBack = useHandler(() => {
-    if (phase === 'ENTERED') sheet.current?.snapToIndex(openIndex);
-  });
-  const open = () => {
-    setPhase((latest) => (latest === 'EXITING' ? 'ENTERED' : 'ENTERING'));
-    void opacity.start(1);
-    sheet.current?.snapToIndex(openIndex);
-  };
-
-  const follow = useEffectEvent(() => (visible ? open() : close()));
-  useEffect(() => follow(), [visible]);
-  useEffect(() => {
-    if (phase === 'EXITING') Keyboard.dismiss();
-    if (phase === 'EXITED') hasAppeared.current = false;
-  }, [phase]);
-
+  const [footerHeight, setFooterHeight] = useState(0);
   const reportDrag = useThrottledCallback((size: number) => onDrag?.(size));
   const context = useMemo(
-    () => ({ header, footer, isDismissible, isStill, close, comeBack, onGrab: stay, onDrag: reportDrag }),
-    [header, footer, isDismissible, isStill, close, comeBack, stay, reportDrag],
+    () => ({ header, footer, footerHeight, setFooterHeight, isDismissible, isStill, close, comeBack, onGrab, onDrag: reportDrag }),
+    [header, footer, footerHeight, isDismissible, isStill, close, comeBack, onGrab, reportDrag],
   );
 
   return (
@@ -118,7 +82,7 @@ const Drawer = ({
       onCloseRequest={isDismissible && phase !== 'EXITING' ? close : undefined}
     >
       <SheetContext value={context}>
-        <Box.Animated pointerEvents="box-none" styles={absoluteFillStyle} style={{ opacity: isStill ? opacity : 1 }}>
+        <Box.Animated pointerEvents="box-none" styles={absoluteFillStyle} style={{ opacity }}>
           <BottomSheet
             ref={sheet}
             index={openIndex}
@@ -133,19 +97,14 @@ const Drawer = ({
             keyboardBehavior="fillParent"
             enableBlurKeyboardOnGesture
             accessible={false}
+            accessibilityRole={null}
+            accessibilityLabel={null}
             backgroundStyle={{ backgroundColor: drawer.defaults.backgroundColor, borderRadius: radius }}
+            backgroundComponent={SheetBackground}
             backdropComponent={useBackdrop ? SheetBackdrop : undefined}
             handleComponent={SheetHandle}
             footerComponent={footer ? SheetFooter : undefined}
-            onAnimate={(_from, to) => {
-              hasAppeared.current = true;
-              if (to === -1) setPhase('EXITING');
-            }}
-            onChange={(index) => {
-              hasAppeared.current = true;
-              if (index >= 0) setPhase('ENTERED');
-            }}
-            onClose={exit}
+            {...events}
           >
             <SheetContent scrolls={useScrollView}>{children}</SheetContent>
           </BottomSheet>

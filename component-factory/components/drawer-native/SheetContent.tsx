@@ -1,29 +1,24 @@
 import { BottomSheetScrollView, BottomSheetView } from '@gorhom/bottom-sheet';
-import { useSafeAreaInsets } from '@component-factory/base';
+import { Spacer, useSafeAreaInsets } from '@component-factory/base';
 import type { ReactNode } from 'react';
 import { useSheetContext } from './SheetContext.ts';
 import { useKeyboardRoom } from './useKeyboardRoom.ts';
 
 /** Between handle and footer; its height is the drawer's natural one. */
 export const SheetContent = ({ scrolls, children }: { scrolls: boolean; children?: ReactNode }) => {
-  const hasFooter = Boolean(useSheetContext().footer);
+  const { footer, footerHeight } = useSheetContext();
   const { bottom } = useSafeAreaInsets();
-  const style = { paddingBottom: hasFooter ? 0 : bottom };
   useKeyboardRoom();
-  if (scrolls)
-    return (
-      <BottomSheetScrollView
-        enableFooterMarginAdjustment={hasFooter}
-        contentContainerStyle={style}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-      >
-        {children}
-      </BottomSheetScrollView>
-    );
-  return (
-    <BottomSheetView enableFooterMarginAdjustment={hasFooter} style={style}>
+  const content = (
+    <>
       {children}
-    </BottomSheetView>
+      <Spacer vertical={footer ? footerHeight : bottom} />
+    </>
+  );
+  if (!scrolls) return <BottomSheetView>{content}</BottomSheetView>;
+  return (
+    <BottomSheetScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+      {content}
+    </BottomSheetScrollView>
   );
 };

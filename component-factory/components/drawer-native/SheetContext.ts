@@ -4,6 +4,8 @@ import { createContext, type ReactNode, use } from 'react';
 export type SheetContextValue = {
   header?: ReactNode;
   footer?: ReactNode;
+  footerHeight: number;
+  setFooterHeight: (height: number) => void;
   isDismissible: boolean;
   /** With reduced motion it fades instead of moving away. */
   isStill: boolean;

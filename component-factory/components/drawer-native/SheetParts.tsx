@@ -1,4 +1,9 @@
-import { type BottomSheetBackdropProps, BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
+import {
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetFooter,
+  type BottomSheetFooterProps,
+} from '@gorhom/bottom-sheet';
 import { Box, useSafeAreaInsets, withTheme, type WithTheme } from '@component-factory/base';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { Overlay } from '#overlay/index.ts';
@@ -23,15 +28,22 @@ export const SheetHandle = withTheme('drawer')(HandleStrip);
 
 const Footer = ({ theme: { drawer }, ...sheet }: BottomSheetFooterProps & Themed) => {
   const { bottom: paddingBottom } = useSafeAreaInsets();
+  const { footer, setFooterHeight } = useSheetContext();
   return (
     <BottomSheetFooter {...sheet}>
-      <Box sx={{ bg: drawer.defaults.backgroundColor }} style={{ paddingBottom }}>
-        {useSheetContext().footer}
+      <Box sx={{ bg: drawer.defaults.backgroundColor }} style={{ paddingBottom }} onLayoutChanged={({ height }) => setFooterHeight(height)}>
+        {footer}
       </Box>
     </BottomSheetFooter>
   );
 };
 export const SheetFooter = withTheme('drawer')(Footer);
+
+/** The library's own presents itself as a slider. */
+export const SheetBackground = ({ style }: BottomSheetBackgroundProps) => <Animated.View style={style} />;
+
+/** A screen reader leaves a drawer by the system's own gesture. */
+const UNFOCUSED = { attributes: { tabIndex: -1 } } as const;
 
 /** Fades with the way from the lowest size to the bottom. */
 export const SheetBackdrop = ({ animatedIndex, style }: BottomSheetBackdropProps) => {
@@ -39,7 +51,7 @@ export const SheetBackdrop = ({ animatedIndex, style }: BottomSheetBackdropProps
   const fade = useAnimatedStyle(() => ({ opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 1], Extrapolation.CLAMP) }));
   return (
     <Animated.View style={[style, fade]}>
-      <Overlay zIndex={0} accessible={false} onPress={() => isDismissible && close()} />
+      <Overlay zIndex={0} aria-hidden native={UNFOCUSED} onPress={() => isDismissible && close()} />
     </Animated.View>
   );
 };

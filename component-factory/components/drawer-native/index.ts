@@ -1,2 +1,2 @@
 export { DrawerNative, type DrawerNativeProps } from './DrawerNative.tsx';
-export type { DrawerPhase } from './useDrawerPhase.ts';
+export type { DrawerPhase } from './useSheet.ts';

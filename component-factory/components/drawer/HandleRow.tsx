@@ -4,7 +4,7 @@ import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useActionLabels } from '#header-title/index.ts';
-import { useDrawerFrame } from './DrawerCore.tsx';
+import { useDrawerFrame } from './DrawerFrame.ts';
 import { SPRING_CONFIG } from './reach.ts';
 import { type DrawerPosition, SIDES } from './sides.ts';
 
@@ -63,6 +63,7 @@ export const HandleRow = ({ position, minHeight, rest, most, lift, screen, onDra
   });
 
   const pan = usePanGesture({
+    testID: 'drawer-handle',
     enabled: onDrag !== undefined,
     hitSlop: HIT_SLOP,
     onBegin: () => {

@@ -1,3 +1,4 @@
 export { Drawer, type DrawerProps } from './Drawer.tsx';
-export type { DrawerHandle, DrawerStatus } from './DrawerCore.tsx';
+export type { DrawerHandle } from './DrawerCore.tsx';
+export type { DrawerStatus } from './DrawerFrame.ts';
 export type { DrawerDrag, DrawerDragOutcome } from './HandleRow.tsx';

@@ -10,6 +10,8 @@ const LABELS = {
     loading: 'A carregar',
     progress: 'Progresso',
     info: 'Mais informações',
+    move: 'Mover',
+    page: 'Página',
   },
   en: {
     back: 'Back',
@@ -20,6 +22,8 @@ const LABELS = {
     loading: 'Loading',
     progress: 'Progress',
     info: 'More information',
+    move: 'Move',
+    page: 'Page',
   },
 };
 

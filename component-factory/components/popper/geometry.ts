@@ -74,6 +74,16 @@ export const popperPositions =
     return { indicatorAdjustments, styles: boundedCoords };
   };
 
+/** The first of some placements at which a popup is on the screen without being moved. */
+export const fittingPlacement = (
+  placements: readonly Placement[],
+  positionsAt: (placement: Placement) => { indicatorAdjustments: Offset },
+): Placement | undefined =>
+  placements.find((placement) => {
+    const { top, left } = positionsAt(placement).indicatorAdjustments;
+    return top === 0 && left === 0;
+  });
+
 export type ArrowPosition = Offset & { transform?: `rotate(${number}deg)` };
 
 type Arrow = { measurements: PopperMeasurements; overflowGap: number; adjustments?: Offset };

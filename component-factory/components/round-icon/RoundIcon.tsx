@@ -47,5 +47,8 @@ const ThemedRoundIcon = ({ theme, ...props }: RoundIconProps & { theme: WithThem
   );
 };
 
-/** An icon in a filled circle, that of a category or another. */
-export const RoundIcon = withDeprecated('RoundIcon', withTheme('composedElement', 'roundIcon')(ThemedRoundIcon));
+const themed = withTheme('composedElement', 'roundIcon');
+
+/** An icon in a filled circle, that of a category or another. Round icons with a look of their own are made of it. */
+export const RoundIconBase = themed(ThemedRoundIcon);
+export const RoundIcon = withDeprecated('RoundIcon', themed(ThemedRoundIcon));

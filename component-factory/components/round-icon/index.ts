@@ -1,2 +1,2 @@
-export { RoundIcon } from './RoundIcon.tsx';
+export { RoundIcon, RoundIconBase } from './RoundIcon.tsx';
 export type { RoundIconProps } from './types.ts';

@@ -9,13 +9,13 @@ type RoundIconLook = {
 };
 
 const categoryLook = ({ categories }: RoundIconRecord, props: RoundIconProps): RoundIconLook | undefined => {
-  const { category = '', iconType = 'outline', reverseColors = false, customStyles } = props;
+  const { category = '', iconType = 'outline', reverseColors = false, customStyles, icon } = props;
   const look = categories[category];
   if (!look) return undefined;
   const [glyph, circle] = reverseColors ? [look.backgroundColor, look.color] : [look.color, look.backgroundColor];
   const fill = customStyles?.iconColor ?? glyph;
   return {
-    icon: { source: look.icon[iconType], svgProps: { fill } },
+    icon: { ...icon, source: icon?.source ?? look.icon[iconType], svgProps: { ...icon?.svgProps, fill } },
     background: customStyles?.backgroundColor ?? circle,
     halo: fill,
     ring: { color: look.circularProgressColor, backgroundColor: look.circularProgressBackgroundColor },
@@ -27,7 +27,7 @@ export const roundIconLook = (record: RoundIconRecord, props: RoundIconProps): R
   if (props.mode === 'category') return categoryLook(record, props);
   const { default: usual } = record;
   return {
-    icon: { source: props.icon?.source ?? usual.icon, svgProps: { fill: usual.iconColor, ...props.icon?.svgProps } },
+    icon: { ...props.icon, source: props.icon?.source ?? usual.icon, svgProps: { fill: usual.iconColor, ...props.icon?.svgProps } },
     background: props.color ?? usual.color,
     halo: usual.backgroundColor,
     ring: { color: usual.circularProgressColor, backgroundColor: usual.circularProgressBackgroundColor },

@@ -15,8 +15,8 @@ export type RoundIconProps = Pick<BoxProps, 'onPress' | 'onTouchStart' | 'onTouc
   customStyles?: { iconColor?: ColorValue; backgroundColor?: ColorValue };
   /** The circle's colour, without a category. */
   color?: ColorValue;
-  /** The icon, without a category. */
-  icon?: Pick<ComposedElementIcon, 'source' | 'svgProps'>;
+  /** Takes the place of the category's icon. */
+  icon?: ComposedElementIcon;
   progressBar?: { progress?: Progress };
   animation?: 'pulse';
   modeIcon?: ComposedElementProps['mode'];

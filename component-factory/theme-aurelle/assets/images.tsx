@@ -38,8 +38,8 @@ const cardPicture = (from: string, to: string) =>
           <Rect width={96} height={60} fill={`url(#${id}g)`} />
           <Path d="M0 46C22 26 40 60 62 38S88 22 96 26V60H0Z" fill={neutral[50]} fillOpacity={0.12} />
           <Path d="M0 54C26 38 48 66 70 48S90 36 96 38V60H0Z" fill={neutral[50]} fillOpacity={0.16} />
-          <Rect x={9} y={20} width={13} height={10} rx={2} fill="#F3D9A0" />
-          <Path d="M9 25H22M15.5 20V30" stroke="#B9985A" strokeWidth={0.8} />
+          <Rect x={6} y={3} width={12} height={9} rx={2} fill="#F3D9A0" />
+          <Path d="M6 7.5H18M12 3V12" stroke="#B9985A" strokeWidth={0.8} />
           <Path d="M85.9 10.5A5.2 5.2 0 1 1 83 8.6" fill="none" stroke={neutral[50]} strokeWidth={2.2} strokeLinecap="round" />
         </G>
       </Svg>

@@ -21,5 +21,6 @@ export const TextBlockTheme: TextBlockRecord = {
       small: parts('microcopy-100-02', 'microcopy-75-01'),
       xSmall: parts('microcopy-75-02', 'microcopy-75-02'),
     },
+    dateTime: { xxxSmall: { text: { appearance: 'microcopy-100-01' } } },
   },
 };

@@ -1,9 +1,10 @@
 import type { StyleRecord } from '#styles/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ShadowToken } from '../tokens.ts';
+import type { PxText, ShadowToken } from '../tokens.ts';
 import type { TextLook } from './looks.ts';
 
 type Texts = { containerProps: StyleRecord; title: TextLook; description: TextLook };
+type Bone = Omit<StyleRecord, 'width' | 'height'> & Record<'width' | 'height', PxText>;
 
 export type CategoryListRecord = {
   item: {
@@ -11,11 +12,11 @@ export type CategoryListRecord = {
       borderRadius: number;
       shadow: ShadowToken;
       containerProps: StyleRecord;
-      startContent: { containerProps: StyleRecord; loading: { icon: StyleRecord } };
-      middleContent: Texts & { loading: Record<'title' | 'description', StyleRecord> };
-      middleContentBottom: Texts & { loading: Record<'title' | 'description', StyleRecord> };
+      startContent: { containerProps: StyleRecord; loading: { icon: Bone } };
+      middleContent: Texts & { loading: Record<'title' | 'description', Bone> };
+      middleContentBottom: Texts & { loading: Record<'title' | 'description', Bone> };
       bottomContent: { containerProps: StyleRecord };
-      endContent: Texts & { loading: { content: StyleRecord } };
+      endContent: Texts & { loading: { content: Bone } };
       progressBar: { containerProps: StyleRecord };
     };
   };

@@ -3,6 +3,7 @@ import type { CalendarStateFlags } from '../types.ts';
 
 const TEXTS = {
   pt: {
+    calendar: 'Calendário',
     prev: 'Anterior',
     next: 'Seguinte',
     day: 'D [de] MMMM',
@@ -14,6 +15,7 @@ const TEXTS = {
     note: 'com nota',
   },
   en: {
+    calendar: 'Calendar',
     prev: 'Previous',
     next: 'Next',
     day: 'D MMMM',

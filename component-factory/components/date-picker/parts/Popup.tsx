@@ -26,7 +26,11 @@ export type PopupProps = {
 
 /** Tells the picker what its popup holds, before it is seen. */
 const useComposition = ({ children, renderBottomContent }: PopupProps) => {
-  const { dispatch, instances, popup } = useDatePickerContext();
+  const {
+    dispatch,
+    instances,
+    popup: { staysOpenRef },
+  } = useDatePickerContext();
   const { calendars, isComposed } = calendarPartsOf(children);
   const mode: DatePickerRenderMode = isComposed ? 'composed' : 'headless';
   const hasOwnButton = isComposed && renderBottomContent !== undefined;
@@ -38,8 +42,8 @@ const useComposition = ({ children, renderBottomContent }: PopupProps) => {
     if (isComposed) setInstances();
   }, [isComposed, calendars.length]);
   useLayoutEffect(() => {
-    if (popup.staysOpenRef) popup.staysOpenRef.current = hasOwnButton;
-  }, [popup, hasOwnButton]);
+    if (staysOpenRef) staysOpenRef.current = hasOwnButton;
+  }, [staysOpenRef, hasOwnButton]);
 
   return { isComposed, calendars: placeCalendars(calendars, instances) };
 };

@@ -24,7 +24,9 @@ export const SelectElement = ({ isVisible, setVisible, selectedItems, ...list }:
   const popper = useRef<PopperHandle>(null);
   const turn = useSpringValueReaction(isVisible ? 180 : 0, { config: TURN });
   const rotate = turn.to([0, 180], ['0deg', '180deg']);
-  useValueChangeReaction([list.options?.length, selectedItems.length], () => void popper.current?.update());
+  useValueChangeReaction([list.options?.length, selectedItems.length], () => {
+    if (isVisible) void popper.current?.update();
+  });
   return (
     <Box ref={anchor}>
       <Action

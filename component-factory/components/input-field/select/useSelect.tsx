@@ -1,9 +1,10 @@
 import { useDevice, useValueChangeReaction } from '@component-factory/base';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { SelectElement } from '../elements/SelectElement.tsx';
 import type { InputFieldProps } from '../types.ts';
 import { composeOptions, type SelectExtractors, type SelectSource } from './composeOptions.ts';
 import type { SelectListProps, SelectOption } from './types.ts';
+import { useHighlight } from './useHighlight.ts';
 import { type SelectionChange, useSelection } from './useSelection.ts';
 import { useVisibleRows } from './useVisibleRows.ts';
 
@@ -73,10 +74,10 @@ export const useSelect = <S extends SelectSource>({
   const [isVisible, setVisible] = useState(false);
   const [query, setQuery] = useState('');
   const [text, setText] = useState(String(field.value ?? choice.text));
-  const [highlightedIndex, setHighlightedIndex] = useState<number>();
-  const highlightOrigin = useRef<'keyboard' | 'mouse'>('keyboard');
   const rows = useVisibleRows(composed.rows, searchable ? query : '');
   const suggestion = suggestionFor(query, rows);
+  const { highlight, move } = useHighlight(rows, choice.isSelected);
+  const { highlightedIndex, setHighlightedIndex } = highlight;
 
   const showChoice = () => setText(choice.text);
   useValueChangeReaction([choice.text, multiselect], showChoice);
@@ -90,20 +91,15 @@ export const useSelect = <S extends SelectSource>({
   const choose = (option?: SelectOption) => {
     if (option?.type !== 'item') return;
     const change = toggleSelection ? choice.toggle(option) : choice.add(option);
-    setText(change.formattedValue);
     if (change.action === 'remove') setQuery('');
     else if (!multiselect) setVisible(false);
     onChangeSelection?.(change);
   };
-  const moveHighlight = (step: 1 | -1) => {
-    highlightOrigin.current = 'keyboard';
-    const start = Math.max(0, rows.findIndex(choice.isSelected));
-    setHighlightedIndex((index) => (index === undefined ? start : (index + step + rows.length) % rows.length));
-    setVisible(true);
-  };
   const pressKey = (key: string) => {
-    if (key === 'ArrowDown') moveHighlight(1);
-    if (key === 'ArrowUp') moveHighlight(-1);
+    if (key === 'ArrowDown' || key === 'ArrowUp') {
+      setVisible(true);
+      move(key === 'ArrowDown' ? 1 : -1);
+    }
     if (key === 'ArrowRight') choose(suggestion);
     if (key === 'Enter' && isVisible && highlightedIndex !== undefined) choose(rows[highlightedIndex]);
   };
@@ -117,12 +113,16 @@ export const useSelect = <S extends SelectSource>({
     ...field,
     value: forceDefaultValue ? field.defaultValue : text,
     editable: isTyped,
+    native: isTyped ? field.native : { ...field.native, pointerEvents: 'none' }, // a press goes to the field as a whole
     suggestionText: suggestion?.value,
     forceClearButtonState: searchable ? undefined : text !== '' || choice.items.length > 0,
-    maxNumberOfLines: multiSelectMode === 'growVertically' ? MOST_LINES : undefined,
+    maxNumberOfLines: multiSelectMode === 'growVertically' ? MOST_LINES : field.maxNumberOfLines,
     onChange: (typed) => {
       setText(typed);
-      if (typed === '' && choice.items.length > 0) onChangeSelection?.(choice.reset());
+      if (typed === '' && choice.items.length > 0) {
+        const nothing = choice.reset();
+        onChangeSelection?.(nothing);
+      }
       field.onChange?.(typed);
     },
     onChangeValue: (typed, _masked, source) => {
@@ -138,7 +138,7 @@ export const useSelect = <S extends SelectSource>({
       field.onClear?.();
     },
     onBlur: () => {
-      setVisible(false);
+      if (isTyped) setVisible(false);
       showChoice();
       field.onBlur?.();
     },
@@ -153,9 +153,7 @@ export const useSelect = <S extends SelectSource>({
         renderItem={renderItem}
         searchQuery={query}
         highlightMatches={highlightMatches}
-        highlightedIndex={highlightedIndex}
-        setHighlightedIndex={setHighlightedIndex}
-        highlightOrigin={highlightOrigin}
+        {...highlight}
         popupHeight={popupHeight}
         popupWidth={popupWidth}
       />

@@ -1,4 +1,4 @@
-import { Box } from '@component-factory/base';
+import { Box, Spacer } from '@component-factory/base';
 import {
   Button,
   Drawer,
@@ -13,24 +13,11 @@ import { type ReactNode, useEffect, useState } from 'react';
 
 const MONTHS = ['January', 'February', 'March', 'April', 'May', 'June', 'July', 'August', 'September', 'October', 'November', 'December'];
 
-const Row = ({ children }: { children: string }) => (
-  <Box sx={{ pb: 's6' }}>
-    <Typography appearance="body-100-02">{children}</Typography>
-  </Box>
-);
-
 const Rows = ({ count = 4 }: { count?: number }) => (
-  <Box styles={{ flexDirection: 'column' }}>
+  <Box styles={{ flexDirection: 'column', gap: 16 }}>
     {Array.from({ length: count }, (_, index) => (
-      <Row key={index}>{`${MONTHS[index % 12]} ${2026 - Math.floor(index / 12)}`}</Row>
+      <Typography key={index} appearance="body-100-02">{`${MONTHS[index % 12]} ${2026 - Math.floor(index / 12)}`}</Typography>
     ))}
-  </Box>
-);
-
-const Panel = ({ title, children }: { title: string; children?: ReactNode }) => (
-  <Box sx={{ ph: 's7' }} styles={{ flexDirection: 'column', gap: 16 }}>
-    <Typography appearance="subtitle-100-02">{title}</Typography>
-    {children}
   </Box>
 );
 
@@ -44,40 +31,26 @@ const LateRows = () => {
   return <Rows count={count} />;
 };
 
-type ExampleProps<P> = { name: string; render: (state: { visible: boolean; close: () => void }) => P };
-const Example = ({ name, render }: ExampleProps<ReactNode>) => {
+const Panel = ({ title, children }: { title: string; children?: ReactNode }) => (
+  <Box sx={{ ph: 's7', pb: 's7' }} styles={{ flexDirection: 'column', gap: 16 }}>
+    <Typography appearance="subtitle-100-02">{title}</Typography>
+    {children}
+  </Box>
+);
+
+const Opener = ({ name, onPress }: { name: string; onPress: () => void }) => (
+  <Button size="small" appearance="outline" onPress={onPress}>
+    {name}
+  </Button>
+);
+
+const Sheet = ({ name, children, ...props }: DrawerNativeProps & { name: string }) => {
   const [visible, setVisible] = useState(false);
+  const close = () => setVisible(false);
   return (
     <>
-      <Button size="small" appearance="outline" onPress={() => setVisible(true)}>
-        {name}
-      </Button>
-      {render({ visible, close: () => setVisible(false) })}
-    </>
-  );
-};
-
-const SHEETS: Readonly<Record<string, DrawerNativeProps>> = {
-  'Filled late': { children: <LateRows />, isExtensible: false },
-  'Long list': { children: <Rows count={40} /> },
-  'Three sizes': { children: <Rows count={12} />, defaultSize: 400, snapPoints: [240] },
-  'With a footer': { children: <Rows />, footer: <Panel title="42,50 EUR" /> },
-  'With an input': {
-    children: (
-      <>
-        <InputField label="Month" />
-        <Rows count={5} />
-      </>
-    ),
-  },
-  'Not to be dismissed': { children: <Rows />, isDismissible: false },
-};
-
-const Sheet = ({ name, children, ...props }: DrawerNativeProps & { name: string }) => (
-  <Example
-    name={name}
-    render={({ visible, close }) => (
-      <DrawerNative {...props} visible={visible} onClose={close}>
+      <Opener name={name} onPress={() => setVisible(true)} />
+      <DrawerNative {...props} dialog={{ label: name }} visible={visible} onClose={close}>
         <Panel title={name}>
           {children}
           <Button size="small" onPress={close}>
@@ -85,57 +58,79 @@ const Sheet = ({ name, children, ...props }: DrawerNativeProps & { name: string 
           </Button>
         </Panel>
       </DrawerNative>
-    )}
-  />
-);
-
-const CARDS: Readonly<Record<string, DrawerProps>> = {
-  'Card with a bar': { handle: 'bar', overlay: { blur: true }, children: <Rows /> },
-  'Card above a keyboard': { handle: 'bar', overlay: {}, baseline: 290, children: <Rows count={3} /> },
-  'Long card': {
-    handle: 'down',
-    overlay: {},
-    children: (
-      <Drawer.Content scroll spacing="none">
-        <Rows count={40} />
-      </Drawer.Content>
-    ),
-  },
-  'From the top': { position: 'top', overlay: {}, children: <Rows /> },
-  'From the right': { position: 'right', overlay: {}, children: <Rows /> },
+    </>
+  );
 };
 
-const Card = ({ name, children, overlay, ...props }: DrawerProps & { name: string }) => (
-  <Example
-    name={name}
-    render={({ visible, close }) => (
+const Card = ({ name, overlay, ...props }: DrawerProps & { name: string }) => {
+  const [visible, setVisible] = useState(false);
+  const close = () => setVisible(false);
+  const closeWhenLow = ({ size, offset }: DrawerDrag) => (size < (size + offset) / 2 ? close : undefined);
+  return (
+    <>
+      <Opener name={name} onPress={() => setVisible(true)} />
       <Drawer
         {...props}
+        dialog={{ label: name }}
         visible={visible}
         overlay={{ ...overlay, onPress: close }}
         onCloseRequest={close}
         onPress={props.handle === 'down' ? close : undefined}
-        onDrag={({ size, offset }: DrawerDrag) => (size < Math.round((size + offset) / 2) ? close : undefined)}
-      >
-        <Panel title={name}>
-          {children}
-          <Sheet name="Another above it">
-            <Rows count={2} />
-          </Sheet>
-          <Box sx={{ pb: 's8' }} />
-        </Panel>
-      </Drawer>
-    )}
-  />
-);
+        onDrag={closeWhenLow}
+      />
+    </>
+  );
+};
 
 export const Page = () => (
   <Box styles={{ flexDirection: 'column', gap: 12 }}>
-    {Object.entries(SHEETS).map(([name, props]) => (
-      <Sheet key={name} name={name} {...props} />
-    ))}
-    {Object.entries(CARDS).map(([name, props]) => (
-      <Card key={name} name={name} {...props} />
-    ))}
+    <Sheet name="Filled late" isExtensible={false}>
+      <LateRows />
+    </Sheet>
+    <Sheet name="Long list">
+      <Rows count={40} />
+    </Sheet>
+    <Sheet name="Three sizes" defaultSize={400} snapPoints={[240]}>
+      <Rows count={12} />
+    </Sheet>
+    <Sheet name="With a footer" footer={<Panel title="42,50 EUR" />}>
+      <Rows />
+    </Sheet>
+    <Sheet name="With an input">
+      <InputField label="Month" />
+      <Rows count={5} />
+    </Sheet>
+    <Sheet name="Not to be dismissed" isDismissible={false}>
+      <Rows />
+    </Sheet>
+    <Card name="Card with a bar" handle="bar" overlay={{ blur: true }}>
+      <Panel title="Card with a bar">
+        <Rows />
+        <Sheet name="Another above it">
+          <Rows count={2} />
+        </Sheet>
+      </Panel>
+    </Card>
+    <Card name="Card that rests higher" handle="bar" baseline={120}>
+      <Panel title="Card that rests higher">
+        <Rows />
+      </Panel>
+    </Card>
+    <Card name="Long card" handle="down">
+      <Drawer.Content scroll>
+        <Rows count={40} />
+        <Spacer vertical="s8" />
+      </Drawer.Content>
+    </Card>
+    <Card name="From the top" position="top">
+      <Panel title="From the top">
+        <Rows />
+      </Panel>
+    </Card>
+    <Card name="From the right" position="right">
+      <Panel title="From the right">
+        <Rows />
+      </Panel>
+    </Card>
   </Box>
 );

@@ -4,14 +4,15 @@ import { useDateSeparator, useDatesText, useMonthLong } from '@vantor/core/scree
 import { range } from 'es-toolkit';
 
 const DAY = 86_400_000;
-const DAYS_AGO = [-1, 0, 1, 2, 8, 9];
+const NOW = Date.now();
+const DAYS = [-1, 0, 1, 2, 8, 9].map((daysAgo) => new Date(NOW - daysAgo * DAY));
 
 export const Page = () => {
   const { dateSeparator } = useDateSeparator();
   const { toDateText } = useDatesText();
   const { toMonthLong } = useMonthLong();
   const lines = [
-    ...DAYS_AGO.map((days) => dateSeparator(new Date(Date.now() - days * DAY))),
+    ...DAYS.map(dateSeparator),
     toDateText('2024-01-25T00:00:00Z', '2024-02-24T00:00:00Z'),
     toDateText('2024-01-25T00:00:00Z', '2024-02-24T00:00:00Z', true),
     toDateText('2023-12-25T00:00:00Z', '2024-01-24T00:00:00Z', false, ' • ', true),

@@ -1,0 +1,2 @@
+export { AccordionItem } from './AccordionItem.tsx';
+export type { AccordionItemProps } from './types.ts';

@@ -1,0 +1,1 @@
+export { CategoryListItem, type CategoryListItemProps } from './CategoryListItem.tsx';

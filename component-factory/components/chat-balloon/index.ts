@@ -1,0 +1,3 @@
+export { ChatBalloon } from './ChatBalloon.tsx';
+export { ChatBalloonBody } from './ChatBalloonBody.tsx';
+export type { ChatBalloonProps } from './types.ts';

@@ -1,0 +1,68 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { type TransitionPhase, useHandler, useSpringValue } from '@component-factory/base';
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+
+export type DrawerPhase = Exclude<TransitionPhase, 'INITIAL'>;
+export type DrawerEvents = {
+  onChange?: (visible: boolean, phase: DrawerPhase) => void;
+  /** It has gone, whatever closed it. */
+  onClose?: () => void;
+};
+
+const FADE = { duration: 280, essential: true };
+
+/** Opens and closes the sheet as its owner and the customer want it, and keeps account of where it stands. */
+export const useSheet = ({ visible, openIndex, onChange, onClose }: DrawerEvents & { visible: boolean; openIndex: number }) => {
+  const sheet = useRef<ComponentRef<typeof BottomSheet>>(null);
+  const [phase, setPhase] = useState<DrawerPhase>(visible ? 'ENTERED' : 'EXITED');
+  /** Before, it can't be moved. */
+  const hasAppeared = useRef(false);
+  const isStill = useReducedMotion();
+  const opacity = useSpringValue(0, { config: FADE });
+
+  const exit = () => setPhase((latest) => (latest === 'EXITING' ? 'EXITED' : latest)); // it may have been caught meanwhile
+  const close = useHandler(() => {
+    setPhase((latest) => (latest !== 'EXITED' && hasAppeared.current ? 'EXITING' : 'EXITED'));
+    if (isStill) void opacity.start({ to: 0, onRest: exit });
+    else sheet.current?.close();
+  });
+  const open = () => {
+    setPhase(hasAppeared.current ? 'ENTERED' : 'ENTERING');
+    void opacity.start(1);
+    sheet.current?.snapToIndex(openIndex);
+  };
+  const onGrab = useHandler(() => {
+    setPhase('ENTERED');
+    void opacity.start(1);
+  });
+  const comeBack = useHandler(() => {
+    if (phase === 'ENTERED') sheet.current?.snapToIndex(openIndex);
+  });
+
+  const reportPhase = useEffectEvent(() => {
+    onChange?.(phase !== 'EXITED', phase);
+    if (phase === 'EXITED') onClose?.();
+  });
+  useEffect(() => {
+    if (phase === 'EXITING') Keyboard.dismiss();
+    if (phase === 'EXITED') hasAppeared.current = false;
+    reportPhase();
+  }, [phase]);
+  const obey = useEffectEvent(() => (visible ? open() : close()));
+  useEffect(() => obey(), [visible]);
+
+  const events = {
+    onAnimate: (_from: number, to: number) => {
+      hasAppeared.current = true;
+      if (to === -1) setPhase('EXITING');
+    },
+    onChange: (index: number) => {
+      hasAppeared.current = true;
+      if (index >= 0) setPhase('ENTERED');
+    },
+    onClose: exit,
+  };
+  return { sheet, events, phase, opacity: isStill ? opacity : 1, isStill, close, comeBack, onGrab };
+};

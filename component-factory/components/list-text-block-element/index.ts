@@ -1,0 +1,1 @@
+export { ListTextBlockElement, type ListTextBlockElementProps } from './ListTextBlockElement.tsx';

@@ -1,0 +1,2 @@
+export { NavigationList, type NavigationListProps } from './NavigationList.tsx';
+export { NavigationListItem, type NavigationListItemProps, type NavigationListItemSlot } from './NavigationListItem.tsx';

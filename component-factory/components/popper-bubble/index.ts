@@ -1,0 +1,3 @@
+export { Popper, type PopperProps } from './Popper.tsx';
+export type { PopperPlacement } from './positions.ts';
+export type { PopperHandle } from './usePopperPhase.ts';

@@ -1,0 +1,2 @@
+export { TabNavigationSwitch, type TabNavigationSwitchProps } from './TabNavigationSwitch.tsx';
+export type { TabNavigationSwitchTab } from './TabNavigationSwitchItem.tsx';

@@ -1,0 +1,2 @@
+export { TransactionListElement } from './TransactionListElement.tsx';
+export type { TransactionEndContent, TransactionListElementProps } from './types.ts';
