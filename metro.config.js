@@ -19,6 +19,7 @@ const inBrowser = {
   'react-native-share': shim('share.ts'),
   'react-native-keyboard-controller': shim('keyboard-controller.tsx'),
   'react-native-contacts': shim('contacts.ts'),
+  'react-native-permissions': shim('permissions.ts'),
 };
 
 /** A stand-in itself may ask for the library that it completes. */

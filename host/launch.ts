@@ -8,8 +8,12 @@ export type Launch = {
   alias: string;
   /** "on", "off", or "none" on a phone without push notifications. */
   notifications: string;
+  /** What the phone says of each permission before the customer was asked. */
+  permissions: string;
   /** The additional properties as JSON text; an empty text stands for the flow's usual ones. */
   props: string;
+  /** "on" has the phone's keyboard come up on its screen. */
+  keyboard: string;
   /** "none" leaves the session id out. */
   session: string;
   /** "none" leaves the user out. */
@@ -24,7 +28,9 @@ export const DEFAULT_LAUNCH: Launch = {
   auth: 'faceId',
   alias: 'customer1',
   notifications: 'on',
+  permissions: 'denied',
   props: '',
+  keyboard: 'off',
   session: 'open',
   user: 'signed-in',
 };

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { addressOf, type Launch, launchOf } from '../launch.ts';
 import type { Wish } from '../phone/wishes.ts';
+import { Device } from './Device.tsx';
 import { HostCalls } from './HostCalls.tsx';
 import { LaunchForm } from './LaunchForm.tsx';
 import { ServiceSwitches } from './ServiceSwitches.tsx';
@@ -28,9 +29,7 @@ export const Desk = () => {
   return (
     <main className="desk">
       <style>{deskStyles}</style>
-      <div className="phone">
-        <iframe key={opened} ref={phone} title="Phone" src={addressOf(launch, { panel: 'false' })} />
-      </div>
+      <Device key={opened} ref={phone} src={addressOf(launch, { panel: 'false' })} />
       <aside className="panel">
         <header>
           <h1>The bank’s app</h1>
@@ -52,7 +51,7 @@ export const Desk = () => {
             </button>
           ))}
         </section>
-        <ServiceSwitches />
+        <ServiceSwitches alias={launch.alias} />
         <HostCalls key={opened} />
       </aside>
     </main>

@@ -1,5 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import type { Launch } from '../launch.ts';
+import { exampleProps } from './exampleProps.ts';
 
 type Choice = readonly [value: string, label: string];
 const CHOICES: Readonly<Partial<Record<keyof Launch, readonly Choice[]>>> = {
@@ -38,6 +39,17 @@ const CHOICES: Readonly<Partial<Record<keyof Launch, readonly Choice[]>>> = {
     ['off', 'Off'],
     ['none', 'Not supported'],
   ],
+  permissions: [
+    ['denied', 'To be asked for'],
+    ['granted', 'Granted'],
+    ['limited', 'Limited'],
+    ['blocked', 'Blocked'],
+    ['unavailable', 'Not on this phone'],
+  ],
+  keyboard: [
+    ['off', 'The computer’s'],
+    ['on', 'On the screen'],
+  ],
   session: [
     ['open', 'Open'],
     ['none', 'None'],
@@ -54,6 +66,8 @@ const LABELS: Record<keyof Launch, string> = {
   private: 'Privacy',
   auth: 'Biometrics',
   notifications: 'Notifications',
+  permissions: 'Permissions',
+  keyboard: 'Keyboard',
   alias: 'Customer',
   session: 'Session',
   user: 'User',
@@ -90,12 +104,17 @@ const Input = ({ name, value, onChange }: FieldProps) => {
   };
   const onKeyDown = ({ key, currentTarget }: KeyboardEvent<HTMLInputElement>) => key === 'Enter' && take(currentTarget);
   const placeholder = name === 'props' ? 'The usual ones, or {"dmm": …}' : undefined;
-  return <input defaultValue={value} placeholder={placeholder} onBlur={(event) => take(event.target)} onKeyDown={onKeyDown} />;
+  return <input defaultValue={value} placeholder={placeholder} list={name} onBlur={(event) => take(event.target)} onKeyDown={onKeyDown} />;
 };
 
 /** How the module is opened; each change opens it again. */
 export const LaunchForm = ({ launch, onChange }: { launch: Launch; onChange: (launch: Launch) => void }) => (
   <section aria-label="Launch" className="launch">
+    <datalist id="props">
+      {Object.entries(exampleProps).map(([label, value]) => (
+        <option key={label} value={value} label={label} />
+      ))}
+    </datalist>
     {(Object.keys(LABELS) as (keyof Launch)[]).map((name) => {
       const choices = CHOICES[name];
       const change = (value: string) => value !== launch[name] && onChange({ ...launch, [name]: value });

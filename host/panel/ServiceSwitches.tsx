@@ -2,16 +2,16 @@ import { useEffect, useState } from 'react';
 
 type Services = { operations: string[]; commands: string[]; behaviours: Record<string, string> };
 
-const ask = async (wish?: { operation: string; behaviour: string }): Promise<Services> => {
-  const response = await fetch('/api/behaviour', wish && { method: 'POST', body: JSON.stringify(wish) });
+const ask = async (wish: { alias: string; operation?: string; behaviour?: string }): Promise<Services> => {
+  const response = await fetch('/api/behaviour', { method: 'POST', body: JSON.stringify(wish) });
   return (await response.json()) as Services;
 };
 
-/** Slows an operation down, or makes it fail. */
-export const ServiceSwitches = () => {
+/** Slows an operation down for one customer, or makes it fail. */
+export const ServiceSwitches = ({ alias }: { alias: string }) => {
   const [{ operations, commands, behaviours }, setServices] = useState<Services>({ operations: [], commands: [], behaviours: {} });
   const [part, setPart] = useState('');
-  useEffect(() => void ask().then(setServices), []);
+  useEffect(() => void ask({ alias }).then(setServices), [alias]);
   const isFound = (operation: string) => part !== '' && operation.toLowerCase().includes(part.toLowerCase());
 
   return (
@@ -35,7 +35,7 @@ export const ServiceSwitches = () => {
             {operation === '*' ? 'All' : operation}
             <select
               value={behaviours[operation] ?? 'normal'}
-              onChange={(event) => void ask({ operation, behaviour: event.target.value }).then(setServices)}
+              onChange={(event) => void ask({ alias, operation, behaviour: event.target.value }).then(setServices)}
             >
               <option value="normal">answers</option>
               <option value="slow">is slow</option>

@@ -1,11 +1,5 @@
-// The phone is always whole: on a low window it is drawn smaller, and its pages still see 390 by 844.
 export const deskStyles = `
 .desk { display: flex; flex: 1; gap: 32px; align-items: center; justify-content: center; box-sizing: border-box; height: 100%; padding: 12px; background: #e5e7eb; color: #1f2937; font-size: 13px }
-.phone { --scale: min(1, tan(atan2(100vh - 24px, 864px)), tan(atan2(100vw - 24px, 410px))); scale: var(--scale); margin: calc(432px * (var(--scale) - 1)) calc(205px * (var(--scale) - 1)); position: relative; flex: none; border: 10px solid #111827; border-radius: 44px; overflow: hidden; background: #fff; box-shadow: 0 20px 50px #11182744 }
-.phone iframe { display: block; width: 390px; height: 844px; border: 0 }
-.phone::before, .phone::after { content: ''; position: absolute; left: 50%; translate: -50%; border-radius: 8px; background: #111827; pointer-events: none }
-.phone::before { top: 11px; width: 14px; height: 14px }
-.phone::after { bottom: 7px; width: 110px; height: 4px }
 .panel { flex: 0 1 440px; min-width: 0; height: 100%; max-height: 864px; display: flex; flex-direction: column; gap: 14px; overflow-y: auto }
 .panel header { display: flex; align-items: baseline; justify-content: space-between }
 .panel h1 { font-size: 17px; margin: 0 }

@@ -1,6 +1,8 @@
 import type { HostModules } from '@vantor/core/bridges';
 import { type Launch, sessionIdOf } from '../launch.ts';
+import { findAccounts } from '../services/chatbot/data/beneficiaries.ts';
 import { hostScreen } from './hostScreen.ts';
+import { setInputMode } from './inputMode.ts';
 import { lifecycle } from './lifecycle.ts';
 import { cardPicture } from './pictures.ts';
 import { report } from './report.ts';
@@ -51,7 +53,7 @@ export const hostModules = (launch: Launch): HostModules => ({
         hostScreen.show({ kind: 'authentication', done });
       }),
   },
-  ReactNativeBridgeAutoComplete: { getAutoCompleteAccounts: async () => ['000701230045678900123', '003300004555218703605'] },
+  ReactNativeBridgeAutoComplete: { getAutoCompleteAccounts: async (query) => findAccounts(query) },
   ReactNativeBridgeBottomBar: {
     showBottomBarAsync: async () => report('Bottom bar shown'),
     hideBottomBarAsync: async () => report('Bottom bar hidden'),
@@ -63,7 +65,12 @@ export const hostModules = (launch: Launch): HostModules => ({
   ReactNativeBridgeFloatingButton: {
     changeFloatingButtonVisibility: async (isVisible) => report(`Floating button ${isVisible ? 'shown' : 'hidden'}`),
   },
-  ReactNativeBridgeInputMode: { setInputModeAsync: async (mode) => report(`Input mode ${mode}`) },
+  ReactNativeBridgeInputMode: {
+    setInputModeAsync: async (mode) => {
+      setInputMode(mode);
+      report(`Input mode ${mode}`);
+    },
+  },
   ReactNativeBridgeLifecycle: { getLatestLifeCycleEvent: lifecycle.latest },
   ReactNativeBridgeModals: {
     showModalWithMessageString: (text) =>

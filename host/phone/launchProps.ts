@@ -3,6 +3,7 @@ import { type Launch, sessionIdOf } from '../launch.ts';
 import { UNCATEGORISED } from '../services/dmm/data/categories.ts';
 import { today } from '../services/dmm/days.ts';
 import { movementsOn } from '../services/dmm/life.ts';
+import { goalLink } from '../services/nestra/data/accounts.ts';
 
 const FLOWS_OF_ONE_TRANSACTION = new Set(['R271', 'R272']);
 const DAYS_BACK = 90;
@@ -16,6 +17,7 @@ const openTransaction = () => {
 
 const additionalProps = ({ flow, props }: Launch): object => {
   if (props) return JSON.parse(props) as object;
+  if (flow === 'R167') return { nestra: goalLink };
   return FLOWS_OF_ONE_TRANSACTION.has(flow) ? { dmm: openTransaction() } : {};
 };
 

@@ -1,14 +1,25 @@
+import { chatbotOperations } from './chatbot/index.ts';
 import { dmmOperations } from './dmm/index.ts';
 import { loggingOperations } from './logging.ts';
-import { isRecord, type Operations, ServiceError, type ServiceRequest } from './operation.ts';
+import { nestraOperations } from './nestra/index.ts';
+import { fields, isRecord, type Operations, ServiceError, type ServiceRequest } from './operation.ts';
 
-const operations: Operations = { ...loggingOperations, ...dmmOperations };
+const gatewayOperations: Operations = { ...loggingOperations, ...dmmOperations, ...chatbotOperations };
+/** By address. The savings vaults have one of their own: they share the name of an operation with the finance manager. */
+const addresses = new Map([
+  ['/api/rpc/', gatewayOperations],
+  ['/api/nestra/api/rpc/', nestraOperations],
+]);
+const operations: Operations = { ...gatewayOperations, ...nestraOperations };
 
-/** How an operation behaves by wish of the panel; "*" stands for all. */
 const BEHAVIOURS = ['slow', 'failing', 'failing-later'] as const;
 type Behaviour = (typeof BEHAVIOURS)[number];
-const behaviours = new Map<string, Behaviour>();
+/** How the operations behave for a customer, by alias, at the panel's wish; "*" stands for all operations. */
+const behaviours = new Map<string, Map<string, Behaviour>>();
 const SLOWNESS = 4000;
+
+/** Whose request it is: a session says so, and each entry of a log. */
+const aliasIn = (text: string) => /\\?"alias\\?":\\?"([^"\\]+)/.exec(text)?.[1] ?? '';
 
 const parse = (text: string): unknown => {
   try {
@@ -27,36 +38,36 @@ const envelope = (body: unknown): ServiceRequest => {
   };
 };
 
-const answer = async (name: string, text: string): Promise<object> => {
-  const operation = Object.hasOwn(operations, name) ? operations[name] : undefined;
+const answer = async (known: Operations, name: string, text: string): Promise<object> => {
+  const operation = Object.hasOwn(known, name) ? known[name] : undefined;
   if (!operation) throw new ServiceError('UNKNOWN_OPERATION', `There is no operation "${name}"`, 404);
   const request = envelope(parse(text));
-  const behaviour = behaviours.get(name) ?? behaviours.get('*');
+  const wished = behaviours.get(aliasIn(text));
+  const behaviour = wished?.get(name) ?? wished?.get('*');
   if (behaviour === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOWNESS));
   if (behaviour === 'failing') throw new ServiceError('UNAVAILABLE', 'The service is not available', 503);
   return operation({ ...request, isToFail: behaviour === 'failing-later' });
 };
 
-/** The panel reads and sets how operations behave. */
+/** The panel reads how the operations behave for a customer, and sets one. */
 const control = (text: string): object => {
-  const wish = parse(text);
-  if (isRecord(wish) && typeof wish.operation === 'string') {
+  const { data: wish } = envelope({ data: parse(text) });
+  const { alias } = fields(wish, { alias: 'text' });
+  const wished = behaviours.get(alias) ?? new Map<string, Behaviour>();
+  behaviours.set(alias, wished);
+  if (typeof wish.operation === 'string') {
     const behaviour = BEHAVIOURS.find((known) => known === wish.behaviour);
-    if (behaviour) behaviours.set(wish.operation, behaviour);
-    else behaviours.delete(wish.operation);
+    if (behaviour) wished.set(wish.operation, behaviour);
+    else wished.delete(wish.operation);
   }
   const names = Object.keys(operations).sort();
-  return {
-    operations: names,
-    commands: names.filter((name) => operations[name]?.isCommand),
-    behaviours: Object.fromEntries(behaviours),
-  };
+  return { operations: names, commands: names.filter((name) => operations[name]?.isCommand), behaviours: Object.fromEntries(wished) };
 };
 
-const RPC = '/api/rpc/';
-
 const reply = async (path: string, body: string): Promise<object> => {
-  if (path.startsWith(RPC)) return answer(path.slice(RPC.length), body);
+  const nameStart = path.lastIndexOf('/') + 1;
+  const known = addresses.get(path.slice(0, nameStart));
+  if (known) return answer(known, path.slice(nameStart), body);
   if (path === '/api/behaviour') return control(body);
   throw new ServiceError('UNKNOWN_ADDRESS', `Nothing answers at ${path}`, 404);
 };

@@ -8,7 +8,7 @@ const LENGTH = 86_400_000;
 const dateOf = (day: Day) => new Date(day * LENGTH);
 const firstOf = (month: Month): Day => Date.UTC(Math.floor(month / 12), month % 12) / LENGTH;
 
-const dayOnTheWall = (date: Date): Day => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / LENGTH;
+export const dayOnTheWall = (date: Date): Day => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / LENGTH;
 export const today = (): Day => dayOnTheWall(new Date());
 
 export const monthOf = (day: Day): Month => {

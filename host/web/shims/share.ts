@@ -10,7 +10,7 @@ const save = async (path: string, name: string) => {
   Object.assign(document.createElement('a'), { href, download: `${name}.pdf` }).click();
 };
 
-/** A share sheet of the browser's own, in place of react-native-share: it offers to save the file. */
+/** A share sheet of the browser's own, in place of react-native-share: it shows a link, or offers to save a file. */
 export default {
   open: ({ title = '', filename = title, url = '' }: Options) =>
     new Promise<{ success: boolean; message: string }>((resolve) => {
@@ -18,11 +18,13 @@ export default {
       dialog.setAttribute('aria-label', title);
       dialog.appendChild(document.createElement('h3')).textContent = title;
       let success = false;
-      addButton(dialog, 'Save', async () => {
-        await save(url.replace('file://', ''), filename);
-        success = true;
-        dialog.close();
-      });
+      if (url.startsWith('http')) dialog.appendChild(document.createElement('p')).textContent = url;
+      else
+        addButton(dialog, 'Save', async () => {
+          await save(url.replace('file://', ''), filename);
+          success = true;
+          dialog.close();
+        });
       addButton(dialog, 'Close', () => dialog.close());
       dialog.addEventListener('close', () => {
         dialog.remove();

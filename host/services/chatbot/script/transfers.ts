@@ -1,0 +1,107 @@
+import type { BotButton, ButtonTypeRedirect, MessageComponent } from '../contracts.ts';
+import { findBeneficiaries } from '../data/beneficiaries.ts';
+import type { Visit } from '../visit.ts';
+import type { Context, Script } from './Block.ts';
+import { options, text } from './components.ts';
+
+const EXIT = { pt: 'Cancelar a transferência', en: 'Cancel the transfer' };
+
+/** Reads "12,50" and "12.5"; nothing for what is no amount. */
+export const readAmount = (written: string): number => {
+  const [amount] = /\d+(?:[.,]\d{1,2})?/.exec(written) ?? [];
+  return Number(amount?.replace(',', '.') ?? 0);
+};
+
+const askAmount: Context = {
+  type: 'TransferAmount',
+  keyboard: 'Number',
+  exit: EXIT,
+  requiresExitConfirmation: true,
+  take: (written, { order }) => {
+    order.amount = readAmount(written);
+    return order.amount > 0 ? 'transferReceiver' : 'transferAmount';
+  },
+};
+
+const askReceiver: Context = {
+  type: 'TransferReceiver',
+  keyboard: 'Text',
+  exit: EXIT,
+  requiresExitConfirmation: true,
+  take: (written, { order }) => {
+    order.receiver = written;
+    return 'transferSetup';
+  },
+};
+
+/** The customer can only choose. */
+export const choosing: Context = { type: 'TransferChoice', keyboard: 'Disable', exit: EXIT, requiresExitConfirmation: true };
+
+const ORDER = /(\d+(?:[.,]\d{1,2})?)\s*(?:€|euros?|eur)?\s+(?:para|a|ao|to)\s+(?:[ao]\s+)?(.+?)[.!?\s]*$/i;
+
+const other = (label: string, buttonTypeRedirect: ButtonTypeRedirect): BotButton => ({
+  text: label,
+  type: 'Redirect',
+  nextFlow: { mainFlow: 'MoneyTransfer' },
+  buttonTypeRedirect,
+  destinationFlowAi: 'transfer',
+});
+
+/** Other ways, when none of the receivers is the right one. */
+export const otherTransfers = ({ say }: Visit): MessageComponent[] => [
+  text(say('Sem problema. Como prefere continuar?', 'No problem. How would you like to go on?')),
+  options(
+    other(say('Para um telemóvel', 'To a phone number'), 'MbWay'),
+    other(say('Para um IBAN', 'To an IBAN'), 'NationalTransfer'),
+    other(say('Para o estrangeiro', 'To another country'), 'InternationalTransfer'),
+    other(say('Começar de novo', 'Start again'), 'None'),
+  ),
+];
+
+export const transferBlocks: Script = {
+  /** All that is needed in one sentence: "Transferir 20 euros para a Ana". */
+  transferOrder: {
+    typed: /(transf|envi|mand|send).*\d.* (para|a|ao|to) /,
+    messages: ({ written }) => {
+      const [, amount = '', receiver = ''] = ORDER.exec(written) ?? [];
+      const moneyToTransfer = {
+        value: amount,
+        valueDecimal: readAmount(amount),
+        beneficiaryName: receiver,
+        beneficiaries: findBeneficiaries(receiver),
+        balloonTexts: [
+          { ballonType: 'NoBeneficiary', id: 'noBeneficiary' },
+          { ballonType: 'HasBeneficiary', id: 'hasBeneficiary' },
+        ],
+      };
+      return [{ uiComponentType: 'MoneyTransfer', moneyToTransfer }];
+    },
+    context: choosing,
+  },
+  hasBeneficiary: {
+    messages: ({ say }) => [text(say('Encontrei mais do que uma pessoa. Quem é?', 'I found more than one. Who is it?'))],
+    isAside: true,
+  },
+  noBeneficiary: { messages: otherTransfers },
+
+  // Step by step
+  transfer: {
+    typed: /transf|enviar dinheiro|mb ?way|send money/,
+    messages: ({ say }) => [text(say('Vamos a isso. <b>Quanto</b> quer transferir?', 'Let’s do it. <b>How much</b> shall we send?'))],
+    context: askAmount,
+  },
+  transferAmount: {
+    messages: ({ say }) => [text(say('Preciso de um valor, por exemplo <b>12,50</b>.', 'I need an amount, such as <b>12.50</b>.'))],
+    context: askAmount,
+  },
+  transferReceiver: {
+    messages: ({ say }) => [text(say('E <b>para quem</b>? Basta o primeiro nome.', 'And <b>to whom</b>? A first name will do.'))],
+    context: askReceiver,
+  },
+  transferSetup: {
+    messages: ({ customer: { order } }) => [
+      { uiComponentType: 'SetupMoneyTransfer', setupMoneyTransfer: { name: order.receiver, amount: order.amount, canTransferMbWay: true } },
+    ],
+    context: choosing,
+  },
+};

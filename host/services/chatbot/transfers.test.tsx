@@ -1,0 +1,176 @@
+import { inAurelle } from '@component-factory/components/testing';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { i18nTVQ } from '@vantor/app/translations';
+import { ModalContextProvider } from '@vantor/core/screen-kit/modal';
+import { I18nextProvider } from 'react-i18next';
+import { AppState } from 'react-native';
+import { check, checkMultiple, openSettings, type PermissionStatus } from 'react-native-permissions';
+import { Provider } from 'react-redux';
+import { Page } from '../../gallery/pages/assistant/transfers.tsx';
+import { findAccounts } from './data/beneficiaries.ts';
+import { type Chat, openChat, settle } from './openChat.ts';
+
+const mockOpen = jest.fn();
+const mockFindAccounts = jest.fn();
+jest.mock('../../../packages/core/bridges/hostModules.ts', () => ({
+  ...jest.requireActual<object>('../../../packages/core/bridges/hostModules.ts'),
+  NativeModuleNavigation: { goToTransactionAsync: (payload: string) => mockOpen(JSON.parse(payload)) },
+  NativeModuleAutoComplete: { getAutoCompleteAccounts: async (query: string) => mockFindAccounts(query) },
+}));
+jest.mock('react-native-contacts', () => jest.requireActual<object>('../../web/shims/contacts.ts'));
+
+const allowContacts = (status: PermissionStatus) => {
+  jest.mocked(check).mockResolvedValue(status as never);
+  jest.mocked(checkMultiple).mockImplementation(async ([permission = '']) => ({ [permission]: status }) as never);
+};
+
+beforeEach(() => {
+  mockOpen.mockReset();
+  mockFindAccounts.mockReset().mockImplementation(findAccounts);
+  allowContacts('granted');
+});
+
+const pass = (time?: number) => act(() => settle(time));
+const press = async (text: string | RegExp) => {
+  await fireEvent.press(screen.getByText(text));
+  await pass();
+};
+
+const draw = async (chat: Chat) => {
+  const view = await render(
+    <I18nextProvider i18n={i18nTVQ.i18n}>
+      <Provider store={chat.store}>
+        <ModalContextProvider>
+          <Page />
+        </ModalContextProvider>
+      </Provider>
+    </I18nextProvider>,
+    { wrapper: inAurelle },
+  );
+  await pass();
+  return view;
+};
+const write = async (chat: Chat, ...texts: string[]) => {
+  for (const text of texts) {
+    // eslint-disable-next-line no-await-in-loop -- a conversation
+    await act(() => chat.write(text));
+  }
+  await pass();
+};
+
+test('who has two numbers gets the money on the chosen one, and the host’s screen opens once', async () => {
+  const chat = await openChat();
+  await draw(chat);
+  await write(chat, 'Transferir', '12,50', 'Ana');
+  const other = screen.getByText('+351 912 345 678');
+  await fireEvent.press(screen.getByText('+351 934 567 891'));
+  await fireEvent.press(other);
+  await pass(2000);
+  expect(screen.getByText('Transferir para Ana Sousa (+351 934 567 891)')).toBeTruthy();
+  expect(mockOpen.mock.calls).toEqual([
+    [
+      {
+        amount: 12.5,
+        comission: 0,
+        transactionId: '2647',
+        cardAccountNumber: expect.any(String) as string,
+        mbwayContact: { contactName: 'Ana Sousa', phoneNumber: '934567891', phonePrefix: '351' },
+      },
+    ],
+  ]);
+
+  // The next transfer knows nothing of this one.
+  await write(chat, 'Transferir', '5', 'Ana');
+  await press('Nenhum destes');
+  await press('To an IBAN');
+  await pass(2000);
+  expect(mockOpen).toHaveBeenLastCalledWith({ transactionId: '4', amount: 5 });
+});
+
+test('a transfer goes on after the module was closed', async () => {
+  const before = await openChat();
+  const { unmount } = await draw(before);
+  await write(before, 'Transferir', '12,50', 'Ana');
+  await pass(1000);
+  await unmount();
+  before.close();
+
+  const chat = await openChat('', before.alias);
+  await draw(chat);
+  await press('+351 912 345 678');
+  await pass(2000);
+  expect(mockOpen).toHaveBeenCalledWith(expect.objectContaining({ amount: 12.5, mbwayContact: expect.any(Object) as object }));
+});
+
+test('the former way tries the transfer first', async () => {
+  const chat = await openChat();
+  await draw(chat);
+  await write(chat, 'Transferir 900000 euros para a Ana');
+  await press('PT50 0081 0002 1190 0455 3017 2');
+  expect(chat.chatbot().messages.at(-1)?.component).toHaveProperty('quickReply');
+
+  await write(chat, 'Transferir 20 euros para a Ana');
+  expect(screen.getAllByText('I found more than one. Who is it?')).toHaveLength(2);
+  await press('PT50 0081 0002 1190 0455 3017 2');
+  await pass(2000);
+  expect(mockOpen.mock.calls).toEqual([
+    [
+      {
+        autoComplete: expect.objectContaining({ autoCompleteId: 'b2' }) as object,
+        selectedBeneficiaryDestination: 'PT50008100021190045530172',
+        amount: 20,
+        comission: 0,
+        hasErrors: false,
+      },
+    ],
+  ]);
+});
+
+test('the only one who can be meant is chosen, unless a search failed', async () => {
+  const chat = await openChat();
+  await draw(chat);
+  mockFindAccounts.mockRejectedValue(new Error('no host'));
+  await write(chat, 'Transferir 20 euros para o Rui');
+  await pass(2000);
+  expect(mockOpen).not.toHaveBeenCalled();
+  expect(screen.getByText('Rui Figueira')).toBeTruthy();
+
+  mockFindAccounts.mockImplementation(findAccounts);
+  await write(chat, 'Transferir 20 euros para a Mariana');
+  await pass(2000);
+  expect(mockOpen).toHaveBeenCalledWith(expect.objectContaining({ selectedBeneficiaryDestination: '045120990127' }));
+});
+
+/** Until the assistant wants to read the contacts. */
+const askForContacts = async (status: PermissionStatus) => {
+  allowContacts(status);
+  const chat = await openChat();
+  await draw(chat);
+  await write(chat, 'Transferir', '20', 'Ana');
+};
+
+test('a customer who keeps the contacts private chooses among known receivers', async () => {
+  await askForContacts('denied');
+  await press('Cancelar');
+  await pass(1000);
+  expect(screen.getAllByText('Ana Marques')).toHaveLength(2);
+  expect(screen.queryByText('+351 934 567 891')).toBeNull();
+});
+
+test.each([
+  ['granted', 1],
+  ['blocked', 0],
+] as const)('the transfer waits for a customer who is in the phone’s settings, and goes on with the contacts %s', async (status, found) => {
+  const onAppState = jest.spyOn(AppState, 'addEventListener');
+  await askForContacts('blocked');
+  await press('Ir para definições');
+  await pass(1000);
+  expect(openSettings).toHaveBeenCalled();
+  expect(screen.queryByText('Ana Marques')).toBeNull();
+
+  allowContacts(status);
+  await act(async () => onAppState.mock.calls.forEach(([, changed]) => changed('active')));
+  await pass();
+  expect(screen.getAllByText('Ana Marques')).toHaveLength(2);
+  expect(screen.queryAllByText('+351 934 567 891')).toHaveLength(found);
+});

@@ -1,0 +1,80 @@
+import { range } from 'es-toolkit';
+import { type Day, dayOf, monthOf, today, weekdayOf } from '../dmm/days.ts';
+import { firstAccounts } from './data/accounts.ts';
+import { beach } from './data/beach.ts';
+import type { Story } from './data/stories.ts';
+import { addEvent, setTarget, toCents, transfer } from './money.ts';
+import { ruleEvents, runRules } from './rules.ts';
+import { DAY, timeOf } from './time.ts';
+import type { Account, Customer } from './types.ts';
+import { configureFund, createVault } from './vaults.ts';
+
+const NOON = 12 * 60;
+const PAYDAY = 25;
+const OWN_PICTURE = 'beach';
+
+const nextMonday = (day: Day): Day => day + 7 - ((weekdayOf(day) + 6) % 7);
+
+/** Plays a vault's past. The account had more money then: what it has now is left as it is. */
+const tell = (customer: Customer, account: Account, story: Story): void => {
+  const firstDay = today() - story.since;
+  const opening = timeOf(firstDay, NOON);
+  const vault = createVault(customer, account, { type: story.type, name: story.name, categoryId: story.categoryId }, opening);
+  if (story.expenses && story.multiplier) configureFund(vault, toCents(story.expenses), story.multiplier, opening);
+  if (story.target) setTarget(vault, toCents(story.target));
+  if (story.dueIn !== undefined) vault.targetDay = today() + story.dueIn;
+  if (story.hasOwnPicture) vault.imageId = OWN_PICTURE;
+  for (const { type, periodicity, euros } of story.rules ?? []) {
+    const ruleDay = type === 'Salary' ? dayOf(monthOf(firstDay) + 1, PAYDAY) : nextMonday(firstDay);
+    vault.rules.push({ type, periodicity, cents: toCents(euros), firstDay: ruleDay });
+    addEvent(vault, ruleEvents[type].created, opening);
+  }
+  const rich = { ...account, cents: Infinity };
+  for (const day of range(firstDay, today() + 1)) {
+    runRules(rich, vault, day);
+    for (const [daysAgo, euros] of story.deposits ?? [])
+      if (today() - daysAgo === day) transfer({ from: rich, to: vault, cents: toCents(euros), at: timeOf(day, NOON) });
+  }
+  for (const { at, movement } of vault.events) if (movement) movement.isSeen = at < Date.now() - 3 * DAY;
+};
+
+/** What differs from a customer who has vaults, by the first word of the alias: "new" and "new-2" start alike. */
+const STARTS: Readonly<Record<string, { blockingReasons?: string[]; hasAccounts?: false; hasVaults: false }>> = {
+  new: { hasVaults: false },
+  accountless: { blockingReasons: ['NoAccounts'], hasAccounts: false, hasVaults: false },
+  minor: { blockingReasons: ['UnderAge'], hasVaults: false },
+};
+
+const createCustomer = (alias: string): Customer => {
+  const { blockingReasons = [], hasAccounts = true, hasVaults = true } = STARTS[alias.split('-')[0] ?? ''] ?? {};
+  const customer: Customer = {
+    alias,
+    accounts: [],
+    blockingReasons,
+    lastVaultId: 50_000,
+    settledUntil: today(),
+    pictures: new Map([[OWN_PICTURE, beach]]),
+    sentPictures: new Map(),
+    hasSeenWalkthrough: hasVaults,
+  };
+  for (const { stories, ...known } of hasAccounts ? firstAccounts : []) {
+    const isSubscribed = hasVaults && stories.length > 0;
+    const account: Account = { ...known, isSubscribed, hasAcceptedTerms: isSubscribed, vaults: [] };
+    customer.accounts.push(account);
+    if (isSubscribed) for (const story of stories) tell(customer, account, story);
+  }
+  return customer;
+};
+
+const customers = new Map<string, Customer>();
+
+/** The customer, with all that their rules have done since the last visit. */
+export const findCustomer = (alias: string): Customer => {
+  const customer = customers.get(alias) ?? createCustomer(alias);
+  customers.set(alias, customer);
+  while (customer.settledUntil < today()) {
+    customer.settledUntil += 1;
+    for (const account of customer.accounts) for (const vault of account.vaults) runRules(account, vault, customer.settledUntil);
+  }
+  return customer;
+};

@@ -1,0 +1,91 @@
+import { readDay, today } from '../../dmm/days.ts';
+import { type Operations, ServiceError } from '../../operation.ts';
+import { checkAuthentication } from '../checkAuthentication.ts';
+import type { NestraRequests, Reply } from '../contracts.ts';
+import { addEvent, toCents } from '../money.ts';
+import { getProcess, getSimulation } from '../process.ts';
+import { refuse } from '../Refusal.ts';
+import { ruleEvents, runRules } from '../rules.ts';
+import { DAY } from '../time.ts';
+import type { Customer, Process, Rule, Vault } from '../types.ts';
+import { createVault, findAccount, findVault } from '../vaults.ts';
+import { answers, changes } from '../visit.ts';
+
+const NEW_RULE: readonly Process['operation'][] = ['ScheduleRecurringDeposit', 'DepositAndCreateGoal'];
+
+const readRule = ({ ruleType, periodicityType, amount, firstTransferDate }: NestraRequests['ScheduleTransferSimulation']): Rule => {
+  const firstDay = readDay(firstTransferDate) ?? 0;
+  const isType = ruleType === 'Custom' || ruleType === 'Salary';
+  const isPeriodicity = periodicityType === 'Weekly' || periodicityType === 'Monthly';
+  if (!isType || !isPeriodicity || amount <= 0) throw new ServiceError('BAD_REQUEST', 'There is no such rule');
+  if (firstDay < today()) refuse('Escolha uma data que ainda não passou', 'Choose a date that hasn’t passed');
+  return { type: ruleType, periodicity: periodicityType, cents: toCents(amount), firstDay };
+};
+
+const findRule = (customer: Customer, { accountId, vaultId, ruleType }: NestraRequests['InitChangeRecurringScheduleTransfer']) => {
+  const vault = findVault([findAccount(customer, accountId)], vaultId);
+  const rule = vault.rules.find(({ type }) => type === ruleType);
+  if (!rule) throw new ServiceError('UNKNOWN_RULE', 'The vault has no such rule');
+  return { vault, rule };
+};
+
+const checkIsOnly = (vault: Vault | undefined, { type }: Rule) => {
+  if (vault?.rules.some((rule) => rule.type === type)) refuse('Este objetivo já tem uma regra destas', 'This goal has such a rule already');
+};
+
+export const ruleOperations: Operations = {
+  CalculateSuggestions: answers('CalculateSuggestions', ({ data }): Reply<'suggestionsReply'> => {
+    const days = (Date.parse(data.targetDate) - (data.startDate ? Date.parse(data.startDate) : Date.now())) / DAY;
+    const share = (length: number) => Math.ceil(toCents(data.targetAmount) / Math.max(Math.floor(days / length), 1)) / 100;
+    return { needValuePerWeek: share(7), needValuePerMonth: share(365 / 12) };
+  }),
+
+  ScheduleTransferSimulation: answers('ScheduleTransferSimulation', ({ customer, data }): Reply<'scheduleSimulationReply'> => {
+    const process = getProcess(customer, NEW_RULE);
+    const { vault, account } = process;
+    const rule = readRule(data);
+    checkIsOnly(vault, rule);
+    if (!vault && !data.newVaultInformation) throw new ServiceError('BAD_REQUEST', 'The rule has no vault');
+    process.simulated = { cents: rule.cents, other: account, newVault: data.newVaultInformation };
+    return { information: { currency: 'EUR', commissions: 0, ...(vault && { creditVault: { id: vault.id } }) } };
+  }),
+
+  CreateRecurringScheduleTransfer: changes('CreateRecurringScheduleTransfer', ({ customer, data }) => {
+    const process = getProcess(customer, NEW_RULE);
+    const { newVault } = getSimulation(process);
+    const rule = readRule(data);
+    checkIsOnly(process.vault, rule);
+    checkAuthentication(customer, data);
+    delete customer.process;
+    const { account } = process;
+    const created = newVault && ({ type: 'GenericVault', name: newVault.description, categoryId: newVault.category } as const);
+    const vault = process.vault ?? (created && createVault(customer, account, created));
+    if (!vault) throw new ServiceError('INTERNAL', 'The rule has no vault');
+    vault.rules.push(rule);
+    addEvent(vault, ruleEvents[rule.type].created);
+    runRules(account, vault, today(), [rule]);
+    return { creditVault: { id: vault.id } };
+  }),
+
+  InitChangeRecurringScheduleTransfer: changes('InitChangeRecurringScheduleTransfer', ({ customer, data }) => {
+    const { vault } = findRule(customer, data);
+    customer.process = { operation: 'ChangeRule', account: findAccount(customer, data.accountId), vault };
+  }),
+
+  ChangeRecurringScheduleTransfer: changes('ChangeRecurringScheduleTransfer', ({ customer, data }) => {
+    getProcess(customer, ['ChangeRule']);
+    const { vault, rule } = findRule(customer, data);
+    if (data.amount <= 0) throw new ServiceError('BAD_REQUEST', 'There is no such rule');
+    checkAuthentication(customer, data);
+    delete customer.process;
+    rule.cents = toCents(data.amount);
+    addEvent(vault, ruleEvents[rule.type].edited);
+  }),
+
+  CancelRecurringScheduleTransfer: changes('CancelRecurringScheduleTransfer', ({ customer, data }) => {
+    const { vault, rule } = findRule(customer, data);
+    checkAuthentication(customer, data);
+    vault.rules = vault.rules.filter((other) => other !== rule);
+    addEvent(vault, ruleEvents[rule.type].deleted);
+  }),
+};
