@@ -2,6 +2,7 @@ import { CBService, ChatbotFlow, ChatbotReducer, ChatbotSagas, storedChatbotFiel
 import { NativeAppFlow } from '@vantor/core/config';
 import { defineFlow } from '@vantor/core/flow';
 import { DmmFlow, DMMReducer, DMMSagas, DMMService } from '@vantor/dmm';
+import { NestraFlow, NestraReducer, NestraSagas, NestraService, storedNestraFields } from '@vantor/nestra';
 
 /** All that the application knows of the flows but for their texts: a record each, under the name of its state. */
 export const flows = {
@@ -26,5 +27,13 @@ export const flows = {
     stored: storedChatbotFields,
     effects: ChatbotSagas,
     service: CBService,
+  }),
+  nestra: defineFlow({
+    Component: NestraFlow,
+    codes: [NativeAppFlow.NESTRA, NativeAppFlow.NESTRA_MANAGE_GOAL],
+    reducer: NestraReducer,
+    stored: storedNestraFields,
+    effects: NestraSagas,
+    service: NestraService,
   }),
 };

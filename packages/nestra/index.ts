@@ -1,8 +1,11 @@
 export { NestraSagas } from './effects/NestraSagas.ts';
 export { ErrorBoundaryModalNestra } from './errors/ErrorBoundaryModalNestra.tsx';
+export { nestraUiElements } from './navigation/nestraUiElements.ts';
 export { NestraPaths } from './routes/NestraPaths.ts';
 export { nestraOperationKeys } from './service/nestraOperationKeys.ts';
 export { nestraOperations } from './service/nestraOperations.ts';
 export { NestraService } from './service/NestraService.ts';
+export { NestraFlow } from './start/NestraFlow.tsx';
 export { NestraReducer } from './state/nestraSlice.ts';
 export { storedNestraFields } from './state/storedNestraFields.ts';
+export { nestraI18nQx, nestraI18nTvq } from './texts/index.ts';

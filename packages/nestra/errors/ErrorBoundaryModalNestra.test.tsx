@@ -8,10 +8,7 @@ const mockGoToDashboard = jest.fn();
 const mockReport = jest.fn();
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
 jest.mock('#routes/useNestraNavigation.ts', () => ({ useNestraNavigation: () => ({ goToDashboard: mockGoToDashboard }) }));
-jest.mock('@vantor/core/bridges', () => ({
-  ...jest.requireActual<object>('@vantor/core/bridges'),
-  dispatchFirebaseActionEventCreator: () => mockReport(),
-}));
+jest.mock('#analytics/index.ts', () => ({ NestraFirebaseActionEventsCreators: { error: { genericError: () => mockReport() } } }));
 beforeEach(() => mockReport.mockClear());
 
 const draw = async (error: Partial<ErrorBoundaryState>) => {

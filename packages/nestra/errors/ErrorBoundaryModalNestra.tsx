@@ -1,8 +1,9 @@
-import { dispatchFirebaseActionEventCreator, NativeBridgeModals, NativeBridgeNavigation } from '@vantor/core/bridges';
+import { NativeBridgeModals, NativeBridgeNavigation } from '@vantor/core/bridges';
 import { ErrorTopic } from '@vantor/core/errors';
 import { ErrorBoundaryModal, type ErrorBoundaryState } from '@vantor/core/screen-kit/failures';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
+import { NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { AuthErrors } from '#service/AuthErrors.ts';
 
@@ -11,9 +12,6 @@ type ErrorBoundaryModalNestraProps = {
   /** Clears the error. */
   onCloseModal: () => void;
 };
-
-const reportFailure = () =>
-  dispatchFirebaseActionEventCreator({ item_category: 'poupar', item_type: 'nestra' }, { data: { eName: 'ups_algo_correu_mal_nestra' } });
 
 const leaveFlow = () => {
   NativeBridgeNavigation.goToAccountsTab().catch(() => undefined); // told on the console already
@@ -43,7 +41,7 @@ export const ErrorBoundaryModalNestra = ({ error, onCloseModal }: ErrorBoundaryM
   const isProcessLost = isRecoverable && error.name === AuthErrors.NoProcessInCache;
   const isForHost = isRecoverable && !isProcessLost;
 
-  useEffect(() => void reportFailure(), []);
+  useEffect(() => NestraFirebaseActionEventsCreators.error.genericError(), []);
   useHostModal(error, isForHost, onCloseModal);
   if (isForHost) return null;
 

@@ -42,7 +42,8 @@ test('a call carries the session and the selected account, and a token where it 
   expect(asked('AliasAuthenticationType')[0]?.data).toEqual({ transaction: 'DomesticTransfer', metadata });
 });
 
-const transfer = () => NestraService.executeTransferOperation();
+const authentication = { authenticationType: 'Sms', token: '1234567' };
+const transfer = () => NestraService.executeTransferOperation(authentication);
 const reload = () => NestraService.getVaultList({ accountId: 1, vaultId: 1 });
 const closeTip = () => NestraService.logActivity({ activityType: 'RuleCreationBannerClosed', vaultId: 1 });
 
@@ -59,7 +60,7 @@ test.each([
   expect(topics).toMatchObject({ error: undefined, fatal: undefined, ...told });
 });
 
-const rule = { accountId: 1, vaultId: 1, ruleType: 'Custom' } as const;
+const rule = { accountId: 1, vaultId: 1, ruleType: 'Custom', ...authentication } as const;
 const cancelRule = () => NestraService.cancelRecurringScheduleTransferOperation(rule);
 const closeVault = () => NestraService.closeVaultOperation({ accountId: 1, vaultId: 1 });
 

@@ -84,7 +84,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
     this.#call(operations[keys.TRANSFER_AMOUNT_SUGGESTIONS], args, SILENT);
   executeTransferSimulationOperation = (args: Requests['ExecuteTransferSimulation']) =>
     this.#call(operations[keys.EXECUTE_TRANSFER_SIMULATION], args);
-  executeTransferOperation = () => this.#call(operations[keys.EXECUTE_TRANSFER]);
+  executeTransferOperation = (args: Requests['ExecuteTransfer']) => this.#call(operations[keys.EXECUTE_TRANSFER], args);
   sendTransferProof = (args: Requests['SendTransferProof']) => this.#call(operations[keys.SEND_TRANSFER_PROOF], args);
 
   // Rules

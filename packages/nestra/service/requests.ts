@@ -1,4 +1,4 @@
-import { id, record } from '@vantor/core/answers';
+import { id, record } from '@vantor/core/answers/forms';
 import * as v from 'valibot';
 import { ActivityType } from '#enums/ActivityType.ts';
 import { DocumentMoment } from '#enums/DocumentMoment.ts';
@@ -74,12 +74,12 @@ export const nestraRequests = {
     vaultId: v.optional(number),
     newVaultInformation,
   }),
-  ExecuteTransfer: record({}),
+  ExecuteTransfer: record(authentication),
   ScheduleTransferSimulation: record({ ...ofAccount, ...rule }),
   CreateRecurringScheduleTransfer: record({ ...ofAccount, vaultId: v.optional(number), ...rule, ...authentication }),
   InitChangeRecurringScheduleTransfer: record(ofRule),
   ChangeRecurringScheduleTransfer: record({ ...ofRule, amount: number, ...authentication }),
-  CancelRecurringScheduleTransfer: record(ofRule),
+  CancelRecurringScheduleTransfer: record({ ...ofRule, ...authentication }),
   CalculateSuggestions: record({ ...ofAccount, targetDate: text, targetAmount: number, startDate: instant }),
   TransferAmountSuggestions: record({ accountId: v.optional(number), vaultId: v.optional(number) }),
   AliasAuthenticationType: record({ transaction: v.enum(TransactionType) }),

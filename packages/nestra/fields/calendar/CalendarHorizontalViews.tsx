@@ -1,0 +1,67 @@
+import { Box, type CalendarDateString, DesignSystemDate } from '@component-factory/base';
+import { Skeleton } from '@component-factory/components';
+import { useDesignSystemTheme } from '@vantor/core/screen-kit';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { CalendarDayView } from './CalendarDayView.tsx';
+import { CalendarMonthView } from './CalendarMonthView.tsx';
+import { CalendarYearView } from './CalendarYearView.tsx';
+import { DatePickerTitle } from './DatePickerTitle.tsx';
+import type { CalendarView } from './views.ts';
+
+export type CalendarHorizontalViewsProps = {
+  /** The chosen day. */
+  selection?: CalendarDateString;
+  /** A day of the first month, as "DD/MM/YYYY". */
+  minDate: string;
+  /** A day of the last month. */
+  maxDate: string;
+  hideTitle?: boolean;
+  /** Whether a day, given as its local midnight, can't be chosen. */
+  disableDatesFn: (date: Date) => boolean;
+  /** Told of every press on a day, with that day at 00:00 UTC. */
+  onDateChange: (day: Date) => void;
+};
+
+const LOADING_TIME = 1000;
+const TITLES = {
+  day: 'nestra.datepicker.selectTheDate',
+  month: 'nestra.datepicker.selectTheMonth',
+  year: 'nestra.datepicker.selectTheYear',
+} as const;
+
+const monthOf = (date: string) => DesignSystemDate(date.replaceAll('/', '-')).startOf('month');
+
+const useIsLoading = () => {
+  const [isLoading, setIsLoading] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLoading(false), LOADING_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLoading;
+};
+
+/** A calendar to choose a day from, a month at a time, with two further views to choose another month or year. */
+export const CalendarHorizontalViews = ({ minDate, maxDate, hideTitle = false, ...days }: CalendarHorizontalViewsProps) => {
+  const { t } = useTranslation();
+  const { x: width } = useDesignSystemTheme().components.calendarV3.getCalendarSizeFn();
+  const isLoading = useIsLoading();
+  const [view, setView] = useState<CalendarView>('day');
+  const [month, setMonth] = useState(() =>
+    (days.selection ? DesignSystemDate(days.selection) : DesignSystemDate().add(1, 'day')).startOf('month'),
+  );
+
+  const [firstMonth, lastMonth] = [monthOf(minDate), monthOf(maxDate)];
+  const shared = { month: month.clamp(firstMonth, lastMonth), firstMonth, lastMonth, onMonthChange: setMonth, onViewChange: setView };
+  return (
+    <Box styles={{ flexDirection: 'column' }}>
+      {!hideTitle && <DatePickerTitle>{t(TITLES[view])}</DatePickerTitle>}
+      <Box styles={{ flexDirection: 'column', alignSelf: 'center', width, height: 400 }}>
+        {view === 'day' && isLoading && <Skeleton width={width} height={324} borderRadius={16} />}
+        {view === 'day' && !isLoading && <CalendarDayView {...shared} {...days} />}
+        {view === 'month' && <CalendarMonthView {...shared} />}
+        {view === 'year' && <CalendarYearView {...shared} />}
+      </Box>
+    </Box>
+  );
+};

@@ -1,0 +1,96 @@
+import { Box, type ViewElement } from '@component-factory/base';
+import { Button } from '@component-factory/components';
+import {
+  type DatePickerRules,
+  disableDatesToDatePicker,
+  getFirstDayOfMonthToDatePicker,
+  getLastDateOfGivenYearToDatePicker,
+} from '@vantor/core/screen-kit';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { CalendarHorizontalViews } from '#fields/calendar/CalendarHorizontalViews.tsx';
+import { toLocalDay } from '#fields/toLocalDay.ts';
+import { selectBankHolidaysDates } from '#state/selectors.ts';
+import { CalendarDrawer } from './CalendarDrawer.tsx';
+import { DateButton } from './DateButton.tsx';
+import { DatePickerInputField } from './DatePickerInputField.tsx';
+import { DatePickerInputTextBlock } from './DatePickerInputTextBlock.tsx';
+
+export type DatePickerInputBlockProps = {
+  /** A field with a label, or only the date in large letters. */
+  infoInput: { type: 'inputField' | 'inputTextBlock'; label?: string };
+  activeDate?: string | Date;
+  /** Told of every press on a day, with that day at 00:00 UTC. */
+  updateDate: (day: Date) => void;
+  /** What can't be chosen; the bank's holidays are known. */
+  disableDates: Omit<DatePickerRules, 'bankHolidaysDates'>;
+  /** The last day is the 31st of December so many years from now. */
+  lastDateOfGivenYear: number;
+  /** A day that was chosen before and has passed: it can be kept. */
+  expiredDate?: Date;
+  onPressConfirm?: () => void;
+};
+
+const write = (date: string | Date) => toLocalDay(date).format('DD/MM/YYYY');
+
+/** A date in words, for those who hear it. */
+const useFullDate = () => {
+  const { i18n } = useTranslation();
+  return (date: string | Date) =>
+    toLocalDay(date).toDate().toLocaleDateString(i18n.language, { day: 'numeric', month: 'long', year: 'numeric' });
+};
+
+/** The date field of the savings forms. It opens a calendar, and tells at once each day that is chosen there. */
+export const DatePickerInputBlock = ({
+  infoInput: { type, label },
+  activeDate,
+  updateDate,
+  disableDates,
+  lastDateOfGivenYear,
+  expiredDate,
+  onPressConfirm,
+}: DatePickerInputBlockProps) => {
+  const { t } = useTranslation();
+  const toFullDate = useFullDate();
+  const opener = useRef<ViewElement>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+
+  const rules = { ...disableDates, bankHolidaysDates: useSelector(selectBankHolidaysDates) };
+  const title = t('nestra.datepicker.selectTheDate');
+  const day = activeDate && write(activeDate);
+  return (
+    <>
+      <DateButton
+        ref={opener}
+        label={[label ?? title, activeDate && toFullDate(activeDate)].filter(Boolean).join(', ')}
+        onPress={() => setIsOpen(true)}
+      >
+        {type === 'inputTextBlock' ? <DatePickerInputTextBlock day={day} /> : <DatePickerInputField label={label} day={day} />}
+      </DateButton>
+      <CalendarDrawer visible={isOpen} dialog={{ label: label ?? title, opener }} onClose={close}>
+        <CalendarHorizontalViews
+          selection={activeDate && toLocalDay(activeDate).f()}
+          minDate={write(getFirstDayOfMonthToDatePicker(rules, expiredDate))}
+          maxDate={write(getLastDateOfGivenYearToDatePicker(lastDateOfGivenYear))}
+          disableDatesFn={disableDatesToDatePicker(rules, expiredDate)}
+          onDateChange={updateDate}
+        />
+        <Box styles={{ width: '100%', justifyContent: 'center' }}>
+          <Button
+            testID="nestra-button-calendar"
+            size="xLarge"
+            fixedWidth
+            onPress={() => {
+              close();
+              onPressConfirm?.();
+            }}
+          >
+            {t('nestra.confirmButton')}
+          </Button>
+        </Box>
+      </CalendarDrawer>
+    </>
+  );
+};

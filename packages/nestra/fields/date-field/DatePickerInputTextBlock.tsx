@@ -1,0 +1,30 @@
+import { Box, type IconForm } from '@component-factory/base';
+import { ComposedElement, Typography, type TypographyProps } from '@component-factory/components';
+import { Calendar } from '@component-factory/icons/aurelle';
+import { Calendar as CalendarQx } from '@component-factory/icons/solenne';
+import { withMultiApp } from '@vantor/core/screen-kit';
+
+/** A day as "DD/MM/YYYY". */
+type TextBlockProps = { day?: string };
+type Look = { appearance: TypographyProps['appearance']; icon: IconForm };
+
+const PLACEHOLDER = 'DD/MM/AAAA';
+
+const DatePickerInputTextBlockCore = ({ day, appearance, icon }: TextBlockProps & Look) => (
+  <Box styles={{ width: '100%', justifyContent: 'space-between', alignItems: 'center' }}>
+    <Typography appearance={appearance} colorToken={day ? undefined : 'feedback-disabled-light'}>
+      {day ?? PLACEHOLDER}
+    </Typography>
+    <ComposedElement size="medium" icon={{ source: icon }} />
+  </Box>
+);
+
+const DatePickerInputTextBlockTvq = (props: TextBlockProps) => (
+  <DatePickerInputTextBlockCore {...props} appearance="headline-100-01" icon={Calendar.Outline} />
+);
+const DatePickerInputTextBlockQx = (props: TextBlockProps) => (
+  <DatePickerInputTextBlockCore {...props} appearance="headline-200-02" icon={CalendarQx.Outline} />
+);
+
+/** A day in large letters. */
+export const DatePickerInputTextBlock = withMultiApp({ tvq: DatePickerInputTextBlockTvq, qx: DatePickerInputTextBlockQx });
