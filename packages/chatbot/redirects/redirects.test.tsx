@@ -1,0 +1,110 @@
+import { act, render } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { saying, startAssistant, stopAssistant } from '#effects/startAssistant.ts';
+import type { ConversationMessage, MessageComponent, NativeOperation } from '#messages/index.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { NativeRedirectOperation, PaymentRedirectMessage, type PaymentType, useNativeRedirect } from './index.ts';
+
+const mockOpen = jest.fn();
+jest.mock('../../core/bridges/hostModules.ts', () => ({
+  ...jest.requireActual<object>('../../core/bridges/hostModules.ts'),
+  NativeModuleNavigation: {
+    goToTransactionAsync: (payload: string) => mockOpen('transaction', JSON.parse(payload)),
+    goToAsync: (localId: string, payload: string) => mockOpen(localId, JSON.parse(payload)),
+  },
+}));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockOpen.mockReset();
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => undefined);
+});
+afterEach(() => {
+  stopAssistant();
+  jest.useRealTimers();
+});
+
+const open = async (...components: MessageComponent[]) => {
+  const assistant = startAssistant({ ProcessAction: () => saying('Here you are'), ProcessMessage: () => saying('Go on') });
+  assistant.store.dispatch(ChatbotActions.pushNewBotMessage({ components }));
+  const within = (element: ReactElement) => <Provider store={assistant.store}>{element}</Provider>;
+  const pass = () => act(() => assistant.pass(1000));
+  return { ...assistant, within, pass, received: assistant.chatbot().messages };
+};
+
+const payment = (uiComponentType: PaymentType, paymentService: object = {}): MessageComponent => ({ uiComponentType, paymentService });
+const drawPayment = (message?: ConversationMessage) =>
+  message && <PaymentRedirectMessage key={message.messageId} type={message.component.uiComponentType as PaymentType} message={message} />;
+
+test.each([
+  [payment('MobilePayment', { value: '5' }), { transactionId: '167' }],
+  [
+    payment('ServicePayment', { valueDecimal: 0, value: '12.5', entity: '1', reference: '2' }),
+    { transactionId: '3', amount: 12.5, entity: '1', reference: '2' },
+  ],
+  [payment('ShopPayment', { entity: '1' }), { transactionId: '163', entity: '1' }],
+])('a payment, %j', async (component, payload) => {
+  const { within, pass, received, requests, conversation } = await open(component);
+  await render(within(<>{drawPayment(received[0])}</>));
+  await pass();
+  expect(mockOpen.mock.calls).toEqual([['transaction', payload]]);
+  expect(requests).toEqual([['ProcessAction', { action: { type: 'NativeRedirect' }, metadata: {} }]]);
+  expect(conversation()).toEqual([`bot: ${component.uiComponentType}`, 'bot: Here you are']);
+});
+
+test('each payment opens once, though the list draws it again and uses its view for the next', async () => {
+  const { within, pass, received } = await open(payment('MobilePayment'), payment('OthersPayment'));
+  const { rerender, unmount } = await render(within(<>{drawPayment(received[0])}</>));
+  await rerender(within(<>{drawPayment({ ...received[0]!, isNewMessage: false })}</>));
+  await rerender(within(<>{drawPayment(received[1])}</>));
+  await unmount();
+  await render(within(<>{received.map((message) => drawPayment(message))}</>));
+  await pass();
+  expect(mockOpen.mock.calls.map(([, { transactionId }]) => transactionId as string)).toEqual(['167', '500167']);
+});
+
+test.each<[NativeOperation, [screen: string, payload: object] | undefined]>([
+  [
+    { operationType: 'ChangeCreditLimit', operationData: { cardId: '7', newCreditLimitAmount: '1.500,00' } },
+    ['R24', { amount: 1500, cardAccountId: 7 }],
+  ],
+  [
+    { operationType: 'ChangeCreditPaymentOption', operationData: { accountId: 7, chosenPaymentOption: 'Percentagem' } },
+    ['R26', { accountSequence: 7, cardPaymentOptionId: 0 }],
+  ],
+  [
+    { operationType: 'ChangeCreditPaymentOption', operationData: { accountId: 7, chosenPaymentOption: 'percentagem' } },
+    ['R26', { accountSequence: 7, cardPaymentOptionId: 1 }],
+  ],
+  [{ operationType: 'ChangeCreditPaymentDay', operationData: { accountId: 7 } }, ['R25', { accountSequence: 7 }]],
+  [{ operationType: 'MoneyTransfer', operationData: { transferType: 'NONE' } }, ['transaction', { transactionId: '0', amount: 0 }]],
+  [{ operationType: 'MoneyTransfer', operationData: { transferType: 'PIGEON' } }, undefined],
+  [{ operationType: 'BlockCard' }, undefined],
+])('an operation, %j', async (nativeRedirect, opened) => {
+  const { within, pass, received, chatbot } = await open({ uiComponentType: 'NativeRedirect', nativeRedirect });
+  await render(within(<NativeRedirectOperation data={nativeRedirect} messageId={received[0]!.messageId} />));
+  await pass();
+  expect(mockOpen.mock.calls).toEqual(opened ? [opened] : []);
+  expect(chatbot().messages[0]?.hideMessage ?? false).toBe(Boolean(opened));
+});
+
+test('a button for a transfer takes the amount along that was last spoken of', async () => {
+  const { within, pass, conversation } = await open(
+    { uiComponentType: 'SetupMoneyTransfer', setupMoneyTransfer: { amount: 5 } },
+    { uiComponentType: 'MoneyTransfer', moneyToTransfer: { value: '1.234,50', beneficiaries: [], balloonTexts: [] } },
+  );
+  let redirects: ReturnType<typeof useNativeRedirect> | undefined;
+  const Buttons = () => {
+    redirects = useNativeRedirect();
+    return null;
+  };
+  await render(within(<Buttons />));
+  redirects?.handleMoneyTransferRedirect({ text: 'To an IBAN', buttonTypeRedirect: 'NationalTransfer' });
+  await pass();
+  expect(mockOpen.mock.calls).toEqual([['transaction', { transactionId: '4', amount: 1234.5 }]]);
+  redirects?.handleMoneyTransferRedirect({ text: 'Start again', buttonTypeRedirect: 'None', destinationFlowAi: 'start' });
+  redirects?.handleMoneyTransferRedirect({ text: 'Unknown' });
+  await pass();
+  expect(conversation().slice(2)).toEqual(['customer: To an IBAN', 'bot: Here you are', 'customer: Start again', 'bot: Go on']);
+});

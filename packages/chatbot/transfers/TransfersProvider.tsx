@@ -1,0 +1,50 @@
+import { identity, noop } from 'es-toolkit';
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import type { ParsedContact, TransferReceiver } from './receivers.ts';
+
+interface TransferValues {
+  amount: number;
+  targetReceiver?: TransferReceiver;
+  /** Those that the assistant was told of. */
+  cachedContacts: readonly ParsedContact[];
+}
+
+/** The transfer that is being prepared. It is always read as it stands: to change it draws nothing. */
+export interface TransferRecord extends Readonly<TransferValues> {
+  updateAmount: (amount: number) => number;
+  updateTargetReceiver: (receiver: TransferReceiver) => TransferReceiver;
+  updateCachedContacts: (contacts: readonly ParsedContact[]) => readonly ParsedContact[];
+  resetTargetReceiver: () => void;
+  clearAllCachedValues: () => void;
+}
+
+const EMPTY: TransferValues = { amount: 0, targetReceiver: undefined, cachedContacts: [] };
+
+const createTransferRecord = (): TransferRecord => {
+  const record = {
+    ...EMPTY,
+    updateAmount: (amount: number) => (record.amount = amount),
+    updateTargetReceiver: (receiver: TransferReceiver) => (record.targetReceiver = receiver),
+    updateCachedContacts: (contacts: readonly ParsedContact[]) => (record.cachedContacts = contacts),
+    resetTargetReceiver: () => void (record.targetReceiver = undefined),
+    clearAllCachedValues: () => void Object.assign(record, EMPTY),
+  };
+  return record;
+};
+
+const TransfersContext = createContext<TransferRecord>({
+  ...EMPTY,
+  updateAmount: identity,
+  updateTargetReceiver: identity,
+  updateCachedContacts: identity,
+  resetTargetReceiver: noop,
+  clearAllCachedValues: noop,
+});
+
+export const useTransfersContext = () => useContext(TransfersContext);
+
+/** Keeps what one part of a transfer needs of another, as long as it is mounted. */
+export const TransfersProvider = ({ children }: { children: ReactNode }) => {
+  const [record] = useState(createTransferRecord);
+  return <TransfersContext value={record}>{children}</TransfersContext>;
+};

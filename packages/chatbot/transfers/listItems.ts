@@ -1,0 +1,53 @@
+import { formatPhoneNumberBaseOnPrefix } from '@vantor/core/screen-kit/formatters';
+import { formatAccountNumber } from '@vantor/core/utilities';
+import { MoneyTransferTypeEnum } from '#enums/MoneyTransferTypeEnum.ts';
+import { numberOf } from './contacts.ts';
+import { type AutoCompleteBeneficiary, type BeneficiaryListItem, isBeneficiary, type MbWayContact } from './receivers.ts';
+
+const FAVOURITE = 'Favourite';
+
+export const contactItem = (contact: MbWayContact, transferType?: string): BeneficiaryListItem => ({
+  id: contact.id,
+  accountName: contact.name,
+  accountNumber: numberOf(contact),
+  type: 'MbWay',
+  transferType,
+  thumbnailPath: contact.thumbnailPath,
+  hasMbWay: contact.hasMbWay,
+  receiver: contact,
+});
+
+export const beneficiaryItem = (beneficiary: AutoCompleteBeneficiary, transferType?: string): BeneficiaryListItem => ({
+  id: beneficiary.autoCompleteId,
+  accountName: beneficiary.autoCompleteName ?? '',
+  accountNumber: beneficiary.accountNumber,
+  type: beneficiary.autoCompleteType,
+  transferType,
+  receiver: beneficiary,
+});
+
+/** Adds a receiver who isn't in the list yet; a favourite takes the place of the same one who is none. */
+export const removeDuplicated = (list: readonly BeneficiaryListItem[], item: BeneficiaryListItem): readonly BeneficiaryListItem[] => {
+  const known = list.find(({ accountName, accountNumber }) => accountName === item.accountName && accountNumber === item.accountNumber);
+  if (!known) return [...list, item];
+  if (known.type === FAVOURITE || item.type !== FAVOURITE) return list;
+  return [...list.filter((other) => other !== known), item];
+};
+
+/** By character codes. */
+export const orderByName = (first: BeneficiaryListItem, second: BeneficiaryListItem): number =>
+  Number(first.accountName > second.accountName) - Number(first.accountName < second.accountName);
+
+/** How the customer knows the number: as a phone's where the money goes by MB WAY, else as an account's. */
+export const shownNumber = ({ transferType, accountNumber, receiver }: BeneficiaryListItem): string =>
+  transferType === MoneyTransferTypeEnum.MBWAY && !isBeneficiary(receiver)
+    ? formatPhoneNumberBaseOnPrefix(receiver.prefix, receiver.phoneNumber)
+    : (formatAccountNumber(accountNumber) ?? '');
+
+const initialOf = ([initial = '']: string) => initial;
+
+/** Of the first and the last name. */
+export const getInitials = (name: string): string => {
+  const names = name.split(' ');
+  return initialOf(names.at(0) ?? '') + initialOf(names.at(-1) ?? '') || '?';
+};

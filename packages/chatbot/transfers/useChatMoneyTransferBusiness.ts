@@ -1,0 +1,126 @@
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { v4 as uuid } from 'uuid';
+import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
+import { ActionTypeEnum } from '#enums/ActionTypeEnum.ts';
+import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
+import { TransferType } from '#enums/TransferType.ts';
+import type { ComponentOf, MessageComponent, MoneyToTransfer, TransferManagementReply } from '#messages/index.ts';
+import { amountOf } from '#redirects/amountOf.ts';
+import { receiverPayload } from '#redirects/transferPayload.ts';
+import { useNativeRedirect } from '#redirects/useNativeRedirect.ts';
+import { CBService } from '#service/CBService.ts';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { useTakeMessage } from '#state/useTakeMessage.ts';
+import { attempt } from './attempt.ts';
+import { findContact, getParsedContactsMbway, numberOf } from './contacts.ts';
+import { beneficiaryItem, contactItem, shownNumber } from './listItems.ts';
+import { loadBeneficiaries } from './loadBeneficiaries.ts';
+import { type BeneficiaryListItem, isBeneficiary, type MbWayContact } from './receivers.ts';
+import { useContactsAccess } from './useContactsAccess.ts';
+import { type Candidates, useReceivers } from './useReceivers.ts';
+
+type BallonType = 'NoBeneficiary' | 'HasBeneficiary';
+
+/** The contacts with a name, and which of them can get money by MB WAY if that is known. */
+const findContacts = async (name?: string): Promise<MbWayContact[]> => {
+  const contacts = await getParsedContactsMbway(name);
+  if (contacts.length === 0) return contacts;
+  const { recipientsMbWay } = await CBService.checkReceiverHasMBWay({ telephones: contacts.map(numberOf) });
+  if (recipientsMbWay.length === 0) return contacts;
+  return recipientsMbWay.flatMap(({ prefix = '', telephone = '', hasMBWay }) => {
+    const contact = findContact(contacts, prefix, telephone);
+    return contact ? [{ ...contact, prefix, phoneNumber: telephone, hasMbWay: hasMBWay }] : [];
+  });
+};
+
+const findComponent = <Type extends 'QuickReply' | 'MoneyToTransferSimulation'>({ component }: TransferManagementReply, type: Type) =>
+  component.find((found: MessageComponent): found is ComponentOf<Type> => found.uiComponentType === type);
+
+/** The module finds out who can get money, and has the transfer tried before the host's screen opens. */
+export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageId: string) => {
+  const { t } = useTranslation();
+  const store = useStore<ChatbotRootState>();
+  const takeMessage = useTakeMessage();
+  const { handleNativeRedirect } = useNativeRedirect();
+  const canRead = useContactsAccess();
+  const messages = () => store.getState().appState.chatbot.messages;
+
+  const search = async (): Promise<Candidates> => {
+    const [known, contacts] = await Promise.all([
+      attempt('autoCompleteBeneficiaries', () => loadBeneficiaries(transfer.beneficiaries)),
+      canRead ? attempt('getContactsToMbWay', () => findContacts(transfer.beneficiaryName)) : [],
+    ]);
+    const items = [
+      ...(known ?? []).map((beneficiary) => beneficiaryItem(beneficiary)),
+      ...(contacts ?? []).map((contact) => contactItem(contact)),
+    ];
+    return { items, isComplete: Boolean(known && contacts) };
+  };
+
+  /** Has the assistant say one of the texts that it has ready for this transfer. */
+  const askForText = (type: BallonType) => {
+    const text = transfer.balloonTexts.find(({ ballonType }) => ballonType === type);
+    if (text?.id === undefined) return;
+    const action = { type: ActionTypeEnum.AutomaticBallonText, payload: String(text.id) };
+    store.dispatch(ChatbotActions.sendMessageRequest({ localId: uuid(), action }));
+  };
+
+  const onFound = (items: readonly BeneficiaryListItem[]) => {
+    if (items.length === 0) {
+      if (takeMessage(messageId)) askForText('NoBeneficiary');
+      return;
+    }
+    const latest = messages().findLast(({ component }) => component.uiComponentType !== 'MoneyTransfer');
+    if (latest?.isUserMessage) askForText('HasBeneficiary');
+  };
+
+  const simulate = ({ accountName, accountNumber, receiver }: BeneficiaryListItem) =>
+    CBService.checkIsValidTransferSimulation({
+      destinataryName: accountName,
+      accountNumber,
+      transferValue: String(transfer.valueDecimal || transfer.value || 0),
+      transferType: isBeneficiary(receiver) ? TransferType.Simulation : TransferType.SimulationMbWay,
+    });
+
+  const choose = async (item: BeneficiaryListItem) => {
+    if (!takeMessage(messageId)) return;
+    const setStatus = (botMessageStatus: BotMessageStatus) => store.dispatch(ChatbotActions.toggleBotLoadingStatus({ botMessageStatus }));
+    setStatus(BotMessageStatus.Loading);
+    const reply = await simulate(item).catch(() => undefined);
+    if (!messages().some((message) => message.messageId === messageId)) return; // the conversation has started anew
+    if (!reply) {
+      setStatus(BotMessageStatus.Error); // the service has told why
+      return;
+    }
+
+    const { accountName, receiver } = item;
+    const label = t('chatbot.homePage.chatMessages.transfer.transferTo', { accountName, accountNumber: shownNumber(item) });
+    const question = findComponent(reply, 'QuickReply');
+    if (question) {
+      const action = { type: ActionFlowTypeModelEnum.SaveToHistory, label };
+      store.dispatch(ChatbotActions.sendActionRequest({ localId: uuid(), action }));
+      store.dispatch(ChatbotActions.pushNewBotMessage({ components: [question] }));
+      return;
+    }
+    const { operationCost, operationCostDecimal, transferSimulation } =
+      findComponent(reply, 'MoneyToTransferSimulation')?.moneyToTransferSimulation ?? {};
+    const payload = {
+      ...receiverPayload(receiver),
+      amount: amountOf(transfer),
+      comission: amountOf({ value: operationCost, valueDecimal: operationCostDecimal }) ?? 0,
+      hasErrors: transferSimulation !== true,
+    };
+    handleNativeRedirect({ type: 'transactionTransfer', payload, label });
+  };
+
+  const chooseNone = (label: string) => {
+    if (!takeMessage(messageId)) return;
+    const action = { type: ActionTypeEnum.Text, payload: label };
+    store.dispatch(ChatbotActions.getTransferManagementOperationRequest({ localId: uuid(), action }));
+  };
+
+  const items = useReceivers({ canRead, search, choose: (item) => void choose(item), onFound });
+  return { items, onSelectItem: (item: BeneficiaryListItem) => void choose(item), onSelectNoneOfThese: chooseNone };
+};

@@ -1,0 +1,80 @@
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { v4 as uuid } from 'uuid';
+import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
+import { MoneyTransferTypeEnum } from '#enums/MoneyTransferTypeEnum.ts';
+import type { BeneficiariesMoneyTransfer, FlowAction, SetupMoneyTransferData } from '#messages/index.ts';
+import { CBService } from '#service/CBService.ts';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { findLatestComponent } from '#state/findLatestComponent.ts';
+import { useTakeMessage } from '#state/useTakeMessage.ts';
+import { attempt } from './attempt.ts';
+import { canReadContacts, findContact, getParsedContactsMbway } from './contacts.ts';
+import { beneficiaryItem, contactItem, shownNumber } from './listItems.ts';
+import { loadBeneficiaries } from './loadBeneficiaries.ts';
+import type { BeneficiaryListItem, MbWayContact } from './receivers.ts';
+import { useTransfersContext } from './TransfersProvider.tsx';
+import { type Candidates, useReceivers } from './useReceivers.ts';
+
+const { MBWAY } = MoneyTransferTypeEnum;
+
+/** The assistant knows which contacts can get money; it is told whom the customer chooses, and then opens the host's screen. */
+export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: BeneficiariesMoneyTransfer, messageId: string) => {
+  const { t } = useTranslation();
+  const store = useStore<ChatbotRootState>();
+  const takeMessage = useTakeMessage();
+  const transfers = useTransfersContext();
+
+  const act = (action: FlowAction) => store.dispatch(ChatbotActions.sendActionRequest({ localId: uuid(), action }));
+
+  /** Shows what the customer chose, and has it remembered. */
+  const say = (label: string) => {
+    const action = { type: ActionFlowTypeModelEnum.SaveToHistory, label };
+    CBService.processAction({ action }).catch(() => undefined); // the service has told why
+    store.dispatch(ChatbotActions.pushNewUserMessage({ localId: uuid(), label }));
+  };
+
+  const findContacts = async ({ name }: SetupMoneyTransferData): Promise<MbWayContact[]> => {
+    if (transfers.cachedContacts.length === 0 && recipients.length > 0 && (await canReadContacts()))
+      transfers.updateCachedContacts(await getParsedContactsMbway(name));
+    return recipients.flatMap(({ prefix = '', telephone = '', transferType }) => {
+      const contact = findContact(transfers.cachedContacts, prefix, telephone);
+      const hasMbWay = transferType?.toUpperCase() === MBWAY;
+      return contact ? [{ ...contact, prefix, phoneNumber: telephone, hasMbWay }] : [];
+    });
+  };
+
+  const search = async (): Promise<Candidates> => {
+    const { setupMoneyTransfer: setup = {} } = findLatestComponent(store.getState().appState.chatbot.messages, 'SetupMoneyTransfer') ?? {};
+    // The module may have been closed since the transfer began.
+    if (setup.amount) transfers.updateAmount(setup.amount);
+    const [known, contacts] = await Promise.all([
+      attempt('autoCompleteBeneficiaries', () => loadBeneficiaries(beneficiaries)),
+      setup.canTransferMbWay ? attempt('getContactsToMbWay', () => findContacts(setup)) : [],
+    ]);
+    const items = [
+      ...(contacts ?? []).map((contact) => contactItem(contact, MBWAY)),
+      ...(known ?? []).map((beneficiary) => beneficiaryItem(beneficiary, beneficiary.transactions?.[0]?.transferType)),
+    ];
+    return { items, isComplete: Boolean(known) && (!setup.canTransferMbWay || contacts?.length === recipients.length) };
+  };
+
+  const choose = (item: BeneficiaryListItem) => {
+    if (!takeMessage(messageId)) return;
+    transfers.updateTargetReceiver(item.receiver);
+    const { accountName, transferType } = item;
+    say(t('chatbot.homePage.chatMessages.transfer.transferTo', { accountName, accountNumber: shownNumber(item) }));
+    act({ type: ActionFlowTypeModelEnum.MoneyTransfer, moneyTransfer: { transferType } });
+  };
+
+  const chooseNone = (label: string) => {
+    if (!takeMessage(messageId)) return;
+    transfers.resetTargetReceiver();
+    say(label);
+    act({ type: ActionFlowTypeModelEnum.MissingBeneficiary });
+  };
+
+  const items = useReceivers({ canRead: true, search, choose });
+  return { items, onSelectItem: choose, onSelectNoneOfThese: chooseNone };
+};

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { orderByName, removeDuplicated } from './listItems.ts';
+import type { BeneficiaryListItem } from './receivers.ts';
+
+export interface Candidates {
+  items: readonly BeneficiaryListItem[];
+  /** Nobody is missing because a search failed. */
+  isComplete: boolean;
+}
+
+type Search = {
+  /** Nothing while the customer is still asked; the search starts anew when it changes. */
+  canRead: boolean | undefined;
+  search: () => Promise<Candidates>;
+  choose: (item: BeneficiaryListItem) => void;
+  onFound?: (items: readonly BeneficiaryListItem[]) => void;
+};
+
+/** Looks for those who may be meant, while the assistant seems to think. Who is the only one is chosen at once. */
+export const useReceivers = ({ canRead, search, choose, onFound }: Search): readonly BeneficiaryListItem[] => {
+  const dispatch = useDispatch();
+  const [items, setItems] = useState<readonly BeneficiaryListItem[]>([]);
+
+  const find = useEffectEvent(() => search());
+  const show = useEffectEvent((candidates: Candidates) => {
+    const found = candidates.items.reduce(removeDuplicated, []).toSorted(orderByName);
+    setItems(found);
+    dispatch(ChatbotActions.toggleBotLoadingStatus({ botMessageStatus: BotMessageStatus.Idle }));
+    const [only, ...others] = found;
+    if (only && others.length === 0 && candidates.isComplete) choose(only);
+    else onFound?.(found);
+  });
+  useEffect(() => {
+    if (canRead === undefined) return undefined;
+    let isCurrent = true;
+    dispatch(ChatbotActions.toggleBotLoadingStatus({ botMessageStatus: BotMessageStatus.Loading }));
+    void find().then((candidates) => isCurrent && show(candidates));
+    return () => {
+      isCurrent = false;
+    };
+  }, [canRead, dispatch]);
+  return items;
+};
