@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 import { keyboardHeight, moveKeyboard, subscribeToKeyboard } from '../web/shims/keyboard.ts';
-import { liftPage } from './inputMode.ts';
+import { keepInSight, releasePage } from './inputMode.ts';
 
 const HEIGHT = 290;
 const ROWS = ['qwertyuiop', 'asdfghjkl', 'zxcvbnm'];
@@ -31,12 +31,12 @@ const followFocus = () => {
   const appear = ({ target }: FocusEvent) => {
     if (!takesText(target)) return;
     moveKeyboard(HEIGHT);
-    liftPage(target, HEIGHT);
+    keepInSight(target, HEIGHT);
   };
   const leave = ({ relatedTarget }: FocusEvent) => {
     if (takesText(relatedTarget)) return;
     moveKeyboard(0);
-    liftPage();
+    releasePage();
   };
   document.addEventListener('focusin', appear);
   document.addEventListener('focusout', leave);

@@ -65,6 +65,7 @@ describe('the start', () => {
     ['a refusal', () => Promise.reject('Down')],
     ['a refusal that other operations survive', () => Promise.reject('ExecutionError')],
     ['an answer without accounts', () => ({ data: { anyAccountSubscribed: true } })],
+    ['an answer with accounts of no use', () => ({ data: { anyAccountSubscribed: true, accountsInformation: [{ account: {} }] } })],
   ])('%s ends the flow', async (_, Init) => {
     const { dispatch, nestra, loading } = startFlow({ Init });
     dispatch(actions.getInitOperationRequest({}));

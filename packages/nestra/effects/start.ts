@@ -24,6 +24,7 @@ export const handleGetInitOperation = withLoading(function* ({ payload: { accoun
   try {
     const initOperation = yield* call(NestraService.getInitOperation);
     const accounts = initOperation.accountsInformation.map(({ account }) => ({ id: account.id }));
+    if (accounts.length === 0 && initOperation.blockingReasons.length === 0) throw new Error('The customer has no accounts');
     const images = yield* call(AccountImageHelper.feedAccountsWithImages, accounts);
     yield put(NestraActions.getInitOperationSuccess({ accountId, initOperation, images }));
   } catch (error) {

@@ -9,6 +9,8 @@ type KeyboardAwareScrollContainerProps = {
   children?: ReactNode;
 };
 
+/** Between the caret and the keyboard, so that the whole field is seen. */
+const GAP = 25;
 const SCROLLING: ScrollViewProps = {
   contentContainerStyle: { flexGrow: 1 },
   keyboardShouldPersistTaps: 'handled',
@@ -19,7 +21,7 @@ const SCROLLING: ScrollViewProps = {
 /** The body of a form. A field that the keyboard would cover moves above it; on Android the whole window does. */
 export const KeyboardAwareScrollContainer = ({ offsetkeyboardIOS, children }: KeyboardAwareScrollContainerProps) =>
   Platform.is('ios') ? (
-    <KeyboardAwareScrollView {...SCROLLING} extraKeyboardSpace={offsetkeyboardIOS}>
+    <KeyboardAwareScrollView {...SCROLLING} bottomOffset={GAP} extraKeyboardSpace={offsetkeyboardIOS}>
       {children}
     </KeyboardAwareScrollView>
   ) : (

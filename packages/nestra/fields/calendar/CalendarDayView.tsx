@@ -1,7 +1,7 @@
 import { type CalendarDateString, DesignSystemDate, toCalendarDay } from '@component-factory/base';
 import { CalendarV3 } from '@component-factory/components';
 import { useMonthLong } from '@vantor/core/screen-kit';
-import type { CalendarViewProps } from './views.ts';
+import type { CalendarViewProps } from './types.ts';
 
 const { components, hooks, views } = CalendarV3;
 const TEST_ID = 'nestra-calendar-view-default';

@@ -1,13 +1,13 @@
 import { Box, type CalendarDateString, DesignSystemDate } from '@component-factory/base';
-import { Skeleton } from '@component-factory/components';
 import { useDesignSystemTheme } from '@vantor/core/screen-kit';
+import { SkeletonLight } from '@vantor/core/widgets/skeletons';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { CalendarDayView } from './CalendarDayView.tsx';
 import { CalendarMonthView } from './CalendarMonthView.tsx';
 import { CalendarYearView } from './CalendarYearView.tsx';
 import { DatePickerTitle } from './DatePickerTitle.tsx';
-import type { CalendarView } from './views.ts';
+import type { CalendarView } from './types.ts';
 
 export type CalendarHorizontalViewsProps = {
   /** The chosen day. */
@@ -57,7 +57,7 @@ export const CalendarHorizontalViews = ({ minDate, maxDate, hideTitle = false, .
     <Box styles={{ flexDirection: 'column' }}>
       {!hideTitle && <DatePickerTitle>{t(TITLES[view])}</DatePickerTitle>}
       <Box styles={{ flexDirection: 'column', alignSelf: 'center', width, height: 400 }}>
-        {view === 'day' && isLoading && <Skeleton width={width} height={324} borderRadius={16} />}
+        {view === 'day' && isLoading && <SkeletonLight width={width} height={324} borderRadius={16} />}
         {view === 'day' && !isLoading && <CalendarDayView {...shared} {...days} />}
         {view === 'month' && <CalendarMonthView {...shared} />}
         {view === 'year' && <CalendarYearView {...shared} />}

@@ -2,7 +2,7 @@ import { CalendarV3 } from '@component-factory/components';
 import { useMonthLong } from '@vantor/core/screen-kit';
 import { range } from 'es-toolkit';
 import { ChoiceHeader } from './ChoiceHeader.tsx';
-import type { CalendarViewProps } from './views.ts';
+import type { CalendarViewProps } from './types.ts';
 
 const { components, views } = CalendarV3;
 const TEST_ID = 'nestra-calendar-view-year';

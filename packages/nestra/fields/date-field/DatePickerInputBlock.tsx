@@ -3,16 +3,17 @@ import { Button } from '@component-factory/components';
 import {
   type DatePickerRules,
   disableDatesToDatePicker,
+  Drawer,
+  type DrawerHandle,
   getFirstDayOfMonthToDatePicker,
   getLastDateOfGivenYearToDatePicker,
 } from '@vantor/core/screen-kit';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { CalendarHorizontalViews } from '#fields/calendar/CalendarHorizontalViews.tsx';
 import { toLocalDay } from '#fields/toLocalDay.ts';
 import { selectBankHolidaysDates } from '#state/selectors.ts';
-import { CalendarDrawer } from './CalendarDrawer.tsx';
 import { DateButton } from './DateButton.tsx';
 import { DatePickerInputField } from './DatePickerInputField.tsx';
 import { DatePickerInputTextBlock } from './DatePickerInputTextBlock.tsx';
@@ -54,8 +55,7 @@ export const DatePickerInputBlock = ({
   const { t } = useTranslation();
   const toFullDate = useFullDate();
   const opener = useRef<ViewElement>(null);
-  const [isOpen, setIsOpen] = useState(false);
-  const close = () => setIsOpen(false);
+  const drawer = useRef<DrawerHandle>(null);
 
   const rules = { ...disableDates, bankHolidaysDates: useSelector(selectBankHolidaysDates) };
   const title = t('nestra.datepicker.selectTheDate');
@@ -65,11 +65,11 @@ export const DatePickerInputBlock = ({
       <DateButton
         ref={opener}
         label={[label ?? title, activeDate && toFullDate(activeDate)].filter(Boolean).join(', ')}
-        onPress={() => setIsOpen(true)}
+        onPress={() => drawer.current?.show()}
       >
         {type === 'inputTextBlock' ? <DatePickerInputTextBlock day={day} /> : <DatePickerInputField label={label} day={day} />}
       </DateButton>
-      <CalendarDrawer visible={isOpen} dialog={{ label: label ?? title, opener }} onClose={close}>
+      <Drawer ref={drawer} dialog={{ label: label ?? title, opener }}>
         <CalendarHorizontalViews
           selection={activeDate && toLocalDay(activeDate).f()}
           minDate={write(getFirstDayOfMonthToDatePicker(rules, expiredDate))}
@@ -83,14 +83,14 @@ export const DatePickerInputBlock = ({
             size="xLarge"
             fixedWidth
             onPress={() => {
-              close();
+              drawer.current?.hide();
               onPressConfirm?.();
             }}
           >
             {t('nestra.confirmButton')}
           </Button>
         </Box>
-      </CalendarDrawer>
+      </Drawer>
     </>
   );
 };

@@ -1,0 +1,46 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { withHost } from './host.mjs';
+
+const host = withHost();
+
+// West and east of Greenwich, where a day at 00:00 UTC is another one by the phone's clock.
+const PLACES = [
+  { theme: 'Aurelle', timezoneId: 'America/Noronha', field: 'Data', chosen: 'Data, 29 de fevereiro de 2028', language: 'PT', month: 'fev' },
+  { theme: 'Solenne', timezoneId: 'Pacific/Auckland', field: 'Date', chosen: 'Date, February 29, 2028', language: 'EN', month: 'feb' },
+];
+
+for (const { theme, timezoneId, field, chosen, language, month } of PLACES)
+  test(`a date field keeps the day that was chosen: ${theme}, ${timezoneId}`, async () => {
+    const address = `/gallery?page=form-fields&theme=${theme}&language=${language}`;
+    const { page, errors, close } = await host.openDesk(address, { timezoneId, now: new Date('2026-12-23T12:00Z') });
+    const press = (id) => page.getByTestId(`nestra-${id}`).click();
+
+    await page.getByRole('button', { name: new RegExp(`^${field}, `) }).click();
+    await press('calendar-view-default-header-chip');
+    await press('calendar-view-year-chips-2028');
+    await press(`calendar-view-month-chips-${month}`);
+    await press('calendar-view-default-days-29-02-2028');
+    await press('button-calendar');
+    await page.getByRole('button', { name: chosen, exact: true }).waitFor();
+    assert.deepEqual(errors, []);
+    await close();
+  });
+
+test('the page makes way for the keyboard', async () => {
+  const { page, errors, close } = await host.openDesk('/gallery?page=form-fields&language=EN&keyboard=on');
+  await page.setViewportSize({ width: 390, height: 620 });
+  const amount = page.getByRole('textbox', { name: 'Amount' });
+  await amount.click();
+  await page.keyboard.type('1234.5');
+  assert.equal(await amount.inputValue(), '1.234,5');
+
+  const done = page.getByRole('button', { name: 'Done' });
+  await done.click({ trial: true }); // once the keyboard has come to rest
+  const [field, keyboard] = await Promise.all([amount, page.getByRole('region', { name: 'Keyboard' })].map((part) => part.boundingBox()));
+  assert.ok(field.y + field.height < keyboard.y);
+  await done.click();
+  await done.waitFor({ state: 'hidden' });
+  assert.deepEqual(errors, []);
+  await close();
+});
