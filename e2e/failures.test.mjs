@@ -21,8 +21,8 @@ test('a failing service ends in one log entry and in the error modal, whose butt
 });
 
 test('the loader covers a slow start', async () => {
-  await behave('slow', 'GetDmm', 'slow');
-  const { phone, close } = await host.openDesk('/?alias=slow');
+  await behave('slow', 'Init', 'slow');
+  const { phone, close } = await host.openDesk('/?alias=slow&flow=R154');
   const loader = phone.getByRole('progressbar');
   await loader.waitFor();
   await loader.waitFor({ state: 'detached', timeout: 10_000 });

@@ -24,6 +24,7 @@ export {
   FeedbackCardIcon,
   type FeedbackCardProps,
 } from './base-card/index.ts';
+export { Breadcrumb, type BreadcrumbEntry, type BreadcrumbProps } from './breadcrumb/index.ts';
 export { Button, type ButtonProps } from './button/index.ts';
 export {
   type CalendarMonthKey,
@@ -87,6 +88,7 @@ export {
 export { ResponsiveContextualPopup, type ResponsiveContextualPopupProps } from './contextual-popup/index.ts';
 export { DatePicker, type DatePickerProps, useDatePickerContext } from './date-picker/index.ts';
 export { DividerLine, type DividerLineProps } from './divider-line/index.ts';
+export { DonutChart, type DonutChartProps } from './donut-chart/index.ts';
 export { Drawer, type DrawerDrag, type DrawerDragOutcome, type DrawerHandle, type DrawerProps, type DrawerStatus } from './drawer/index.ts';
 export { DrawerNative, type DrawerNativeProps, type DrawerPhase } from './drawer-native/index.ts';
 export {
@@ -138,6 +140,7 @@ export {
   type TextHighlightProps,
 } from './input-field/index.ts';
 export { InputTextBlock, InputTextBlockComponents, type InputTextBlockProps } from './input-text-block/index.ts';
+export type { InputTextBlockV1Props } from './input-text-block-v1/index.ts';
 export { Keyframes, type KeyframesProps, type KeyframeStyle } from './keyframes/index.ts';
 export { type GradientColor, LinearGradient, type LinearGradientProps, useLinearGradientColors } from './linear-gradient/index.ts';
 export { Link, type LinkProps } from './link/index.ts';
@@ -153,6 +156,7 @@ export {
 } from './list/index.ts';
 export { ListTextBlockElement, type ListTextBlockElementProps } from './list-text-block-element/index.ts';
 export { Loader, type LoaderProps } from './loader/index.ts';
+export { nearestSize, nearestWeight } from './look/index.ts';
 export { Lottie, LottieConstants, type LottieProps } from './lottie/index.ts';
 export { Modal, type ModalHandle, type ModalProps } from './modal/index.ts';
 export {
@@ -174,6 +178,7 @@ export {
   type NavigationListProps,
 } from './navigation-list/index.ts';
 export { Overlay, type OverlayProps, useOverlayTheme } from './overlay/index.ts';
+export { Pagination, type PaginationProps } from './pagination/index.ts';
 export { Paper, PaperContent, type PaperContentProps, type PaperProps } from './paper/index.ts';
 export {
   type Placement,
@@ -212,11 +217,13 @@ export { SegmentedControl, type SegmentedControlOption, type SegmentedControlPro
 export { SegmentedInput, type SegmentedInputProps } from './segmented-input/index.ts';
 export { ShapedImage, type ShapedImageProps } from './shaped-image/index.ts';
 export { Skeleton, type SkeletonProps } from './skeleton/index.ts';
+export { Slider, type SliderMark, type SliderProps } from './slider/index.ts';
 export { type SquircleParams, SquircleView, type SquircleViewProps } from './squircle/index.ts';
 export { TabNavigationSwitch, type TabNavigationSwitchProps, type TabNavigationSwitchTab } from './tab-navigation-switch/index.ts';
 export { Tab, type TabProps, Tabs, type TabsProps } from './tabs/index.ts';
 export { Tag, type TagProps } from './tag/index.ts';
 export { TextBlock, type TextBlockContent, type TextBlockProps } from './text-block/index.ts';
+export { TextBlockBadge, type TextBlockBadgeProps } from './text-block-badge/index.ts';
 export { TextBlockPrivacy, type TextBlockPrivacyProps } from './text-block-privacy/index.ts';
 export { TextCheckbox, type TextCheckboxProps } from './text-checkbox/index.ts';
 export {

@@ -2,6 +2,7 @@ import { ToastProvider } from '@component-factory/components';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useReduxStore } from '@vantor/app/store';
+import { BusinessUIProviderSwitch } from '@vantor/business-kit';
 import { ModalContextProvider, MultiLayerModalContextProvider } from '@vantor/core/screen-kit';
 import { UserActions } from '@vantor/core/state';
 import { DMMActions } from '@vantor/dmm';
@@ -27,17 +28,19 @@ export const CustomerApp = ({ children }: { children: ReactNode }) => {
     opened && (
       <NavigationContainer>
         <opened.ReduxStoreProvider>
-          <ModalContextProvider>
-            <KeyboardProvider>
-              <ToastProvider>
-                <MultiLayerModalContextProvider>
-                  <Navigator screenOptions={{ headerShown: false }}>
-                    <Screen name="page">{() => children}</Screen>
-                  </Navigator>
-                </MultiLayerModalContextProvider>
-              </ToastProvider>
-            </KeyboardProvider>
-          </ModalContextProvider>
+          <BusinessUIProviderSwitch>
+            <ModalContextProvider>
+              <KeyboardProvider>
+                <ToastProvider>
+                  <MultiLayerModalContextProvider>
+                    <Navigator screenOptions={{ headerShown: false }}>
+                      <Screen name="page">{() => children}</Screen>
+                    </Navigator>
+                  </MultiLayerModalContextProvider>
+                </ToastProvider>
+              </KeyboardProvider>
+            </ModalContextProvider>
+          </BusinessUIProviderSwitch>
         </opened.ReduxStoreProvider>
       </NavigationContainer>
     )

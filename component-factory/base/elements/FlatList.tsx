@@ -41,6 +41,8 @@ export type FlatListProps<T, X = undefined> = Pick<ScrollViewProps, 'snapToAlign
   showScrollbar?: boolean;
   /** The item that the list opens on. */
   initialIndex?: number;
+  /** How far past that item's start it opens. */
+  initialOffset?: number;
   onScroll?: (offset: number) => void;
   onIndexChange?: (index: number) => void;
   /** Called once, when the first items stand. */
@@ -71,6 +73,7 @@ export const FlatListComponent = <T, X = undefined>({
   snapToInterval,
   showScrollbar = false,
   initialIndex = 0,
+  initialOffset = 0,
   onScroll,
   onIndexChange,
   onLoad,
@@ -147,6 +150,7 @@ export const FlatListComponent = <T, X = undefined>({
         keyExtractor={keyExtractor}
         extraData={extraData}
         initialScrollIndex={initialIndex}
+        initialScrollIndexParams={{ viewOffset: initialOffset }}
         horizontal={isHorizontal}
         snapToAlignment={snapToAlignment}
         snapToInterval={snapToInterval}

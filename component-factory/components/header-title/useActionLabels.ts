@@ -10,8 +10,13 @@ const LABELS = {
     loading: 'A carregar',
     progress: 'Progresso',
     info: 'Mais informações',
+    hiddenAmount: 'Valor oculto',
     move: 'Mover',
     page: 'Página',
+    firstPage: 'Primeira página',
+    prevPage: 'Página anterior',
+    nextPage: 'Página seguinte',
+    lastPage: 'Última página',
   },
   en: {
     back: 'Back',
@@ -22,8 +27,13 @@ const LABELS = {
     loading: 'Loading',
     progress: 'Progress',
     info: 'More information',
+    hiddenAmount: 'Amount hidden',
     move: 'Move',
     page: 'Page',
+    firstPage: 'First page',
+    prevPage: 'Previous page',
+    nextPage: 'Next page',
+    lastPage: 'Last page',
   },
 };
 

@@ -1,3 +1,4 @@
+import { InputTextBlockV1 } from '#input-text-block-v1/index.ts';
 import * as components from './InputTextBlockComponents.ts';
 import type { InputTextBlockProps } from './types.ts';
 
@@ -12,4 +13,4 @@ const Block = ({ fontWeight, suffix, showDefaultActionElement, customEndElement,
 );
 
 /** A large text or amount in the middle of a screen, which can be typed into. */
-export const InputTextBlock = Object.assign(Block, { displayName: 'InputTextBlock', components });
+export const InputTextBlock = Object.assign(Block, { displayName: 'InputTextBlock', components, V1: InputTextBlockV1 });

@@ -1,3 +1,5 @@
+import type { PlainColor } from '../tokens.ts';
+
 export type DonutSegment = {
   index: number;
   /** The whole chart's size. */
@@ -7,7 +9,7 @@ export type DonutSegment = {
   isRemainder: boolean;
 };
 
-type DonutColors = { background: string; enabled: readonly string[]; notEnabled: readonly string[] };
+type DonutColors = { background: PlainColor; enabled: readonly PlainColor[]; notEnabled: readonly PlainColor[] };
 
 const percent = (share: number, size: number) => (share * size) / 100;
 

@@ -23,8 +23,8 @@ export type InputTextBlockV1Measures = {
 export type InputTextBlockV1Record = {
   size: Record<InputTextBlockSize, InputTextBlockV1Measures>;
   colors: {
-    input: string;
-    placeholder: string;
+    input: PlainColor;
+    placeholder: PlainColor;
     baseIcon: { fill: PlainColor };
     additionalInfo: ColorToken;
     characterCounter: TypographyColorToken;

@@ -41,7 +41,10 @@ const level = (colorsLevel: TypographyColorLevel) => ({ colorsLevel });
 const inColor = (color: PlainColor) => ({ alternativeStyleProperties: { color } });
 const fill = (backgroundColor: PlainColor) => ({ backgroundColor });
 
-export const roundButtonExpandedTheme = ({ palette, spacing }: BrandTokens, shadow: ShadowToken): RoundButtonExpandedRecord => {
+export const roundButtonExpandedTheme = (
+  { palette, spacing }: Pick<BrandTokens, 'palette' | 'spacing'>,
+  shadow: ShadowToken,
+): RoundButtonExpandedRecord => {
   const { color_01: neutral, color_02: brand, color_09: slate } = palette;
   const narrow = { padding: `0 ${spacing.s2}` } as const;
   const shared = { margins: { titleHorizontalMargin: 's6', iconHorizontalMargin: 's3' } } as const;

@@ -38,6 +38,8 @@ export type DaysListProps = Shared & {
   shouldScrollToSelection?: boolean;
   /** Where it opens else. */
   initialIndex?: number;
+  /** How far past that calendar's start. */
+  initialOffset?: number;
   snapToItem?: boolean;
   horizontal?: boolean;
   showScrollbar?: boolean;

@@ -1,5 +1,5 @@
 import { Box } from '@component-factory/base';
-import { Button, Typography } from '@component-factory/components';
+import { Button, Link, Typography } from '@component-factory/components';
 import { type CarouselHandle, ReanimatedCarousel, type ReanimatedCarouselProps } from '@vantor/core/widgets';
 import { useRef, useState } from 'react';
 
@@ -18,8 +18,18 @@ const Slides = ({ title, data = COLORS, ...props }: Partial<ReanimatedCarouselPr
         {...props}
       >
         {(backgroundColor, index) => (
-          <Box styles={{ width: props.itemDimensions?.width ?? '100%', height: '100%', padding: 16, borderRadius: 16, backgroundColor }}>
+          <Box
+            styles={{
+              width: props.itemDimensions?.width ?? '100%',
+              height: '100%',
+              padding: 16,
+              borderRadius: 16,
+              justifyContent: 'space-between',
+              backgroundColor,
+            }}
+          >
             <Typography>{`Slide ${index + 1}`}</Typography>
+            <Link middleContent="Open" onPress={() => say(`opened ${index + 1}`)} />
           </Box>
         )}
       </ReanimatedCarousel>

@@ -1,25 +1,20 @@
-import { Box, type StyleRecord, useHandler, useScreenDimensions } from '@component-factory/base';
+import { Box, type StyleRecord, takeTouch, useScreenDimensions } from '@component-factory/base';
 import { CarouselNavigationDots, useActionLabels } from '@component-factory/components';
-import { clamp } from 'es-toolkit';
-import { type ReactNode, type RefObject, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type SharedValue, useReducedMotion } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
 import { PlaceControl } from '#widgets/draggable-grid/PlaceControl.tsx';
 import { type Interpolators, type PageAnimation, pageAnimation } from './pageAnimation.ts';
+import { type TurningOptions, useTurning } from './useTurning.ts';
 
 export type CarouselHandle = CarouselRef;
 
-export type ReanimatedCarouselProps<T> = {
-  ref?: RefObject<CarouselHandle | null>;
+export type ReanimatedCarouselProps<T> = TurningOptions & {
   /** One page for each. */
   data: readonly T[];
   /** Draws a page. The value says how many pages it is away from the centre. */
   children: (item: T, index: number, offset: SharedValue<number>) => ReactNode;
-  /** The page to start at. */
-  initialItem?: number;
-  /** The page to show; a new one turns the pages there. */
-  selectedIndex?: number;
   /** The pages' own size; without a width they are as wide as the carousel. */
   itemDimensions?: { width?: number; height?: number };
   spaceBetweenItems?: number;
@@ -39,14 +34,12 @@ export type ReanimatedCarouselProps<T> = {
   carouselStyles?: StyleProp<ViewStyle>;
   showNavigationDots?: boolean;
   navigationDots?: { container?: StyleRecord };
-  /** Told each page that has come to rest. */
-  onChange?: (index: number) => void;
   onItemPress?: (event: GestureResponderEvent, index: number, offset: SharedValue<number>) => void;
 };
 
 /** What moves up and down belongs to the page around. */
 const onlySideways = (gesture: CarouselPanGesture) => {
-  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
+  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]).onEnd(takeTouch);
   gesture.config.touchAction = 'pan-y';
 };
 
@@ -57,7 +50,7 @@ export const ReanimatedCarousel = <T,>({
   children,
   initialItem,
   selectedIndex,
-  itemDimensions: { width: ownWidth, height = 0 } = {},
+  itemDimensions,
   spaceBetweenItems = 0,
   carouselWidth,
   loop = false,
@@ -74,21 +67,11 @@ export const ReanimatedCarousel = <T,>({
 }: ReanimatedCarouselProps<T>) => {
   const screen = useScreenDimensions();
   const width = carouselWidth || screen.width;
-  const step = (ownWidth || width) + spaceBetweenItems;
-  const start = initialItem ?? selectedIndex ?? 0;
-  const [index, setIndex] = useState(data.length > 0 ? clamp(start, 0, data.length - 1) : start);
-  const ownEngine = useRef<CarouselHandle>(null);
-  const engine = ref ?? ownEngine;
+  const height = itemDimensions?.height ?? 0;
+  const step = (itemDimensions?.width || width) + spaceBetweenItems;
+  const { engine, index, rest } = useTurning(data.length, { ref, initialItem, selectedIndex, onChange });
 
-  const turnTo = useEffectEvent((page: number) => engine.current?.scrollTo({ index: page }));
-  useEffect(() => {
-    if (selectedIndex !== undefined) turnTo(selectedIndex);
-  }, [selectedIndex]);
-  const rest = useHandler((page: number) => {
-    setIndex(page);
-    onChange?.(page);
-  });
-
+  const pages = useMemo(() => [...data], [data]); // the engine asks for a list of its own
   const isStill = useReducedMotion();
   const { page: label } = useActionLabels();
   const { inputRange, scale, opacity } = interpolators ?? {};
@@ -97,7 +80,7 @@ export const ReanimatedCarousel = <T,>({
     <View>
       <Carousel
         ref={engine}
-        data={[...data]}
+        data={pages}
         defaultIndex={index}
         loop={loop}
         autoplay={autoPlay && !isStill}
@@ -111,7 +94,7 @@ export const ReanimatedCarousel = <T,>({
         onSnapToItem={rest}
         renderItem={({ item, index: place, relativeProgress }) => {
           const page = (
-            <Box styles={{ justifyContent: 'center' }} style={{ width: step, height }}>
+            <Box styles={{ justifyContent: 'center' }} style={{ width: step, height, pointerEvents: place === index ? 'auto' : 'none' }}>
               {children(item, place, relativeProgress)}
             </Box>
           );
@@ -123,12 +106,14 @@ export const ReanimatedCarousel = <T,>({
           );
         }}
       />
-      <PlaceControl
-        label={label}
-        place={index}
-        count={data.length}
-        onMove={(by) => (by > 0 ? engine.current?.next() : engine.current?.prev())}
-      />
+      {data.length > 1 && (
+        <PlaceControl
+          label={label}
+          place={index}
+          count={data.length}
+          onMove={(by) => (by > 0 ? engine.current?.next() : engine.current?.prev())}
+        />
+      )}
       {showNavigationDots && (
         <Box styles={{ ...navigationDots?.container, justifyContent: 'center' }}>
           <CarouselNavigationDots selectedIndex={index} numberOfDots={data.length} />

@@ -10,7 +10,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { glide, ITEM, type SharedGrid } from './SharedGrid.ts';
-import { type ItemGestureOptions, useGestures } from './useGestures.ts';
+import { type ItemGestureOptions, useItemGesture } from './useItemGesture.ts';
 
 type DraggableGridItemProps = ItemGestureOptions & {
   id: string;
@@ -26,7 +26,7 @@ export const DraggableGridItem = ({ id, grid, onLayout, children, ...options }: 
   const { layout, heldId, shake, itemWidth } = grid;
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  const gesture = useGestures({ ...options, id, grid, x, y });
+  const gesture = useItemGesture({ ...options, id, grid, x, y });
 
   useAnimatedReaction(
     () => layout.value?.positions[id],

@@ -15,7 +15,6 @@ import type { ParentScrollView } from './ParentScrollView.ts';
 import { ITEM, type SharedGrid } from './SharedGrid.ts';
 
 type GridOptions = {
-  order: Order;
   numColumns: number;
   margin: number;
   mode: GridMode;
@@ -26,13 +25,13 @@ type GridOptions = {
 const ONE_SHAKE = { duration: 500, easing: Easing.linear };
 
 /** The grid's state on the UI thread, where its items are laid out. */
-export const useSharedGrid = ({ order, numColumns, margin, mode, isShaking, scroll }: GridOptions): SharedGrid => {
+export const useSharedGrid = ({ numColumns, margin, mode, isShaking, scroll }: GridOptions): SharedGrid => {
   const { width } = useScreenDimensions();
   const itemWidth = width / numColumns - margin;
   const maxX = width - itemWidth - margin - ITEM.offset.left;
 
   const elements = useSharedValue<Readonly<Record<string, number>>>({});
-  const positions = useSharedValue(order);
+  const positions = useSharedValue<Order>({});
   const layout = useDerivedValue(() => {
     const isMeasured = Object.keys(elements.value).length > 0;
     return isMeasured ? getPositions({ elements: elements.value, positions: positions.value, numColumns, itemWidth, mode }) : undefined;

@@ -1,8 +1,8 @@
-import { Platform } from '@component-factory/base';
+import { Platform, takeTouch } from '@component-factory/base';
 import { useEffect } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { clamp, measure, scrollTo, type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { getOrder, type Order } from './gridLayout.ts';
 import { glide, ITEM, type SharedGrid } from './SharedGrid.ts';
 
@@ -31,7 +31,7 @@ const holdingTime = ({ duration }: { duration?: number }) =>
   Platform.is('android') ? ANDROID_LONG_PRESS : duration || ITEM.longPress.duration;
 
 /** An item is picked up, follows the finger while others make room for it, and goes home. */
-export const useGestures = ({ id, grid, x, y, editing, enableLongPress, onDrop }: GestureOptions) => {
+export const useItemGesture = ({ id, grid, x, y, editing, enableLongPress, onDrop }: GestureOptions) => {
   const { heldId, positions, layout, elements, content, scroll, maxX, numColumns, itemWidth, mode } = grid;
   const start = useSharedValue({ x: 0, y: 0, scrollY: 0, top: 0 });
   const travel = useSharedValue({ x: 0, y: 0 });
@@ -55,9 +55,9 @@ export const useGestures = ({ id, grid, x, y, editing, enableLongPress, onDrop }
     const offset = scroll.scrollY.get();
     const shownAt = from.top + y.get() - (offset - from.scrollY);
     const room = scroll.scrollHeight.get() - scroll.positionYOnScreen.get() - shownAt - (elements.get()[id] ?? 0);
-    const isUpwards = travel.get().y < 0;
-    if (isUpwards && shownAt < 0 && offset > 0) scrollTo(scroll.scrollView, 0, Math.max(0, offset - SCROLL_STEP), false);
-    else if (!isUpwards && room < SCROLL_ROOM) scrollTo(scroll.scrollView, 0, offset + SCROLL_STEP, false);
+    const way = travel.get().y;
+    if (way < 0 && shownAt < 0 && offset > 0) scrollTo(scroll.scrollView, 0, Math.max(0, offset - SCROLL_STEP), false);
+    else if (way > 0 && room < SCROLL_ROOM) scrollTo(scroll.scrollView, 0, offset + SCROLL_STEP, false);
   };
 
   // The page moves under the finger, too.
@@ -67,7 +67,13 @@ export const useGestures = ({ id, grid, x, y, editing, enableLongPress, onDrop }
       if (heldId.get() === id) follow();
     },
   );
-  useEffect(() => () => heldId.set((held) => (held === id ? '' : held)), [heldId, id]);
+  useEffect(() => {
+    const release = () => {
+      'worklet';
+      if (heldId.get() === id) heldId.set('');
+    };
+    return () => scheduleOnUI(release);
+  }, [heldId, id]);
 
   return usePanGesture({
     testID: `draggable-${id}`,
@@ -90,6 +96,7 @@ export const useGestures = ({ id, grid, x, y, editing, enableLongPress, onDrop }
     },
     onDeactivate: () => {
       'worklet';
+      takeTouch();
       if (heldId.get() !== id) return;
       heldId.set('');
       const order = positions.get();

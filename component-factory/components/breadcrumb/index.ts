@@ -1,0 +1,2 @@
+export { Breadcrumb, type BreadcrumbProps } from './Breadcrumb.tsx';
+export type { BreadcrumbEntry } from './BreadcrumbItem.tsx';

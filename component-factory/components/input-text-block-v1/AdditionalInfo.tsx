@@ -1,0 +1,69 @@
+import { Box, Text, useSize } from '@component-factory/base';
+import { Fragment, type ReactElement } from 'react';
+import { InputFieldTheme } from '#input-field/index.ts';
+import { textOf } from '#input-field/parts/textOf.ts';
+import { useAnnouncement } from '#input-field/parts/useAnnouncement.ts';
+
+export type AdditionalInfoProps = {
+  /** Shown in place of the notes. */
+  errorMessage?: readonly (string | ReactElement)[];
+  infoMessage?: readonly (string | ReactElement)[];
+};
+
+const NOTHING: readonly string[] = [];
+
+/** The messages under an input, with one icon for all its errors. */
+export const AdditionalInfo = ({ errorMessage = NOTHING, infoMessage = NOTHING }: AdditionalInfoProps) => {
+  const isError = errorMessage.length > 0;
+  const messages = isError ? errorMessage : infoMessage;
+  const { size, color, elements } = InputFieldTheme.useInputFieldTheme()({ size: 'xxLarge', isError });
+  const { container, content } = useSize()(size.additionalInfoIconSize);
+  useAnnouncement(isError ? textOf(messages) : undefined);
+  if (messages.length === 0) return null;
+
+  const { additionalInfoColor } = color;
+  const Icon = elements.additionalInfoErrorIcon;
+  return (
+    <Box
+      {...(isError && { accessibility: { accessibilityRole: 'alert' }, native: { accessibilityLiveRegion: 'polite' } })}
+      styles={{ flex: 1, alignItems: 'center' }}
+      sx={{ mv: size.additionalInfoMarginVertical }}
+    >
+      {isError && (
+        <Box
+          sx={{ mr: 's2' }}
+          styles={{
+            minWidth: container,
+            minHeight: container,
+            alignItems: 'center',
+            justifyContent: 'center',
+            borderWidth: 1,
+            borderStyle: 'solid',
+            borderColor: additionalInfoColor,
+            borderRadius: container,
+          }}
+        >
+          <Icon size={content} fill={additionalInfoColor} />
+        </Box>
+      )}
+      <Box styles={{ flex: 1, flexDirection: 'column', justifyContent: 'center' }}>
+        {messages.map((message, index) => (
+          // oxlint-disable-next-line react/no-array-index-key -- a message may come twice
+          <Fragment key={index}>
+            {message && typeof message === 'string' ? (
+              <Text
+                appearance={size.additionalInfoTextAppearance}
+                lineHeight={1.2}
+                styles={{ color: additionalInfoColor, minHeight: container }}
+              >
+                {message}
+              </Text>
+            ) : (
+              message
+            )}
+          </Fragment>
+        ))}
+      </Box>
+    </Box>
+  );
+};

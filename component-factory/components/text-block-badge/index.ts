@@ -1,0 +1,1 @@
+export { TextBlockBadge, type TextBlockBadgeProps } from './TextBlockBadge.tsx';

@@ -1,0 +1,68 @@
+import { Box } from '@component-factory/base';
+import { Button } from '@component-factory/components';
+import { DashboardContainer, type DrawerHandle } from '@vantor/core/screen-kit';
+import { DMMActions } from '@vantor/dmm';
+import {
+  CategoriesCarrousel,
+  DrawerCategories,
+  GeneralViewUpperArea,
+  SearchMoreButtonAnimated,
+  SegmentControlIncomeExpenses,
+  Widgets,
+} from '@vantor/dmm/dashboard';
+import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import { useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { CategoriesCarrouselType } from '../../../../packages/dmm/enums/CategoriesCarrouselType.ts';
+import { GraphTabEnum } from '../../../../packages/dmm/enums/GraphTabEnum.ts';
+import { getAllCycleIds } from '../../../../packages/dmm/state/cycles/selectors.ts';
+
+const Cycles = () => {
+  const dispatch = useDispatch();
+  return (
+    <>
+      {useSelector(getAllCycleIds)
+        .slice(0, 3)
+        .map((cycleId, index) => (
+          <Button
+            key={cycleId}
+            size="small"
+            appearance="outline"
+            onPress={() => dispatch(DMMActions.base.updateSelectedCycleId({ cycleId }))}
+          >
+            {`Cycle ${index + 1}`}
+          </Button>
+        ))}
+    </>
+  );
+};
+
+/** The dashboard's parts, with all that they can lead to. */
+export const Page = () => {
+  const [tab, setTab] = useState<GraphTabEnum>(GraphTabEnum.Expenses);
+  const [isWalkthrough, setIsWalkthrough] = useState(false);
+  const drawer = useRef<DrawerHandle>(null);
+  const type = tab === GraphTabEnum.Income ? CategoriesCarrouselType.INCOME : CategoriesCarrouselType.OUTCOME;
+  return (
+    <DmmNavigationContext value={inertNavigation}>
+      <DashboardContainer>
+        <Box styles={{ flexWrap: 'wrap', gap: 4 }}>
+          <Cycles />
+          <Button size="small" appearance="outline" onPress={() => setIsWalkthrough((before) => !before)}>
+            {isWalkthrough ? 'Widgets stay' : 'Widgets move'}
+          </Button>
+        </Box>
+        <SearchMoreButtonAnimated />
+        <GeneralViewUpperArea />
+        <SegmentControlIncomeExpenses
+          selectedGraphTabIndex={tab}
+          onPressSegmentedControl={setTab}
+          onPressCategoriesLinkList={() => drawer.current?.show()}
+        />
+        <CategoriesCarrousel type={type} />
+        <DrawerCategories mode={type} drawerCategoriesRef={drawer} />
+        <Widgets isVisible isWalkthrough={isWalkthrough} />
+      </DashboardContainer>
+    </DmmNavigationContext>
+  );
+};

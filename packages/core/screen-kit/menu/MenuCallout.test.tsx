@@ -1,0 +1,35 @@
+import { inAurelle, inSolenne } from '@component-factory/components/testing';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { MenuCallout, type MenuCalloutProps } from './index.ts';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['first', inAurelle],
+  ['second', inSolenne],
+])('the menu of the %s brand opens at a press, closes and then says that it has gone', async (_, wrapper) => {
+  const [onShowCallout, onHideCallout, onAnimationEnd] = [jest.fn(), jest.fn(), jest.fn()];
+  const props: MenuCalloutProps = { itemsCallout: [{ title: 'History' }], visible: false, onShowCallout, onHideCallout, onAnimationEnd };
+  const { rerender } = await render(<MenuCallout {...props} />, { wrapper });
+  await fireEvent.press(screen.getByRole('button', { name: 'Mais opções' }));
+  expect(onShowCallout).toHaveBeenCalledTimes(1);
+
+  await rerender(<MenuCallout {...props} visible />);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByRole('menuitem', { name: 'History' })).toBeTruthy();
+  onAnimationEnd.mockClear();
+  await rerender(<MenuCallout {...props} />);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect([screen.queryByRole('menuitem'), onAnimationEnd.mock.calls.length]).toEqual([null, 1]);
+});
+
+test('what its owner gives it takes the place of the icon', async () => {
+  const onShowCallout = jest.fn();
+  const element = <Text>Edit</Text>;
+  const props = { itemsCallout: [], visible: false, onShowCallout, onHideCallout: jest.fn(), textCalloutComponent: element };
+  await render(<MenuCallout {...props} />, { wrapper: inAurelle });
+  await fireEvent.press(screen.getByRole('button', { name: 'Edit' }));
+  expect([onShowCallout.mock.calls.length, screen.queryByRole('button', { name: 'Mais opções' })]).toEqual([1, null]);
+});

@@ -1,0 +1,40 @@
+import { inAurelle } from '@component-factory/components/testing';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Dimensions, Text } from 'react-native';
+import { CarouselWithCustomPagination, ChipsCarousel, type PagedCarouselHandle } from './index.ts';
+
+test('a page is told once it is more than half in sight; the pages on the way to a chosen one are not', async () => {
+  const pages: number[] = [];
+  const ref = createRef<PagedCarouselHandle>();
+  const { width } = Dimensions.get('window');
+  await render(
+    <CarouselWithCustomPagination
+      ref={ref}
+      testID="pages"
+      data={['a', 'b', 'c', 'd']}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      onChange={(page) => pages.push(page)}
+    />,
+  );
+  const scroll = (page: number) =>
+    fireEvent.scroll(screen.getByTestId('pages'), { nativeEvent: { contentOffset: { x: page * width, y: 0 } } });
+  for (const page of [0.3, 0.6, 1]) await scroll(page);
+  await act(async () => ref.current?.goTo({ index: 3 }));
+  for (const page of [1.6, 2.4, 3]) await scroll(page);
+  await scroll(2.2);
+  expect(pages).toEqual([1, 3, 2]);
+});
+
+test('a chip tells its text, then its place; its owner selects it', async () => {
+  const told: unknown[] = [];
+  const tell = (value: unknown) => told.push(value);
+  const chips = { items: ['10', '20', '30'], testIdAll: 'amount', onChangeValueSelected: tell, onPressChip: tell };
+  const { rerender } = await render(<ChipsCarousel {...chips} indexSelected={-1} />, { wrapper: inAurelle });
+  await fireEvent.press(screen.getByTestId('amount1'));
+  expect(told).toEqual(['20', 1]);
+  const selected = () => screen.queryAllByRole('button', { selected: true }).length;
+  expect(selected()).toBe(0);
+  await rerender(<ChipsCarousel {...chips} indexSelected={1} />);
+  expect(selected()).toBe(1);
+});

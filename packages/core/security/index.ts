@@ -1,0 +1,1 @@
+export { SecurityValidation } from './SecurityValidation.tsx';
