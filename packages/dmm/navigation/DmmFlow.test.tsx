@@ -1,18 +1,44 @@
-import { inAurelle } from '@component-factory/components/testing';
+import { inAurelle, inSolenne } from '@component-factory/components/testing';
+import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { InterfaceActions, InterfaceReducer, UserReducer } from '@vantor/core/state';
+import { useId } from 'react';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
 import { DMMActions } from '#state/actions.ts';
 import { DMMReducer } from '#state/reducer.ts';
 import { DmmFlow } from './DmmFlow.tsx';
+import { DMMPaths } from './DMMPaths.ts';
+import { pages } from './pages.ts';
 
 const { categories, global, tags } = DMMActions;
 
-const open = async (props: Parameters<typeof DmmFlow>[0]) => {
+const opened: unknown[] = [];
+const ids = new Set<string>();
+const Page = () => {
+  const { name, params } = useRoute();
+  ids.add(useId());
+  opened.push(params);
+  return <Text>{name}</Text>;
+};
+
+const kept = { ...pages };
+beforeEach(() => {
+  opened.length = 0;
+  ids.clear();
+  for (const route of [DMMPaths.DMM_DASHBOARD, DMMPaths.DMM_ASSIGN_CATEGORY, DMMPaths.DMM_ADD_TAGS]) pages[route] = () => Page;
+});
+afterEach(() => {
+  Object.assign(pages, kept);
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const open = async (props: Parameters<typeof DmmFlow>[0], wrapper = inAurelle) => {
   const actions: UnknownAction[] = [];
   const reducer = combineReducers({ appState: combineReducers({ user: UserReducer, interface: InterfaceReducer, dmm: DMMReducer }) });
   const store = configureStore({
@@ -23,44 +49,75 @@ const open = async (props: Parameters<typeof DmmFlow>[0]) => {
   });
   actions.length = 0;
   const screen = await render(
-    <Provider store={store}>
-      <DmmFlow {...props} />
-    </Provider>,
-    { wrapper: inAurelle },
+    <NavigationContainer>
+      <Provider store={store}>
+        <DmmFlow {...props} />
+      </Provider>
+    </NavigationContainer>,
+    { wrapper },
   );
-  return { ...screen, store, actions };
+  const answer = (action: Exclude<GetDmmAction, 'DASHBOARD'>) => {
+    const accounts = { openBankingAccountsStatus: OpenBankingAccountsStatus.NoStatus };
+    return act(async () => store.dispatch(global.getDmmSuccess({ payload: { action, accounts } })));
+  };
+  return { ...screen, actions, answer };
 };
 
 const dmm = { accountId: 'a', transactionId: 't', contextId: 'c' };
 const load = global.getDmmRequest({ showLoading: true });
+const toCategorize = { ...dmm, isToCategorize: true, isToAddTags: false };
+const toTag = { ...dmm, isToCategorize: false, isToAddTags: true };
 
-test.each([
-  ['the whole flow', {}, [load]],
-  ['a host with a bottom bar', { additionalProps: { bottomBarHeight: 64 } }, [InterfaceActions.setNativeBottomBarHeight(64), load]],
-  ['a budget', { subFlow: 'R285', additionalProps: { bottomBarHeight: 0 } }, [load]],
+test.each<[string, Parameters<typeof DmmFlow>[0], UnknownAction[], string, object]>([
+  ['the whole flow', {}, [load], DMMPaths.DMM_DASHBOARD, {}],
+  [
+    'a host with a bottom bar',
+    { additionalProps: { bottomBarHeight: 64 } },
+    [InterfaceActions.setNativeBottomBarHeight(64), load],
+    DMMPaths.DMM_DASHBOARD,
+    {},
+  ],
+  ['a budget', { subFlow: 'R285', additionalProps: { bottomBarHeight: 0 } }, [load], DMMPaths.DMM_DASHBOARD, { subFlow: 'R285' }],
   [
     'a category to assign',
     { subFlow: 'R271', additionalProps: { dmm, bottomBarHeight: 64 } },
-    [categories.setupAssignCategoryRequest({ ...dmm, isToCategorize: true, isToAddTags: false })],
+    [categories.setupAssignCategoryRequest(toCategorize)],
+    DMMPaths.DMM_ASSIGN_CATEGORY,
+    { initialContext: toCategorize, transactionId: 't' },
   ],
   [
     'tags to assign',
     { subFlow: 'R272', additionalProps: { dmm } },
-    [tags.setupAssignTagsRequest({ ...dmm, isToCategorize: false, isToAddTags: true })],
+    [tags.setupAssignTagsRequest(toTag)],
+    DMMPaths.DMM_ADD_TAGS,
+    { initialContext: toTag },
   ],
-])('%s asks for what it needs', async (_, props, requests) => {
-  const { actions } = await open(props);
-  expect(actions.filter(({ type }) => type !== InterfaceActions.showLoading.type)).toEqual(requests);
+])('%s asks for what it needs and opens its page', async (_, props, requests, route, params) => {
+  const { actions, getByText } = await open(props);
+  expect(actions).toEqual(requests);
+  getByText(route);
+  expect(opened[0]).toEqual(params);
 });
 
-test('a locked dashboard leads to the host’s accounts', async () => {
+test('a locked dashboard leads to the host’s accounts, and opens anew once it isn’t locked', async () => {
   // The texts are looked up by their keys.
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   const goToAccountsTab = jest.spyOn(NativeBridgeNavigation, 'goToAccountsTab').mockResolvedValue(undefined);
-  const { store, getByText } = await open({});
-  const accounts = { openBankingAccountsStatus: OpenBankingAccountsStatus.NoStatus };
-  await act(async () => store.dispatch(global.getDmmSuccess({ payload: { action: GetDmmAction.DASHBOARD_LOCKED, accounts } })));
+  const { answer, getByText, queryByText } = await open({});
+  await answer(GetDmmAction.DASHBOARD_LOCKED);
   await fireEvent.press(getByText('DMM.errorModal.removeUntitledAccounts.button'));
   expect(goToAccountsTab).toHaveBeenCalledTimes(1);
-  expect(getByText('DMM.errorModal.removeUntitledAccounts.title')).toBeTruthy();
+  expect(queryByText(DMMPaths.DMM_DASHBOARD)).toBeNull();
+  await answer(GetDmmAction.SETUP_ACCOUNT);
+  getByText(DMMPaths.DMM_DASHBOARD);
+});
+
+test.each([
+  ['first', inAurelle, 1],
+  ['second', inSolenne, 2],
+])('on an iPhone the %s brand’s dashboard is drawn %3$d time(s)', async (_, wrapper, times) => {
+  jest.useFakeTimers();
+  await open({}, wrapper);
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  expect(ids.size).toBe(times);
 });

@@ -1,20 +1,20 @@
 import { NativeBridgeNavigation, NativeModuleFirebaseEvents } from '@vantor/core/bridges';
 import { NativeAppFlow } from '@vantor/core/config';
+import type { FlowProps } from '@vantor/core/flow';
 import { CustomModal } from '@vantor/core/screen-kit';
 import { InterfaceActions } from '@vantor/core/state';
-import { useEffect, useEffectEvent } from 'react';
+import { pick } from 'es-toolkit';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { DMM_PROPERTY_NAME } from '#constants/DMM_PROPERTY_NAME.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { DMMActions } from '#state/actions.ts';
-import { getAction, getIsDmmFirstUsageAfterSetup, getRefreshingDMM } from '#state/base/selectors.ts';
-
-type DmmFlowProps = {
-  additionalProps?: { dmm?: { accountId?: string; transactionId?: string; contextId?: string }; bottomBarHeight?: number };
-  /** The host's code of a part of the flow; without one the whole flow opens. */
-  subFlow?: string;
-};
+import { getAction, getIsDmmFirstUsageAfterSetup } from '#state/base/selectors.ts';
+import type { DmmInitialContext } from '#state/base/types.ts';
+import { GlobalToastComponent } from '#toasts/GlobalToastComponent.tsx';
+import { DMMNavigation } from './DMMNavigation.tsx';
+import { useDmmNavigatorKey } from './useDmmNavigatorKey.ts';
 
 const LockedDashboardModal = () => {
   const { t } = useTranslation();
@@ -31,19 +31,28 @@ const LockedDashboardModal = () => {
   );
 };
 
-/** The finance manager: asks for what the chosen part of it needs. */
-export const DmmFlow = ({ additionalProps, subFlow }: DmmFlowProps) => {
+/** The finance manager: asks for what the chosen part of it needs, and shows its pages. */
+export const DmmFlow = ({ additionalProps, subFlow }: Pick<FlowProps, 'additionalProps' | 'subFlow'>) => {
   const dispatch = useDispatch();
-  const action = useSelector(getAction);
+  const isLocked = useSelector(getAction) === GetDmmAction.DASHBOARD_LOCKED;
   const isFirstUsage = useSelector(getIsDmmFirstUsageAfterSetup);
-  const isStarting = useSelector(getRefreshingDMM) && !action;
+  const navigatorKey = useDmmNavigatorKey();
+
+  const named = additionalProps?.dmm;
+  const initialContext = useMemo<DmmInitialContext>(
+    () => ({
+      accountId: '',
+      transactionId: '',
+      ...pick(named ?? {}, ['accountId', 'transactionId', 'contextId']),
+      isToCategorize: subFlow === NativeAppFlow.DMM_ASSIGN_CATEGORY,
+      isToAddTags: subFlow === NativeAppFlow.DMM_ASSIGN_TAGS,
+    }),
+    [named, subFlow],
+  );
 
   const start = useEffectEvent(() => {
-    const isToCategorize = subFlow === NativeAppFlow.DMM_ASSIGN_CATEGORY;
-    const isToAddTags = subFlow === NativeAppFlow.DMM_ASSIGN_TAGS;
-    const context = { accountId: '', transactionId: '', ...additionalProps?.dmm, isToCategorize, isToAddTags };
-    if (isToCategorize) dispatch(DMMActions.categories.setupAssignCategoryRequest(context));
-    else if (isToAddTags) dispatch(DMMActions.tags.setupAssignTagsRequest(context));
+    if (initialContext.isToCategorize) dispatch(DMMActions.categories.setupAssignCategoryRequest(initialContext));
+    else if (initialContext.isToAddTags) dispatch(DMMActions.tags.setupAssignTagsRequest(initialContext));
     else {
       const { bottomBarHeight } = additionalProps ?? {};
       if (bottomBarHeight) dispatch(InterfaceActions.setNativeBottomBarHeight(bottomBarHeight));
@@ -56,11 +65,11 @@ export const DmmFlow = ({ additionalProps, subFlow }: DmmFlowProps) => {
     if (isFirstUsage) void NativeModuleFirebaseEvents?.setUserPropertyAsync(DMM_PROPERTY_NAME, 'yes').catch(() => undefined);
   }, [isFirstUsage]);
 
-  useEffect(() => {
-    if (!isStarting) return undefined;
-    dispatch(InterfaceActions.showLoading());
-    return () => void dispatch(InterfaceActions.hideLoading());
-  }, [dispatch, isStarting]);
-
-  return action === GetDmmAction.DASHBOARD_LOCKED ? <LockedDashboardModal /> : null;
+  if (isLocked) return <LockedDashboardModal />;
+  return (
+    <>
+      <GlobalToastComponent />
+      <DMMNavigation key={navigatorKey} subFlow={subFlow} initialContext={initialContext} />
+    </>
+  );
 };

@@ -8,6 +8,8 @@ import type { AccountFilterRequest } from '../accounts/types.ts';
 export interface DmmInitialContext {
   accountId: string;
   transactionId: string;
+  /** The customer's context as the host names it. */
+  contextId?: string;
   isToCategorize?: boolean;
   isToAddTags?: boolean;
 }

@@ -3,6 +3,7 @@ import { compact, difference, omit, uniq } from 'es-toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
+import type { DmmInitialContext } from '../base/types.ts';
 import {
   commandEnded,
   deletePersonalizedCategorySuccess,
@@ -14,7 +15,6 @@ import { normalizeCategoryDefinition, normalizeCustomCategories } from '../norma
 import { getTransactionCategoryId } from '../transactions/getTransactionCategoryId.ts';
 import { unchanged } from '../unchanged.ts';
 import type {
-  AssignCategorySetup,
   CategoriesState,
   CategoryByNameSuccess,
   CustomCategoryUpdate,
@@ -89,7 +89,7 @@ export const categoriesSlice = createSlice({
       state.hasUsedPersonalizedCategories = true;
     },
     setHasUsedPersonalizedCategoriesFailure: unchanged(),
-    setupAssignCategoryRequest: unchanged<AssignCategorySetup>(),
+    setupAssignCategoryRequest: unchanged<DmmInitialContext>(),
     setupAssignCategorySuccess: unchanged(),
     setupAssignCategoryFailure: unchanged(),
     fetchPersonalizedCategoriesRequest: (state) => {

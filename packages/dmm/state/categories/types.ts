@@ -1,5 +1,4 @@
 import type { RequestState } from '#constants/RequestState.ts';
-import type { DmmInitialContext } from '../base/types.ts';
 import type { NormalizedCollection } from '../normalize.ts';
 import type { CategoryDefinition, ReceivedCategory } from '#service/replies/categories.ts';
 
@@ -32,9 +31,6 @@ export interface CategoryByNameSuccess {
 
 export type NewCustomCategory = Omit<PersonalizedCategory, 'isPending' | 'isUnconfirmed'>;
 export type CustomCategoryUpdate = Pick<PersonalizedCategory, 'id' | 'name' | 'iconId' | 'iconBase64' | 'categoryGroup'>;
-
-/** The initial context, with the customer's context as the host names it. */
-export type AssignCategorySetup = DmmInitialContext & { contextId?: string };
 
 export interface CategoriesState {
   categoriesDefinitions: NormalizedCollection<CategoryDefinition>;

@@ -1,0 +1,25 @@
+import { round } from 'es-toolkit';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { getCurrentCycleId, getSelectedCycleId } from '#state/base/selectors.ts';
+
+interface BudgetFigures {
+  budgetAmount: number;
+  spentAmount: number;
+  /** Of either sign. */
+  upcomingAmount: number;
+}
+
+/** What can still be spent of a budget, below 0 when it was exceeded, and the words for it. */
+export const useGetBudgetStatus = ({ budgetAmount, spentAmount, upcomingAmount }: BudgetFigures) => {
+  const { t } = useTranslation();
+  const isCurrentCycle = useSelector(getSelectedCycleId) === useSelector(getCurrentCycleId);
+  const remaining = round(budgetAmount - spentAmount, 2);
+
+  const getBudgetStatusValue = () => (remaining <= 0 ? remaining : Math.max(0, remaining - Math.abs(upcomingAmount)));
+  const getBudgetStatusLabel = () => {
+    if (remaining < 0) return t('DMM.dashboard.generalView.activity.widgets.budgets.titleSurpassed');
+    return t(`DMM.dashboard.generalView.activity.widgets.budgets.${isCurrentCycle ? 'titleDefault' : 'titleRemaining'}`);
+  };
+  return { getBudgetStatusValue, getBudgetStatusLabel };
+};

@@ -1,0 +1,109 @@
+import { Box, type ColorValue, type ImageSource, type TypographyAppearance, useCurrencyFormatter } from '@component-factory/base';
+import { ComposedElement, Typography } from '@component-factory/components';
+import { Edit } from '@component-factory/icons/aurelle';
+import { EditNew } from '@component-factory/icons/solenne';
+import { withMultiApp } from '@vantor/core/screen-kit';
+import { round } from 'es-toolkit';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { CurrencyWithPrivacy } from '#components/amounts/CurrencyWithPrivacy.tsx';
+import { PrivacyAmountMask } from '#components/amounts/PrivacyAmountMask.tsx';
+import { selectDmmPrivacyMode } from '#state/base/selectors.ts';
+import { Marker } from './Marker.tsx';
+
+interface ChartDescriptionProps {
+  hasExceeded: boolean;
+  isNearLimit: boolean;
+  spent: number;
+  totalAmount: number;
+  upcomingAmount: number;
+  isCurrentCycle?: boolean;
+  onEditPress?: () => void;
+}
+
+interface BrandProps {
+  hasExceededColor: ColorValue;
+  isNearLimitColor: ColorValue;
+  isAvailableColor: ColorValue;
+  appearance: TypographyAppearance;
+  /** The budget, after the word "of". */
+  budget: ReactNode;
+  editIcon: ImageSource;
+}
+
+const ChartDescriptionCore = ({ spent, totalAmount, upcomingAmount, isCurrentCycle, ...props }: ChartDescriptionProps & BrandProps) => {
+  const { t } = useTranslation();
+  const { hasExceeded, isNearLimit, appearance, onEditPress } = props;
+  const available = round(totalAmount - Math.max(spent, 0) - upcomingAmount, 2);
+
+  const titled = () => {
+    if (hasExceeded) return { color: props.hasExceededColor, title: 'exceeded' } as const;
+    const color = isNearLimit || available <= 0 ? props.isNearLimitColor : props.isAvailableColor;
+    return { color, title: isCurrentCycle ? 'youCanSpend' : 'remaining' } as const;
+  };
+  const { color, title } = titled();
+  return (
+    <Box styles={{ flexDirection: 'column', alignItems: 'center' }}>
+      <Box styles={{ alignItems: 'center' }}>
+        <Marker color={color} />
+        <Typography appearance={appearance} colorToken="secondary-light">
+          {t(`DMM.budgets.generalBudgetDetail.${title}`)}
+        </Typography>
+      </Box>
+      <CurrencyWithPrivacy size="xLarge" privacyVariant="light" floatValue={hasExceeded ? spent - totalAmount : Math.max(available, 0)} />
+      <Box sx={{ alignItems: 'center', gap: 's2' }}>
+        <Typography appearance={appearance} colorToken="secondary-light">
+          {t('DMM.budgets.generalBudgetDetail.of')}
+        </Typography>
+        {props.budget}
+        {isCurrentCycle && onEditPress && totalAmount > 0 && (
+          <ComposedElement
+            size="xSmall"
+            icon={{ source: props.editIcon }}
+            accessibility={{ accessibilityLabel: t('DMM.budgets.callout.edit') }}
+            onPress={onEditPress}
+          />
+        )}
+      </Box>
+    </Box>
+  );
+};
+
+const ChartDescriptionTvq = (props: ChartDescriptionProps) => (
+  <ChartDescriptionCore
+    {...props}
+    hasExceededColor="color_03.100"
+    isNearLimitColor="color_04.100"
+    isAvailableColor="color_06.300"
+    appearance="microcopy-100-02"
+    editIcon={Edit.Outline}
+    budget={<CurrencyWithPrivacy size="xxSmall" privacyVariant="light" floatValue={props.totalAmount} />}
+  />
+);
+
+const BudgetTextQx = ({ amount }: { amount: number }) => {
+  const { t } = useTranslation();
+  const toCurrency = useCurrencyFormatter();
+  if (useSelector(selectDmmPrivacyMode)) return <PrivacyAmountMask variant="light" size="xxSmall" />;
+  return (
+    <Typography appearance="microcopy-100-03" colorToken="secondary-light">
+      {`${toCurrency(amount, amount % 2 === 0)} ${t('DMM.suffixValue')}`}
+    </Typography>
+  );
+};
+
+const ChartDescriptionQx = (props: ChartDescriptionProps) => (
+  <ChartDescriptionCore
+    {...props}
+    hasExceededColor="color_04.100"
+    isNearLimitColor="color_05.100"
+    isAvailableColor="color_07.200"
+    appearance="microcopy-100-01"
+    editIcon={EditNew.Outline}
+    budget={<BudgetTextQx amount={props.totalAmount} />}
+  />
+);
+
+/** What is left of a budget, for the middle of its ring. */
+export const ChartDescription = withMultiApp({ tvq: ChartDescriptionTvq, qx: ChartDescriptionQx });

@@ -1,0 +1,1 @@
+export { BudgetGraph } from './graph/BudgetGraph.tsx';

@@ -1,0 +1,13 @@
+import { useSelector } from 'react-redux';
+import { RoundIcon } from '#components/round-icon/RoundIcon.tsx';
+import { useCategoryIcon } from '#components/round-icon/useCategoryIcon.ts';
+import { selectCategoryById, selectCustomCategoryById } from '#state/categories/selectors.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+
+/** A category's symbol for the middle of its ring. */
+export const BudgetCategoryIcon = ({ categoryId }: { categoryId: string }) => {
+  const category = useSelector((state: DmmRootState) => selectCategoryById(state, { categoryId })?.categoryDesign);
+  const picture = useSelector((state: DmmRootState) => selectCustomCategoryById(state, categoryId)?.iconBase64);
+  const source = useCategoryIcon({ category }).icon ?? picture;
+  return source && <RoundIcon size="large" icon={{ source, svgProps: { fill: 'color_01.300' } }} color="color_01.50" />;
+};

@@ -1,0 +1,51 @@
+import { ReanimatedCarousel } from '@vantor/core/widgets';
+import { useState } from 'react';
+import { WidgetContent } from '#widgets/frame/WidgetContent.tsx';
+import { WIDGET_WIDTH } from '#widgets/frame/WidgetSizes.ts';
+import { BudgetGraph } from '../graph/BudgetGraph.tsx';
+import { BudgetCategoryIcon } from './BudgetCategoryIcon.tsx';
+import { BudgetStatus } from './BudgetStatus.tsx';
+import { type BudgetCard, useBudgetCards } from './useBudgetCards.ts';
+import { useOpenBudget } from './useOpenBudget.ts';
+
+const WIDTH = WIDGET_WIDTH - 35;
+const ITEM = { width: WIDTH, height: 80 };
+
+const BudgetRing = ({ categoryId, budgetAmount, spentAmount, upcomingAmount }: BudgetCard) => (
+  <BudgetGraph
+    size={70}
+    gap={4}
+    stroke={8}
+    spent={spentAmount}
+    totalAmount={budgetAmount}
+    upcomingAmount={upcomingAmount}
+    description={categoryId !== '' && <BudgetCategoryIcon categoryId={categoryId} />}
+  />
+);
+
+const BudgetCards = ({ cards }: { cards: BudgetCard[] }) => {
+  const [index, setIndex] = useState(0);
+  const shown = cards[index] ?? cards[0];
+  const press = useOpenBudget(shown?.categoryId ? 'widgetCategoryBudget' : 'widgetCategoryBudgetTotal');
+  return (
+    <>
+      <WidgetContent onPress={press}>{shown && <BudgetStatus {...shown} />}</WidgetContent>
+      <ReanimatedCarousel
+        data={cards}
+        carouselWidth={WIDTH}
+        itemDimensions={ITEM}
+        showNavigationDots
+        onChange={setIndex}
+        onItemPress={press}
+      >
+        {(card) => <BudgetRing {...card} />}
+      </ReanimatedCarousel>
+    </>
+  );
+};
+
+/** The budgets of categories, to swipe through. In another order they start again at the first. */
+export const CategoriesBudgetWidget = () => {
+  const cards = useBudgetCards();
+  return <BudgetCards key={cards.map(({ categoryId }) => categoryId).join()} cards={cards} />;
+};

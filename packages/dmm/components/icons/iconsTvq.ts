@@ -1,0 +1,32 @@
+import * as glyphs from '@component-factory/icons/aurelle';
+import { IconsKeys as Keys, type MappedIcons } from './IconsKeys.ts';
+
+export const iconsTvq: MappedIcons = {
+  [Keys.LampO]: glyphs.Lamp.Outline,
+  [Keys.QuestionO]: glyphs.Question.Outline,
+  [Keys.NavMoreVO]: glyphs.NavDot.Outline,
+  [Keys.GovernO]: glyphs.Govern.Outline,
+  [Keys.ChartPie01O]: glyphs.ChartPie01.Outline,
+  [Keys.ChartLineO]: glyphs.ChartLine.Outline,
+  [Keys.SubscriptionO]: glyphs.Subscription.Outline,
+  [Keys.ConfigO]: glyphs.Config.Outline,
+  [Keys.FingerRightO]: glyphs.FingerRight.Outline,
+  [Keys.FaqsO]: glyphs.Faqs.Outline,
+  [Keys.CalendarO]: glyphs.Calendar.Outline,
+  [Keys.ChartBarVDescending02O]: glyphs.ChartBarVDescending02.Outline,
+  [Keys.NavDownO]: glyphs.NavDown.Outline,
+  [Keys.ArrowRightO]: glyphs.ArrowRight.Outline,
+  [Keys.InvestSavingO]: glyphs.InvestSaving.Outline,
+  [Keys.TagO]: glyphs.Tag.Outline,
+  [Keys.CalendarClockO]: glyphs.CalendarClock.Outline,
+  [Keys.ListO]: glyphs.List.Outline,
+  [Keys.CloseO]: glyphs.NavClose.Outline,
+  [Keys.PlusO]: glyphs.Plus.Outline,
+  [Keys.Plus]: glyphs.Plus.Fill,
+  [Keys.ChartLineSimpleOff]: glyphs.ChartLineSimpleOff.Outline,
+  [Keys.ChartLineSimple]: glyphs.ChartLineSimple.Outline,
+  [Keys.Delete]: glyphs.Delete.Outline,
+  [Keys.RemoveTags]: glyphs.NavClose.Outline,
+  [Keys.NavRightO]: glyphs.NavRight.Outline,
+  [Keys.HeaderBack]: glyphs.NavLeft.Outline,
+};

@@ -1,0 +1,15 @@
+export { CurrencyWithPrivacy } from './amounts/CurrencyWithPrivacy.tsx';
+export { PrivacyAmountMask } from './amounts/PrivacyAmountMask.tsx';
+export { useDetailsData } from './amounts/useDetailsData.ts';
+export { Animations } from './animations/Animations.ts';
+export { EmptyStateBase } from './empty-state/EmptyStateBase.tsx';
+export { HeaderBase, HeaderGoBack, HeaderWithoutConfirmationModal } from './header/HeaderBase.tsx';
+export { IconsKeys } from './icons/IconsKeys.ts';
+export { useGetMappingIcons } from './icons/useGetMappingIcons.ts';
+export { DmmNavigationListItem } from './info/DmmNavigationListItem.tsx';
+export { DrawerInfoContent } from './info/DrawerInfoContent.tsx';
+export { InfoIconTooltip } from './info/InfoIconTooltip.tsx';
+export { CustomMultiAvatar } from './round-icon/CustomMultiAvatar.tsx';
+export { Icons } from './round-icon/Icons.ts';
+export { RoundIcon } from './round-icon/RoundIcon.tsx';
+export { RoundIconWithLoading } from './round-icon/RoundIconWithLoading.tsx';

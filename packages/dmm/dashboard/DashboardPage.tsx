@@ -1,0 +1,89 @@
+import { DashboardContainer, type DrawerHandle } from '@vantor/core/screen-kit';
+import type { ParentScrollView } from '@vantor/core/widgets';
+import { useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef, useScrollOffset, useSharedValue } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { CategoriesCarrouselType } from '#enums/CategoriesCarrouselType.ts';
+import { GraphTabEnum } from '#enums/GraphTabEnum.ts';
+import { getRefreshingDMM } from '#state/base/selectors.ts';
+import { Widgets } from './activity/Widgets.tsx';
+import { CategoriesCarrousel } from './categories/CategoriesCarrousel.tsx';
+import { DrawerCategories } from './categories/DrawerCategories.tsx';
+import { DashboardLockTouchLayer } from './DashboardLockTouchLayer.tsx';
+import { DashboardPrivacyModeBanner } from './DashboardPrivacyModeBanner.tsx';
+import { DashboardScrollView } from './DashboardScrollView.tsx';
+import { useAwaitAdjustments } from './entry/useAwaitAdjustments.ts';
+import { useHandleNativeUi } from './entry/useHandleNativeUi.ts';
+import { useRedirectUserInitialPage } from './entry/useRedirectUserInitialPage.ts';
+import { useResetSelectionGraphOnFocus } from './entry/useResetSelectionGraphOnFocus.ts';
+import { useSettleOnFocus } from './entry/useSettleOnFocus.ts';
+import { useStartWalkthrough } from './entry/useStartWalkthrough.ts';
+import { Menu } from './header/Menu.tsx';
+import { SearchMoreButtonAnimated } from './search/SearchMoreButtonAnimated.tsx';
+import { GeneralViewUpperArea } from './summary/GeneralViewUpperArea.tsx';
+import { SegmentControlIncomeExpenses } from './switch/SegmentControlIncomeExpenses.tsx';
+
+/** What the page does by itself; apart from the page, which isn't drawn again for it. */
+const Entry = () => {
+  useResetSelectionGraphOnFocus();
+  useSettleOnFocus();
+  useRedirectUserInitialPage();
+  useHandleNativeUi();
+  useStartWalkthrough();
+  useAwaitAdjustments();
+  return null;
+};
+
+/** What the selected cycle brought in or cost, by category. */
+const Categories = () => {
+  const [tab, setTab] = useState<GraphTabEnum>(GraphTabEnum.Expenses);
+  const isRefreshing = useSelector(getRefreshingDMM);
+  const drawer = useRef<DrawerHandle>(null);
+  const type = tab === GraphTabEnum.Income ? CategoriesCarrouselType.INCOME : CategoriesCarrouselType.OUTCOME;
+  return (
+    <>
+      <SegmentControlIncomeExpenses
+        selectedGraphTabIndex={tab}
+        onPressSegmentedControl={(index) => !isRefreshing && setTab(index)}
+        onPressCategoriesLinkList={() => drawer.current?.show()}
+      />
+      <CategoriesCarrousel type={type} />
+      <DrawerCategories mode={type} drawerCategoriesRef={drawer} />
+    </>
+  );
+};
+
+/** The scroll view, for those who follow or move it on the UI thread. */
+const useScroll = (): ParentScrollView => {
+  const scrollView = useAnimatedRef<Animated.ScrollView>();
+  const scrollY = useScrollOffset(scrollView);
+  const scrollHeight = useSharedValue(0);
+  const positionYOnScreen = useSharedValue(0);
+  return useMemo(() => ({ scrollView, scrollY, scrollHeight, positionYOnScreen }), [scrollView, scrollY, scrollHeight, positionYOnScreen]);
+};
+
+/** The finance manager's first page: the customer's money in a cycle. */
+export const DashboardPage = () => {
+  const scroll = useScroll();
+  return (
+    <DashboardContainer>
+      <Entry />
+      <View style={styles.header}>
+        <Menu scrollY={scroll.scrollY} />
+      </View>
+      <DashboardScrollView scroll={scroll}>
+        <SearchMoreButtonAnimated />
+        <GeneralViewUpperArea />
+        <Categories />
+        <Widgets isVisible isWalkthrough={false} parentScrollView={scroll} />
+        <DashboardLockTouchLayer />
+      </DashboardScrollView>
+      <DashboardPrivacyModeBanner />
+    </DashboardContainer>
+  );
+};
+
+// Above the layer that locks the content.
+const styles = StyleSheet.create({ header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 } });

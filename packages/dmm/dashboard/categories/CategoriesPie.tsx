@@ -1,0 +1,43 @@
+import { Box, useColorToken } from '@component-factory/base';
+import { sumBy } from 'es-toolkit';
+import { useMemo } from 'react';
+import { PieChartWithOuterIcons } from '../pie-chart/PieChartWithOuterIcons.tsx';
+import type { ChartCategory } from './toChartCategories.ts';
+
+const CHART = {
+  size: 90,
+  padding: 54,
+  cover: 0.3,
+  stepRadius: 3,
+  rotate: 10,
+  padExternalComponent: 18,
+  iconProps: { radiusBackground: 10, sizeIcon: 16 },
+};
+
+interface CategoriesPieProps {
+  categories: readonly ChartCategory[];
+  /** What the categories are of. */
+  title: string;
+}
+
+const toSentence = (categories: readonly ChartCategory[]) => {
+  const whole = sumBy(categories, ({ spentAmount }) => spentAmount);
+  return categories.map(({ label, spentAmount }) => `${label} ${Math.round((100 * spentAmount) / whole)}%`).join(', ');
+};
+
+/** How a cycle's money is shared out. A screen reader tells it in a sentence. */
+export const CategoriesPie = ({ categories, title }: CategoriesPieProps) => {
+  const toColor = useColorToken();
+  const slices = useMemo(() => categories.map(({ value, color, icon }) => ({ value, icon, color: toColor(color) })), [categories, toColor]);
+  return (
+    <Box
+      accessibility={{
+        accessibilityRole: 'image',
+        accessibilityLabel: `${title}: ${toSentence(categories)}`,
+        native: { accessible: true },
+      }}
+    >
+      <PieChartWithOuterIcons {...CHART} slices={slices} />
+    </Box>
+  );
+};

@@ -1,0 +1,24 @@
+import { selectNotificationSupported } from '@vantor/core/state';
+import { useSelector } from 'react-redux';
+import { useDetailsData } from '#components/amounts/useDetailsData.ts';
+import { OptionsCallout } from './OptionsCallout.tsx';
+
+interface CalloutHeaderProps {
+  /** Draws attention to the button. */
+  walkthroughTooltipHighlight?: boolean;
+  disabledOnPress?: boolean;
+}
+
+/** The dashboard's options; they wait for its figures. */
+export const CalloutHeader = ({ walkthroughTooltipHighlight, disabledOnPress = false }: CalloutHeaderProps) => {
+  const { loading } = useDetailsData();
+  const hasNotifications = useSelector(selectNotificationSupported);
+  return (
+    <OptionsCallout
+      iconSize="large"
+      hasNotifications={hasNotifications}
+      isHighlighted={walkthroughTooltipHighlight}
+      isInert={loading || disabledOnPress}
+    />
+  );
+};

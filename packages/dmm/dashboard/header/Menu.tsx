@@ -1,0 +1,144 @@
+import { type IconButtonAppearance, type IconForm, type TypographyAppearance, useSafeAreaInsets } from '@component-factory/base';
+import { CoachMark, HeaderTitle, IconButton, Typography, useActionLabels } from '@component-factory/components';
+import { NavMenu, Show } from '@component-factory/icons/aurelle';
+import { ArrowLeft, View as ViewGlyph } from '@component-factory/icons/solenne';
+import { NativeBridgeNavigation, NativeModuleSideMenu } from '@vantor/core/bridges';
+import { useDesignSystemTheme, useMonthLong, withMultiApp } from '@vantor/core/screen-kit';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { MENU_HEIGHT } from '#constants/limits.ts';
+import { selectSelectedCycleContext } from '#state/cycles/selectors.ts';
+import { CalloutHeader } from './CalloutHeader.tsx';
+import { PrivacyEye } from './PrivacyEye.tsx';
+import { useReviewMark } from './useReviewMark.ts';
+
+interface MenuProps {
+  /** How far the page is scrolled. */
+  scrollY: SharedValue<number>;
+}
+
+type CoreProps = MenuProps & {
+  leadingButton: { iconSource: IconForm; appearance: IconButtonAppearance; label: string; onPress: () => void };
+  privacyIcon: IconForm;
+  titleAppearance: TypographyAppearance;
+  coachMarkTextAppearance: TypographyAppearance;
+};
+
+const { CLAMP } = Extrapolation;
+
+/** Comes in from above while the page's own title leaves. */
+const Title = ({ scrollY, appearance }: MenuProps & { appearance: TypographyAppearance }) => {
+  const { toMonthLong } = useMonthLong();
+  const month = useSelector(selectSelectedCycleContext)?.cycleMonth;
+  const place = useAnimatedStyle(() => ({
+    opacity: interpolate(scrollY.value, [90, 110], [0, 1], CLAMP),
+    transform: [{ translateY: interpolate(scrollY.value, [90, 110], [-10, 0], CLAMP) }],
+  }));
+  return (
+    <Animated.View style={place}>
+      <Typography appearance={appearance} colorToken="primary-light" numberOfLines={1}>
+        {month ? toMonthLong(month) : ''}
+      </Typography>
+    </Animated.View>
+  );
+};
+
+const ReviewMark = ({ appearance, onClose }: { appearance: TypographyAppearance; onClose: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.coachMark}>
+      <CoachMark
+        variant="dark"
+        arrowPlacement="topEnd"
+        onCloseButtonPress={onClose}
+        customContent={
+          <Typography appearance={appearance} variant="dark">
+            {t('DMM.walkthrough.reviewTooltip')}
+          </Typography>
+        }
+      />
+    </View>
+  );
+};
+
+const MenuCore = ({ scrollY, leadingButton, privacyIcon, titleAppearance, coachMarkTextAppearance }: CoreProps) => {
+  const { top } = useSafeAreaInsets();
+  const { colorPalette } = useDesignSystemTheme();
+  const { isShown, close } = useReviewMark();
+  const band = useAnimatedStyle(() => ({ opacity: interpolate(scrollY.value, [40, 80], [0, 1], CLAMP) }));
+  return (
+    <View style={{ paddingTop: top }}>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colorPalette.color_01[50] }, band]} />
+      <View style={styles.row}>
+        <HeaderTitle
+          disableBackground
+          startContent={{
+            type: 'custom',
+            content: (
+              <IconButton
+                size="large"
+                iconSource={leadingButton.iconSource}
+                appearance={leadingButton.appearance}
+                accessibility={{ accessibilityLabel: leadingButton.label }}
+                onPress={leadingButton.onPress}
+              />
+            ),
+          }}
+          middleContent={{ type: 'custom', content: <Title scrollY={scrollY} appearance={titleAppearance} /> }}
+          endContent={{
+            type: 'custom',
+            content: (
+              <>
+                <PrivacyEye iconSource={privacyIcon} appearance="primary-400" size="large" />
+                <CalloutHeader walkthroughTooltipHighlight={isShown} />
+              </>
+            ),
+          }}
+        />
+      </View>
+      {isShown && <ReviewMark appearance={coachMarkTextAppearance} onClose={close} />}
+    </View>
+  );
+};
+
+const MenuTvq = (props: MenuProps) => (
+  <MenuCore
+    {...props}
+    leadingButton={{
+      iconSource: NavMenu.Outline,
+      appearance: 'primary-400',
+      label: 'Menu',
+      onPress: () => NativeModuleSideMenu?.toggleSideMenu(),
+    }}
+    privacyIcon={Show.Outline}
+    titleAppearance="microcopy-100-07"
+    coachMarkTextAppearance="body-100-02"
+  />
+);
+const MenuQx = (props: MenuProps) => {
+  const { back } = useActionLabels();
+  return (
+    <MenuCore
+      {...props}
+      leadingButton={{
+        iconSource: ArrowLeft.Fill,
+        appearance: 'primary-500',
+        label: back,
+        onPress: () => NativeBridgeNavigation.dismiss(),
+      }}
+      privacyIcon={ViewGlyph.Outline}
+      titleAppearance="subtitle-100-02"
+      coachMarkTextAppearance="body-100-01"
+    />
+  );
+};
+
+/** The dashboard's header, which stays at the top of the page. */
+export const Menu = withMultiApp({ tvq: MenuTvq, qx: MenuQx });
+
+const styles = StyleSheet.create({
+  row: { height: MENU_HEIGHT, justifyContent: 'center' },
+  coachMark: { position: 'absolute', top: '100%', right: 16 },
+});

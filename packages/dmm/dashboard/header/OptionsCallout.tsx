@@ -1,0 +1,137 @@
+import { Box, type BoxHandle, type ElementSizeKey, type IconForm, type RoundButtonAppearance, useHandler } from '@component-factory/base';
+import { Callout, IconButton, RoundButton, useActionLabels } from '@component-factory/components';
+import * as aurelle from '@component-factory/icons/aurelle';
+import * as solenne from '@component-factory/icons/solenne';
+import { withMultiApp } from '@vantor/core/screen-kit';
+import { useRef, useState } from 'react';
+import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
+import { type OptionIcons, type OptionRoute, useOptions } from './useOptions.ts';
+
+interface OptionsCalloutProps {
+  /** Of the button that opens it. */
+  iconSize: ElementSizeKey;
+  /** Leads to the host's settings for notifications. */
+  hasNotifications?: boolean;
+  /** Draws attention to the button. */
+  isHighlighted?: boolean;
+  /** The button does nothing. */
+  isInert?: boolean;
+}
+
+type CoreProps = OptionsCalloutProps & {
+  openIcon: IconForm;
+  closeButton: { appearance: RoundButtonAppearance; source: IconForm };
+  icons: OptionIcons;
+};
+
+const HIGHLIGHT = { size: 32, bg: 'color_01.70', br: 'micro' } as const;
+
+const OptionsCalloutCore = ({
+  iconSize,
+  hasNotifications = true,
+  isHighlighted = false,
+  isInert = false,
+  openIcon,
+  closeButton,
+  icons,
+}: CoreProps) => {
+  const labels = useActionLabels();
+  const { navigate } = useDmmNavigation();
+  const anchor = useRef<BoxHandle>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  /** Opened once the callout has gone. */
+  const chosen = useRef<OptionRoute>(undefined);
+  const options = useOptions({
+    icons,
+    hasNotifications,
+    onLeave: () => setIsOpen(false),
+    onChoose: (route) => {
+      chosen.current = route;
+    },
+  });
+
+  const { openCallout, closeCallout } = DmmFirebaseActionEventsCreators.generalView;
+  const open = () => {
+    if (isInert) return;
+    openCallout();
+    setIsOpen(true);
+  };
+  const close = () => {
+    closeCallout();
+    setIsOpen(false);
+  };
+  const openChosen = useHandler(() => {
+    const route = chosen.current;
+    chosen.current = undefined;
+    if (route) navigate(route);
+  });
+  return (
+    <>
+      <Box ref={anchor} styles={{ alignItems: 'center', justifyContent: 'center' }} sx={isHighlighted ? HIGHLIGHT : undefined}>
+        <IconButton
+          iconSource={openIcon}
+          appearance="primary-400"
+          size={iconSize}
+          onPress={open}
+          accessibility={{ accessibilityLabel: labels.more }}
+        />
+      </Box>
+      <Callout
+        boxRef={anchor}
+        visible={isOpen}
+        balloonGap={8}
+        items={options}
+        highlightElement={
+          <RoundButton
+            size="large"
+            variant="dark"
+            appearance={closeButton.appearance}
+            icon={{ source: closeButton.source }}
+            accessibility={{ accessibilityLabel: labels.close }}
+            onPress={close}
+          />
+        }
+        onCloseRequest={close}
+        onAnimationEnd={openChosen}
+      />
+    </>
+  );
+};
+
+const iconsTvq: OptionIcons = {
+  tags: aurelle.Tag.Outline,
+  accounts: aurelle.Account.Outline,
+  calendar: aurelle.Calendar.Outline,
+  faqs: aurelle.Faqs.Outline,
+  feedback: aurelle.Feedback.Outline,
+  notifications: aurelle.Notifications.Outline,
+};
+const iconsQx: OptionIcons = {
+  tags: solenne.Tags.Outline,
+  accounts: solenne.WalletOpen1.Outline,
+  calendar: solenne.Calendar.Outline,
+  faqs: solenne.QuestionB.Outline,
+  feedback: solenne.EditNew.Outline,
+  notifications: solenne.AlertOn.Outline,
+};
+
+const OptionsCalloutTvq = (props: OptionsCalloutProps) => (
+  <OptionsCalloutCore
+    {...props}
+    openIcon={aurelle.NavMoreV.Fill}
+    closeButton={{ appearance: 'tertiary-200', source: aurelle.NavClose.Outline }}
+    icons={iconsTvq}
+  />
+);
+const OptionsCalloutQx = (props: OptionsCalloutProps) => (
+  <OptionsCalloutCore
+    {...props}
+    openIcon={solenne.MobileVerticalDots.Fill}
+    closeButton={{ appearance: 'primary-200', source: solenne.Close.Outline }}
+    icons={iconsQx}
+  />
+);
+
+/** The button of a page's header that opens the finance manager's settings and help. */
+export const OptionsCallout = withMultiApp({ tvq: OptionsCalloutTvq, qx: OptionsCalloutQx });

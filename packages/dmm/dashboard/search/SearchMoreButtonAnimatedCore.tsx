@@ -1,0 +1,47 @@
+import { Box, type ColorValue, type IconForm, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
+import { ComposedElement, Typography } from '@component-factory/components';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
+import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { ChangingHint } from './ChangingHint.tsx';
+
+interface CoreProps {
+  appearanceTitle: TypographyAppearance;
+  colorToken: TypographyColorToken;
+  backgroundColor: ColorValue;
+  borderColor: ColorValue;
+  iconSource: IconForm;
+}
+
+export const SearchMoreButtonAnimatedCore = ({ appearanceTitle, colorToken, backgroundColor, borderColor, iconSource }: CoreProps) => {
+  const { t } = useTranslation();
+  const { navigate, canOpen } = useDmmNavigation();
+  const store = useStore<DmmRootState>();
+  if (!canOpen(DMMPaths.DMM_TRANSACTIONS_LIST)) return null;
+
+  const label = t('DMM.dashboard.searchMoreSearchBy');
+  const text = { appearance: appearanceTitle, colorToken };
+  const search = () =>
+    navigate(DMMPaths.DMM_TRANSACTIONS_LIST, {
+      autoFocusOnSearch: true,
+      filters: { accountIds: getAccountsFilteredSelected(store.getState()) },
+    });
+  return (
+    <Box sx={{ mh: 's5', mt: 's7' }}>
+      <Box
+        onPress={search}
+        hitSlop={{ top: 2, bottom: 2 }}
+        accessibility={{ accessibilityRole: 'button', accessibilityLabel: label }}
+        styles={{ alignItems: 'center', width: '100%', height: 40, borderRadius: 50, borderWidth: 1, overflow: 'hidden' }}
+        sx={{ bg: backgroundColor, borderColor, pl: 's5', pr: 's3', gap: 's3' }}
+      >
+        <ComposedElement size="xSmall" icon={{ source: iconSource }} />
+        <Typography {...text}>{`${label} `}</Typography>
+        <ChangingHint {...text} />
+      </Box>
+    </Box>
+  );
+};

@@ -1,0 +1,73 @@
+import { Box, type SegmentedControlSize } from '@component-factory/base';
+import { ComposedElement, SegmentedControl } from '@component-factory/components';
+import { List } from '@component-factory/icons/aurelle';
+import { withMultiApp } from '@vantor/core/screen-kit';
+import { useTranslation } from 'react-i18next';
+import { GraphTabEnum } from '#enums/GraphTabEnum.ts';
+import { useCategoriesWithExpenses } from '#widgets/spending-top/useCategoriesWithExpenses.ts';
+import { useCategoriesWithIncome } from '../categories/useCategoriesWithIncome.ts';
+
+interface SegmentControlIncomeExpensesProps {
+  selectedGraphTabIndex: GraphTabEnum;
+  /** Told every press, also on the selected segment. */
+  onPressSegmentedControl: (index: GraphTabEnum) => void;
+  onPressCategoriesLinkList: () => void;
+}
+
+type CoreProps = SegmentControlIncomeExpensesProps & { segmentedControlSize: SegmentedControlSize; hideDrawerCategoriesLink?: boolean };
+
+/** Opens the list of categories. */
+const DrawerCategoryLink = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <ComposedElement
+      size="small"
+      icon={{ source: List.Outline }}
+      fill="color_01.500"
+      sx={{ w: 40, h: 40, br: 28, bg: 'color_01.80' }}
+      accessibility={{ accessibilityLabel: t('DMM.dashboard.showInList') }}
+      onPress={onPress}
+    />
+  );
+};
+
+const SegmentControlIncomeExpensesCore = ({
+  selectedGraphTabIndex,
+  onPressSegmentedControl,
+  onPressCategoriesLinkList,
+  segmentedControlSize,
+  hideDrawerCategoriesLink = false,
+}: CoreProps) => {
+  const { t } = useTranslation();
+  const { categoriesWithIncome } = useCategoriesWithIncome();
+  const { categoriesWithExpenses } = useCategoriesWithExpenses();
+  const categories = selectedGraphTabIndex === GraphTabEnum.Income ? categoriesWithIncome : categoriesWithExpenses;
+  return (
+    <Box styles={{ justifyContent: 'center', alignItems: 'center' }} sx={{ mb: 's4', mh: hideDrawerCategoriesLink ? 's6' : 's0' }}>
+      <SegmentedControl
+        variant="light"
+        size={segmentedControlSize}
+        itemActiveIndex={selectedGraphTabIndex}
+        items={[
+          { text: t('DMM.dashboard.topIncome'), onPress: () => onPressSegmentedControl(GraphTabEnum.Income) },
+          { text: t('DMM.dashboard.topExpenses'), onPress: () => onPressSegmentedControl(GraphTabEnum.Expenses) },
+        ]}
+      />
+      {!hideDrawerCategoriesLink && categories.length > 1 && (
+        <Box styles={{ position: 'absolute', right: 20, width: 50, height: 50, alignItems: 'center', justifyContent: 'center' }}>
+          <DrawerCategoryLink onPress={onPressCategoriesLinkList} />
+        </Box>
+      )}
+    </Box>
+  );
+};
+
+const SegmentControlIncomeExpensesTvq = (props: SegmentControlIncomeExpensesProps) => (
+  <SegmentControlIncomeExpensesCore {...props} segmentedControlSize="medium" />
+);
+const SegmentControlIncomeExpensesQx = (props: SegmentControlIncomeExpensesProps) => (
+  <SegmentControlIncomeExpensesCore {...props} segmentedControlSize="small" hideDrawerCategoriesLink />
+);
+
+/** Chooses whether the dashboard shows the categories of income or of expenses. */
+export const SegmentControlIncomeExpenses = withMultiApp({ tvq: SegmentControlIncomeExpensesTvq, qx: SegmentControlIncomeExpensesQx });

@@ -1,0 +1,3 @@
+export { DmmNavigationContext } from './DmmNavigationContext.ts';
+export { DMMPaths } from './DMMPaths.ts';
+export { inertNavigation } from './inertNavigation.ts';

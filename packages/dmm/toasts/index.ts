@@ -1,0 +1,1 @@
+export { useRetryToast } from './useRetryToast.ts';

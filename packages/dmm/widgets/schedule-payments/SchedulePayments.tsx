@@ -1,0 +1,126 @@
+import { Box, type ColorValue, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
+import { toCalendarDay } from '@component-factory/base/dates';
+import { Typography } from '@component-factory/components';
+import { useMonthLong, withMultiApp } from '@vantor/core/screen-kit';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { CurrencyWithPrivacy } from '#components/amounts/CurrencyWithPrivacy.tsx';
+import { RequestState } from '#constants/RequestState.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { DMMActions } from '#state/actions.ts';
+import { getUpcomingPayments } from '#state/payments/selectors.ts';
+import { useGetTextBlockAmountSize } from '#widgets/amounts/useGetTextBlockAmountSize.ts';
+import { DashboardCardWidget } from '#widgets/frame/DashboardCardWidget.tsx';
+import { Error } from '#widgets/frame/Error.tsx';
+import { useWidgetPress } from '#widgets/frame/useWidgetPress.ts';
+import { useWidgetRetry } from '#widgets/frame/useWidgetRetry.ts';
+import { WidgetContent } from '#widgets/frame/WidgetContent.tsx';
+import { WidgetSizes } from '#widgets/frame/WidgetSizes.ts';
+import { WidgetTitle } from '#widgets/frame/WidgetTitle.tsx';
+import { UpcomingPaymentsValue } from './UpcomingPaymentsValue.tsx';
+import { useSchedulePayments } from './useSchedulePayments.ts';
+
+interface Look {
+  appearance: TypographyAppearance;
+  colorToken?: TypographyColorToken;
+}
+
+interface BrandProps {
+  tileColor: ColorValue;
+  month: Look;
+  day: Look;
+  emptyText: Look;
+  debits: Look;
+}
+
+const CalendarTile = ({ date, tileColor, month, day }: Pick<BrandProps, 'tileColor' | 'month' | 'day'> & { date: string }) => {
+  const { toMonthLong } = useMonthLong();
+  const calendarDay = toCalendarDay(date);
+  return (
+    <Box
+      sx={{ flexDirection: 'column', alignItems: 'center', justifyContent: 'center', w: 40, h: 38, br: 'micro', mr: 's4', bg: tileColor }}
+    >
+      <Typography {...month}>
+        {toMonthLong(calendarDay.getUTCMonth() + 1)
+          .slice(0, 3)
+          .toUpperCase()}
+      </Typography>
+      <Typography {...day}>{calendarDay.getUTCDate()}</Typography>
+    </Box>
+  );
+};
+
+const Payments = ({ emptyText, debits, ...tile }: BrandProps) => {
+  const { t } = useTranslation();
+  const { totalAmount, next } = useSchedulePayments();
+  const { valueSize } = useGetTextBlockAmountSize({ key: 'xxSmall' });
+  const press = useWidgetPress('schedulePayments', DMMPaths.DMM_GENERAL_VIEW_DETAIL_UPCOMING_PAYMENTS, {});
+  return (
+    <WidgetContent onPress={press} sx={{ pt: 's2' }}>
+      <WidgetTitle sx={{ mr: 's5' }}>{t('DMM.dashboard.generalView.activity.widgets.schedulePayments.title')}</WidgetTitle>
+      <UpcomingPaymentsValue totalAmount={totalAmount} />
+      <Box styles={{ alignItems: 'center', marginTop: 20 }}>
+        {next ? (
+          <>
+            <CalendarTile {...tile} date={next.date} />
+            <Box sx={{ flexDirection: 'column', flexShrink: 1, ml: 's2', mr: 'sN4' }}>
+              <Typography {...debits}>
+                {t(`DMM.dashboard.generalView.activity.widgets.schedulePayments.nrDebits.${next.debits > 1 ? 'plural' : 'single'}`, {
+                  debits: next.debits,
+                })}
+              </Typography>
+              <CurrencyWithPrivacy privacyVariant="light" floatValue={next.amount} size={valueSize(next.amount)} />
+            </Box>
+          </>
+        ) : (
+          <>
+            <Box sx={{ w: 2, h: 40, mr: 's4', bg: 'color_02.100' }} />
+            <Typography {...emptyText} sx={{ flexShrink: 1 }}>
+              {t('DMM.dashboard.generalView.activity.widgets.schedulePayments.emptyText')}
+            </Typography>
+          </>
+        )}
+      </Box>
+    </WidgetContent>
+  );
+};
+
+const SchedulePaymentsCore = (props: BrandProps) => {
+  const { t } = useTranslation();
+  const { requestState } = useSelector(getUpcomingPayments);
+  const { retry, isLoading } = useWidgetRetry(DMMActions.payments.fetchUpcomingPaymentsRequest);
+  if (requestState === RequestState.ERROR) {
+    return (
+      <DashboardCardWidget height={WidgetSizes.XS}>
+        <Error title={t('DMM.dashboard.generalView.activity.widgets.schedulePayments.title')} onPress={retry} />
+      </DashboardCardWidget>
+    );
+  }
+  return (
+    <DashboardCardWidget height={WidgetSizes.XS} isLoading={isLoading || requestState === RequestState.LOADING}>
+      <Payments {...props} />
+    </DashboardCardWidget>
+  );
+};
+
+const SchedulePaymentsTvq = () => (
+  <SchedulePaymentsCore
+    tileColor="color_01.400"
+    month={{ appearance: 'microcopy-25-02', colorToken: 'primary-dark' }}
+    day={{ appearance: 'body-100-07', colorToken: 'primary-dark' }}
+    emptyText={{ appearance: 'microcopy-100-03' }}
+    debits={{ appearance: 'microcopy-50-02', colorToken: 'secondary-light' }}
+  />
+);
+const SchedulePaymentsQx = () => (
+  <SchedulePaymentsCore
+    tileColor="color_01.70"
+    month={{ appearance: 'microcopy-25-03' }}
+    day={{ appearance: 'body-100-07' }}
+    emptyText={{ appearance: 'microcopy-100-06', colorToken: 'secondary-light' }}
+    debits={{ appearance: 'microcopy-100-02', colorToken: 'secondary-light' }}
+  />
+);
+
+/** What is still to be paid in the current cycle, and when the next payment is due. */
+export const SchedulePayments = withMultiApp({ tvq: SchedulePaymentsTvq, qx: SchedulePaymentsQx });

@@ -1,0 +1,126 @@
+import { Box, type ColorValue, type ImageSource, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
+import { Animation, LinearGradient, Typography } from '@component-factory/components';
+import { withMultiApp } from '@vantor/core/screen-kit';
+import { clamp } from 'es-toolkit';
+import { type ReactNode, useState } from 'react';
+import { ScrollView } from 'react-native';
+import type { CategoryDesign } from '#enums/CategoryDesign.ts';
+import { CategoryIcon } from './CategoryIcon.tsx';
+
+export interface VerticalChartBarItem {
+  /** The category's. */
+  id: string;
+  name?: string;
+  /** Of a category of the bank's. */
+  category?: CategoryDesign;
+  /** Of a category of the customer's own. */
+  icon?: ImageSource;
+  /** Per cent. */
+  progress: number;
+}
+
+interface VerticalChartBarsProps {
+  items: readonly VerticalChartBarItem[];
+  /** Between the bars. */
+  customSpacing?: number;
+  /** Puts the bars in a row that can be scrolled; otherwise they share the width. */
+  isScrollable?: boolean;
+  scrollEnabled?: boolean;
+  /** The heights of the outlines that stand where there are no bars. */
+  emptyBarDefaultSizes?: readonly number[];
+}
+
+interface BrandProps {
+  barColor: readonly [ColorValue, ColorValue];
+  /** Of the customer's own categories. */
+  iconColor: ColorValue;
+  percentage: { appearance: TypographyAppearance; colorToken: TypographyColorToken };
+}
+
+const BAR_WIDTH = 24;
+const EMPTY_BARS = [100, 80, 60, 40, 20];
+const GRADIENT = { locations: [0.2937, 1], useAngle: true, angle: 360 };
+const toHeight = (height: number) => clamp(height, 8, 100);
+
+type BarProps = Omit<BrandProps, 'percentage'> & { item: VerticalChartBarItem; height: number; children: ReactNode };
+
+const Bar = ({ item, height, barColor, iconColor, children }: BarProps) => (
+  <Box styles={{ flexDirection: 'column', alignItems: 'center' }}>
+    <CategoryIcon name={item.name} category={item.category} customIcon={item.icon} customColor={iconColor} />
+    <Box sx={{ w: BAR_WIDTH, br: 'micro', overflow: 'hidden' }} style={{ height }}>
+      <LinearGradient {...GRADIENT} colors={barColor.map((value) => ({ value }))} />
+    </Box>
+    {children}
+  </Box>
+);
+
+/** Outlines that grow to their heights once they are there. */
+const EmptyBars = ({ sizes }: { sizes: readonly number[] }) => {
+  const [isShown, show] = useState(false);
+  return (
+    <Box styles={{ alignItems: 'flex-end' }} onLayout={() => show(true)}>
+      {sizes.map((size, index) => (
+        <Box key={size} sx={{ ml: index === 0 ? 's4' : 's7' }}>
+          <Animation generic={{ height: { value: isShown ? toHeight(size) : 0, duration: 500 } }}>
+            <Box sx={{ w: BAR_WIDTH, flexGrow: 1, border: '1px dashed', borderColor: 'color_01.200', br: 'micro' }} />
+          </Animation>
+        </Box>
+      ))}
+    </Box>
+  );
+};
+
+/** Two bars stand away from the edges, three reach from one to the other. */
+const SPREAD = { 2: 'space-evenly', 3: 'space-between' } as const;
+
+const VerticalChartBarsCore = ({
+  items,
+  customSpacing = 16,
+  isScrollable = true,
+  scrollEnabled = true,
+  emptyBarDefaultSizes = EMPTY_BARS,
+  percentage,
+  ...look
+}: VerticalChartBarsProps & BrandProps) => {
+  const [first] = items;
+  const bars = first ? (
+    items.map((item, index) => (
+      <Box key={item.id} style={{ marginLeft: index === 0 ? 0 : customSpacing }}>
+        <Bar {...look} item={item} height={toHeight((item.progress * 100) / first.progress)}>
+          <Typography {...percentage} sx={{ mt: 's4' }}>{`${Math.round(item.progress)}%`}</Typography>
+        </Bar>
+      </Box>
+    ))
+  ) : (
+    <EmptyBars sizes={emptyBarDefaultSizes} />
+  );
+  if (!isScrollable) {
+    const justifyContent = SPREAD[items.length as keyof typeof SPREAD] ?? 'center';
+    return <Box sx={{ flexGrow: 1, alignItems: 'flex-end', justifyContent, ph: 's3' }}>{bars}</Box>;
+  }
+  return (
+    <ScrollView horizontal scrollEnabled={scrollEnabled} showsHorizontalScrollIndicator={false} contentContainerStyle={{ flexGrow: 1 }}>
+      <Box sx={{ flexGrow: 1, alignItems: 'flex-end', justifyContent: 'center', ph: 's7' }}>{bars}</Box>
+    </ScrollView>
+  );
+};
+
+const VerticalChartBarsTvq = (props: VerticalChartBarsProps) => (
+  <VerticalChartBarsCore
+    {...props}
+    barColor={['#A51373', '#C70462']}
+    iconColor="color_02.100"
+    percentage={{ appearance: 'microcopy-100-07', colorToken: 'interaction-01-100' }}
+  />
+);
+const VerticalChartBarsQx = (props: VerticalChartBarsProps) => (
+  <VerticalChartBarsCore
+    {...props}
+    barColor={['color_01.70', 'color_01.70']}
+    iconColor="color_01.500"
+    percentage={{ appearance: 'microcopy-100-03', colorToken: 'primary-light' }}
+  />
+);
+
+/** Categories as bars beside the first one, which is as high as bars get. */
+export const VerticalChartBars = withMultiApp({ tvq: VerticalChartBarsTvq, qx: VerticalChartBarsQx });
