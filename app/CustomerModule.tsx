@@ -6,6 +6,7 @@ import { ToastProvider } from '@component-factory/components';
 import { Aurelle } from '@component-factory/theme-aurelle';
 import { Solenne } from '@component-factory/theme-solenne';
 import { NavigationContainer } from '@react-navigation/native';
+import { BusinessUIProviderSwitch } from '@vantor/business-kit';
 import { Company, Environment } from '@vantor/core/config';
 import { Logger } from '@vantor/core/logging';
 import { LoaderContainer, ModalContextProvider, MultiLayerModalContextProvider, MultiLayerProvider } from '@vantor/core/screen-kit';
@@ -47,29 +48,31 @@ export const CustomerModule = (launch: NativeLaunchProps) => {
           <ReduxStoreProvider>
             <SafeAreaProvider>
               <ThemeProvider theme={isSecondBrand ? Solenne : Aurelle} locale={locale}>
-                <ModalContextProvider>
-                  <MultiLayerProvider>
-                    <AppErrorBoundary
-                      renderErrorModal={(error, close) => <FlowErrorModal flow={flow} error={error} onCloseModal={close} />}
-                    >
-                      <KeyboardProvider statusBarTranslucent navigationBarTranslucent={false} preserveEdgeToEdge={false}>
-                        <ToastProvider>
-                          <ActionSheetProvider>
-                            <AppNativeSession {...launch} flow={flow}>
-                              <MultiLayerModalContextProvider>
-                                <BottomSheetModalProvider>
-                                  <PortalHost name="root" />
-                                  <FlowDictionary flow={flow} additionalProps={launch.additionalProps} />
-                                </BottomSheetModalProvider>
-                              </MultiLayerModalContextProvider>
-                            </AppNativeSession>
-                          </ActionSheetProvider>
-                          <LoaderContainer />
-                        </ToastProvider>
-                      </KeyboardProvider>
-                    </AppErrorBoundary>
-                  </MultiLayerProvider>
-                </ModalContextProvider>
+                <BusinessUIProviderSwitch>
+                  <ModalContextProvider>
+                    <MultiLayerProvider>
+                      <AppErrorBoundary
+                        renderErrorModal={(error, close) => <FlowErrorModal flow={flow} error={error} onCloseModal={close} />}
+                      >
+                        <KeyboardProvider statusBarTranslucent navigationBarTranslucent={false} preserveEdgeToEdge={false}>
+                          <ToastProvider>
+                            <ActionSheetProvider>
+                              <AppNativeSession {...launch} flow={flow}>
+                                <MultiLayerModalContextProvider>
+                                  <BottomSheetModalProvider>
+                                    <PortalHost name="root" />
+                                    <FlowDictionary flow={flow} additionalProps={launch.additionalProps} />
+                                  </BottomSheetModalProvider>
+                                </MultiLayerModalContextProvider>
+                              </AppNativeSession>
+                            </ActionSheetProvider>
+                            <LoaderContainer />
+                          </ToastProvider>
+                        </KeyboardProvider>
+                      </AppErrorBoundary>
+                    </MultiLayerProvider>
+                  </ModalContextProvider>
+                </BusinessUIProviderSwitch>
               </ThemeProvider>
             </SafeAreaProvider>
           </ReduxStoreProvider>

@@ -90,6 +90,7 @@ export const authenticatorBlock = {
     genericTitle: { pt: 'Ups... algo correu mal', en: 'Oops... something went wrong' },
     genericDescription: { pt: 'Tente novamente mais tarde', en: 'Please try again later' },
     continueButton: { pt: 'Continuar', en: 'Continue' },
+    tryAgain: { pt: 'Tentar novamente', en: 'Try again' },
   },
 } satisfies Texts;
 

@@ -1,0 +1,3 @@
+export * from '#credentials/index.ts';
+export { AuthenticatorBlock } from './AuthenticatorBlock.tsx';
+export type { AuthenticatorBlockProps } from './types.ts';

@@ -1,0 +1,222 @@
+import { clamp, without } from 'es-toolkit';
+import { AuthenticatorBioResult } from '#credentials/AuthenticatorBioResult.ts';
+import { AuthenticatorBioType } from '#credentials/AuthenticatorBioType.ts';
+import { AuthErrorType } from '#credentials/AuthErrorType.ts';
+import { OperationStatus } from '#credentials/OperationStatus.ts';
+import type { SimpleCredentialType } from '#credentials/SimpleCredentialType.ts';
+import type { AuthenticationCallbacks, AuthenticationStatus, AuthRequestError } from '#credentials/types.ts';
+import {
+  type BioCredentialType,
+  isBiometric,
+  isTyped,
+  resolveCredentialTypes,
+  splitFallback,
+  type TypedCredentialType,
+} from './credentialTypes.ts';
+import type { Need, SecurityState } from './SecurityState.ts';
+import { toRequestError } from './toRequestError.ts';
+
+export type AuthenticationOptions = AuthenticationCallbacks & {
+  /** Seconds until the customer may have another SMS sent. */
+  secondsToResendMessage: number;
+  /** Holds the machine back while it is true. */
+  readyToStartAuth: boolean;
+  availableBioAuthType?: AuthenticatorBioType;
+};
+
+/** `{}` is an error that nothing is known of. */
+type Outcome = Promise<AuthRequestError | undefined>;
+
+/** How often a thing is asked for without the customer's doing. */
+const TRIES = 2;
+const SECOND = 1000;
+
+/** Leads a customer through the authentication of one operation. */
+export class AuthenticationMachine {
+  readonly #options: () => AuthenticationOptions;
+  readonly #listeners = new Set<() => void>();
+  readonly #tries = new Map<Need, number>();
+  #state: SecurityState;
+  #resendAt = 0;
+  #isConfirming = false;
+
+  constructor(options: () => AuthenticationOptions) {
+    this.#options = options;
+    this.#state = {
+      operationStatus: OperationStatus.Pending,
+      pending: [],
+      isStuck: false,
+      authenticationStatus: { Sms: { secondsLeftToEnableResend: options().secondsToResendMessage - 1 }, MultiChannelPositions: {} },
+    };
+  }
+
+  readonly getState = (): SecurityState => this.#state;
+
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.#listeners.add(listener);
+    return () => void this.#listeners.delete(listener);
+  };
+
+  /** Asks for what the customer needs next, if anything. */
+  readonly proceed = (): void => {
+    const need = this.#findNeed();
+    if (!need || this.#state.pending.includes(need)) return;
+    const tries = this.#tries.get(need) ?? 0;
+    this.#tries.set(need, tries + 1);
+    if (tries < TRIES) void this.#ask(need);
+    else this.#change({ isStuck: true });
+  };
+
+  /** The customer wants what couldn't be had before. */
+  readonly askAgain = (): void => {
+    const need = this.#findNeed();
+    if (need) void this.#ask(need);
+  };
+
+  readonly resendSms = (): void => {
+    if (!this.#isTaken()) void this.#ask('Sms');
+  };
+
+  readonly updateSmsUserAnswer = (userAnswer: string): void => this.#note('Sms', { userAnswer });
+  readonly updateMultiChannelUserAnswer = (userAnswer: string): void => this.#note('MultiChannelPositions', { userAnswer });
+
+  readonly switchAuthType = (currentCredentialType: SimpleCredentialType): void => {
+    if (this.#isTaken()) return;
+    this.#change({ currentCredentialType, isStuck: false });
+    this.proceed();
+  };
+
+  /** Has the operation run: once, however often it is called meanwhile and after its success. */
+  readonly validateAuthentication = async (): Promise<void> => {
+    const type = this.#state.currentCredentialType;
+    if (!type || this.#isTaken()) return;
+    this.#isConfirming = true;
+    const error = await this.#confirm(type).catch(toRequestError);
+    this.#isConfirming = false;
+    if (error) this.#fail(error);
+  };
+
+  readonly continueAfterError = (): void => {
+    const { requestError, currentCredentialType: type } = this.#state;
+    if (!requestError) return;
+    this.#change({ requestError: undefined });
+    if (requestError.code === AuthErrorType.AuthenticationCodeInvalid && isTyped(type)) this.#note(type, { userAnswer: undefined });
+    this.#options().onCloseErrorModal?.(requestError);
+    this.proceed();
+  };
+
+  /** The waiting time for another SMS runs by the clock: the module sleeps while the customer reads the message elsewhere. */
+  readonly countDown = (): void => {
+    const left = Math.round((this.#resendAt - Date.now()) / SECOND);
+    this.#note('Sms', { secondsLeftToEnableResend: clamp(left, 0, this.#state.authenticationStatus.Sms.secondsLeftToEnableResend) });
+  };
+
+  #change(changes: Partial<SecurityState>): void {
+    this.#state = { ...this.#state, ...changes };
+    for (const listener of this.#listeners) listener();
+  }
+
+  #note<Type extends keyof AuthenticationStatus>(type: Type, changes: Partial<AuthenticationStatus[Type]>): void {
+    const { authenticationStatus } = this.#state;
+    this.#change({ authenticationStatus: { ...authenticationStatus, [type]: { ...authenticationStatus[type], ...changes } } });
+  }
+
+  #isTaken(): boolean {
+    return this.#isConfirming || this.#state.operationStatus === OperationStatus.Done;
+  }
+
+  #findNeed(): Need | undefined {
+    const { requestError, currentCredentialType: type, authenticationStatus } = this.#state;
+    const { readyToStartAuth, availableBioAuthType } = this.#options();
+    if (requestError || readyToStartAuth) return undefined;
+    if (!type) return 'authenticationType';
+    if (isTyped(type)) return authenticationStatus[type].detailRequested ? undefined : type;
+    return isBiometric(type) && availableBioAuthType === AuthenticatorBioType.None ? type : undefined;
+  }
+
+  async #ask(need: Need): Promise<void> {
+    const { pending } = this.#state;
+    if (pending.includes(need)) return;
+    this.#change({ pending: [...pending, need] });
+    const error = await this.#request(need).catch(toRequestError);
+    this.#change({ pending: without(this.#state.pending, need), ...(!error && { isStuck: false }) });
+    if (error) this.#fail(error);
+  }
+
+  async #request(need: Need): Outcome {
+    if (need === 'authenticationType') return this.#requestType();
+    if (isTyped(need)) return this.#requestDetail(need);
+    this.#tries.set(need, TRIES); // a device doesn't get biometrics by being asked again
+    return this.#fallBack();
+  }
+
+  async #requestType(): Outcome {
+    const { authenticationType } = await this.#options().onGetAuthenticationType();
+    if (!authenticationType) return undefined;
+    const { initial, fallback } = splitFallback(authenticationType);
+    this.#offer(initial, fallback);
+    return undefined;
+  }
+
+  async #requestDetail(type: TypedCredentialType): Outcome {
+    this.#note(type, { userAnswer: undefined });
+    const { phoneNumber = '', multiChannelPositions = [] } = await this.#options().onGetAuthenticationDetail(type);
+    if (type === 'Sms') {
+      const secondsLeftToEnableResend = this.#options().secondsToResendMessage - 1;
+      this.#resendAt = Date.now() + secondsLeftToEnableResend * SECOND;
+      this.#note(type, { phoneNumber, detailRequested: true, secondsLeftToEnableResend });
+    } else this.#note(type, { multiChannelPositions, detailRequested: true });
+    this.#options().onLabelToDisplayChange?.(type === 'Sms' ? phoneNumber : multiChannelPositions.join(''));
+    return undefined;
+  }
+
+  #offer(type: string, fallbackAuthenticationType?: string): void {
+    const availableCredentialTypes = resolveCredentialTypes(type, this.#options().availableBioAuthType);
+    const [currentCredentialType] = availableCredentialTypes;
+    this.#change({ availableCredentialTypes, currentCredentialType, fallbackAuthenticationType });
+    this.proceed();
+  }
+
+  /** What takes the place of biometrics; without it there is an error. */
+  #fallBack(): AuthRequestError | undefined {
+    const { fallbackAuthenticationType } = this.#state;
+    if (!fallbackAuthenticationType) return {};
+    this.#offer(fallbackAuthenticationType);
+    return undefined;
+  }
+
+  async #confirm(type: SimpleCredentialType): Outcome {
+    if (isBiometric(type)) {
+      if (!this.#options().onBioAuthRequest) {
+        console.warn('You have to set onBioAuthRequest to use Bio Authentication.');
+        return undefined;
+      }
+      if (!(await this.#checkBiometrics(type))) return this.#fallBack();
+    }
+    this.#change({ operationStatus: OperationStatus.Loading });
+    let isDone = false;
+    try {
+      isDone = await this.#options().onValidate({ credentialType: type, result: this.#state.authenticationStatus });
+    } finally {
+      this.#change({ operationStatus: isDone ? OperationStatus.Done : OperationStatus.Pending });
+    }
+    return undefined;
+  }
+
+  async #checkBiometrics(type: BioCredentialType): Promise<boolean> {
+    try {
+      const { status, biometricGuid = '' } = (await this.#options().onBioAuthRequest?.()) ?? {};
+      if (status?.toLowerCase() !== AuthenticatorBioResult.Success.toLowerCase()) return false;
+      this.#note(type, { result: true, biometricGuid });
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  #fail(requestError: AuthRequestError): void {
+    if (this.#state.operationStatus === OperationStatus.Done) return; // a late failure would cast doubt on what is done
+    this.#change({ requestError });
+    this.#options().onShowCustomModalError?.(requestError, this.continueAfterError);
+  }
+}
