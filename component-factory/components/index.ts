@@ -46,6 +46,14 @@ export {
   type CardRecipientProps,
   type CardTitleContent,
 } from './card/index.ts';
+export {
+  AccountsCarousel,
+  type AccountsCarouselProps,
+  Carousel,
+  CarouselContext,
+  type CarouselHandle,
+  type CarouselProps,
+} from './carousel/index.ts';
 export { CategoryListItem, type CategoryListItemProps } from './category-list-item/index.ts';
 export { ChatBalloon, ChatBalloonBody, type ChatBalloonProps } from './chat-balloon/index.ts';
 export { Checkbox, type CheckboxProps } from './checkbox/index.ts';

@@ -6,9 +6,13 @@ const SHORTEST_REACH = 200;
 export function createRubberband(range: readonly [number, number], elasticity = 0.15) {
   const [lower, upper] = [Math.min(...range), Math.max(...range)];
   const reach = Math.max(upper - lower, SHORTEST_REACH);
-  const stretch = (distance: number) => (distance * reach * elasticity) / (reach + elasticity * distance);
+  const stretch = (distance: number) => {
+    'worklet';
+    return (distance * reach * elasticity) / (reach + elasticity * distance);
+  };
 
   return (value: number): number => {
+    'worklet';
     if (value < lower) return lower - stretch(lower - value);
     return value > upper ? upper + stretch(value - upper) : value;
   };

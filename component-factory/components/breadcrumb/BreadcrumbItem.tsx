@@ -14,7 +14,7 @@ export const BreadcrumbItem = ({ item, current }: { item: BreadcrumbEntry; curre
   return (
     <Box
       {...(onPress && { ...handlers, onPress, hitSlop: { top: 14, bottom: 14 } })}
-      accessibility={{ ...(onPress && { accessibilityRole: 'link' }), accessibilityState: { selected: current }, ...accessibility }}
+      accessibility={{ accessibilityRole: onPress && 'link', ...accessibility }}
     >
       <Typography {...breadcrumb.status[current ? 'current' : touched].text}>{text}</Typography>
     </Box>

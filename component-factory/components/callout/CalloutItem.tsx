@@ -43,7 +43,7 @@ export const CalloutItem = ({
         {...handlers}
         disabled={disabled}
         onPress={onPress}
-        accessibility={{ accessibilityRole: 'menuitem', accessibilityState: { disabled, selected } }}
+        accessibility={{ accessibilityRole: 'button', accessibilityState: { disabled, selected } }}
         styles={{ width: '100%', ...listItemInnerContainer, ...divider, borderBottomWidth: isLastItem ? 0 : 1 }}
       >
         <ComposedElement size="small" icon={{ source: iconSource, svgProps: icon }} />

@@ -1,4 +1,5 @@
 import { Portal, withTheme, type WithTheme } from '@component-factory/base';
+import { useActionLabels } from '#header-title/index.ts';
 import { CalloutArea, type CalloutAreaProps } from './CalloutArea.tsx';
 import { useCalloutSteps } from './useCalloutSteps.ts';
 
@@ -10,9 +11,10 @@ export type CalloutLayerProps = CalloutAreaProps & {
 
 const Layer = ({ theme: { callout }, visible = false, onAnimationEnd, ...area }: CalloutLayerProps & { theme: WithTheme<'callout'> }) => {
   const { animation } = callout;
+  const { more: label } = useActionLabels();
   const { isMounted, ...steps } = useCalloutSteps({ visible, duration: animation.overlay.duration, onAnimationEnd });
   return (
-    <Portal visible={isMounted} dialog={{ opener: area.boxRef }} onCloseRequest={visible ? area.onCloseRequest : undefined}>
+    <Portal visible={isMounted} dialog={{ label, opener: area.boxRef }} onCloseRequest={visible ? area.onCloseRequest : undefined}>
       <CalloutArea {...area} {...steps} visible={visible} animation={animation} />
     </Portal>
   );

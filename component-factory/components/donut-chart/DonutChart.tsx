@@ -25,10 +25,11 @@ const Chart = ({
   ...graph
 }: DonutChartProps & { theme: WithTheme<'donutChart'> }) => {
   const rest = remainder || Math.max(0, total - sum(data));
+  const width = strokeWidth === undefined ? undefined : { strokeWidth };
   return (
     <CircleGraph
       {...donutChart.getGraphProps(size)}
-      {...(strokeWidth !== undefined && { strokeWidth })}
+      {...width}
       {...graph}
       size={size}
       data={rest ? [...data, rest] : data}
@@ -40,7 +41,7 @@ const Chart = ({
           isHighlightedStroke: index === selectedSegment || index === hoveredSegment,
           isRemainder: index === data.length,
         }),
-        ...(strokeWidth !== undefined && { strokeWidth }),
+        ...width,
         ...onSegment?.(index),
       })}
     />

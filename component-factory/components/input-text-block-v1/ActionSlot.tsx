@@ -19,7 +19,13 @@ export const ActionSlot = ({ look, icon, fill, isFocused, onFocus, onClear }: Ac
   const { size, sx } = look.baseIcon;
   // A press on the text does the same: screen readers need only one of them.
   const action = (
-    <ComposedElement size={size} fill={fill} icon={{ source: icon }} onPress={onFocus} accessibility={{ native: { accessible: false } }} />
+    <ComposedElement
+      size={size}
+      fill={fill}
+      icon={{ source: icon }}
+      onPress={onFocus}
+      accessibility={{ accessibilityRole: 'none', native: { accessible: false } }}
+    />
   );
   return (
     <Box styles={{ position: 'relative' }} sx={look.container}>

@@ -1,4 +1,4 @@
-import { Box, type IconForm } from '@component-factory/base';
+import { Box, type IconForm, n } from '@component-factory/base';
 import { ComposedElement } from '#composed-element/index.ts';
 import { fingerSlop } from '#finger-area/index.ts';
 import { Typography } from '#typography/index.ts';
@@ -20,7 +20,7 @@ export const ItemContainer = ({ active = false, disabled = false, label, onPress
     <Box
       onPress={onPress}
       disabled={disabled}
-      hitSlop={fingerSlop(30)}
+      hitSlop={fingerSlop(n(defaults.container.width))}
       accessibility={{ accessibilityRole: 'button', accessibilityLabel: label, accessibilityState: { selected: active, disabled } }}
       styles={{ ...defaults.container, ...container }}
     >

@@ -1,4 +1,5 @@
 import {
+  absoluteFillStyle,
   Box,
   type BoxHandle,
   type StyleRecord,
@@ -86,7 +87,6 @@ export const Content = ({
         maxWidth: width - 2 * EDGE,
         maxHeight: height - insets.top - insets.bottom,
         opacity: isPlaced ? 1 : 0,
-        pointerEvents: isShown ? 'auto' : 'none',
       }}
     >
       <Animation
@@ -104,6 +104,8 @@ export const Content = ({
         )}
         {children}
       </Animation>
+      {/* A closing bubble takes no second press. */}
+      {!isShown && <Box collapsable={false} styles={absoluteFillStyle} />}
     </Box>
   );
 };

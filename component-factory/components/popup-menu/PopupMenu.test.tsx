@@ -18,16 +18,16 @@ const draw = async (props: Partial<PopupMenuProps> = {}) => {
   return { use: (step: (menu: PopupMenuHandle) => void) => act(async () => step(ref.current!)) };
 };
 const choose = async (name: RegExp) => {
-  await fireEvent.press(screen.getByRole('menuitem', { name }));
+  await fireEvent.press(screen.getByRole('button', { name }));
   await pass(200);
 };
-const selected = () => screen.queryAllByRole('menuitem', { selected: true }).map((row) => screen.getAllByRole('menuitem').indexOf(row));
+const selected = () => screen.queryAllByRole('button', { selected: true }).map((row) => screen.getAllByRole('button').indexOf(row));
 
 test('a choice closes the menu, which remembers it; chosen again, it is given up', async () => {
   const onCloseRequest = jest.fn();
   const { use } = await draw({ onCloseRequest });
   await choose(/Largest/);
-  expect([screen.queryByRole('menuitem'), onCloseRequest.mock.calls]).toEqual([null, [[]]]);
+  expect([screen.queryByRole('button'), onCloseRequest.mock.calls]).toEqual([null, [[]]]);
   await use((menu) => menu.show());
   expect(selected()).toEqual([1]);
   await choose(/Largest/);

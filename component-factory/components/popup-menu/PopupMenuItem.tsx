@@ -66,7 +66,7 @@ const Row = ({ item, index, selected, onPress, activeItemRef, label }: RowProps 
       {...handlers}
       ref={selected ? activeItemRef : undefined}
       onPress={() => onPress(index, label)}
-      accessibility={{ accessibilityRole: 'menuitem', accessibilityState: { selected }, ...item.accessibility }}
+      accessibility={{ accessibilityRole: 'button', accessibilityState: { selected }, ...item.accessibility }}
       styles={{ alignItems: item.description ? 'flex-start' : 'center', ...defaults.container, ...look.container }}
     >
       {icon('leftIcon')}

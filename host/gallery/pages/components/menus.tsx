@@ -1,5 +1,14 @@
 import { Box, type BoxHandle, type StyleRecord } from '@component-factory/base';
-import { Button, Popper, type PopperPlacement, PopupMenu, type PopupMenuItemData, Typography } from '@component-factory/components';
+import {
+  BaseCard,
+  BaseModal,
+  Button,
+  Popper,
+  type PopperPlacement,
+  PopupMenu,
+  type PopupMenuItemData,
+  Typography,
+} from '@component-factory/components';
 import { AurelleIconSet } from '@component-factory/icons';
 import { useRef, useState } from 'react';
 
@@ -76,6 +85,24 @@ const Bubble = ({ placement }: { placement: PopperPlacement }) => {
   );
 };
 
+const AboveModal = () => {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  return (
+    <>
+      <Button onPress={() => setOpen(true)}>Above a modal</Button>
+      <BaseModal visible={isOpen} portalProps={{ onCloseRequest: close }}>
+        <BaseCard spacing={{ p: 's7' }} elevation={5}>
+          <Box styles={{ gap: 16 }}>
+            <Months />
+            <Button onPress={close}>Close</Button>
+          </Box>
+        </BaseCard>
+      </BaseModal>
+    </>
+  );
+};
+
 export const Page = () => (
   <Box styles={{ width: '100%', height: '90vh' }}>
     <Box styles={{ flex: 1, flexDirection: 'column', alignItems: 'center', justifyContent: 'center', gap: 24 }}>
@@ -86,6 +113,7 @@ export const Page = () => (
         <Bubble placement="bottom-start" />
         <Bubble placement="right" />
       </Box>
+      <AboveModal />
     </Box>
     {Object.entries(CORNERS).map(([name, place]) => (
       <Menu key={name} name={name} {...place} />

@@ -42,6 +42,12 @@ export const Page = () => (
   <Box styles={{ flexDirection: 'column', gap: 32, width: '100%', padding: '24px' }}>
     <Amounts />
     <Marks />
-    <Slider value={30} disabled minValueDescription="Less" maxValueDescription="More" />
+    <Slider
+      value={30}
+      disabled
+      minValueDescription="Less"
+      maxValueDescription="More"
+      accessibility={{ accessibilityLabel: 'Not to be changed' }}
+    />
   </Box>
 );

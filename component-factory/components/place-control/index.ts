@@ -1,0 +1,1 @@
+export { PlaceControl } from './PlaceControl.tsx';
