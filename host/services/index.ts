@@ -3,6 +3,7 @@ import { dmmOperations } from './dmm/index.ts';
 import { loggingOperations } from './logging.ts';
 import { nestraOperations } from './nestra/index.ts';
 import { fields, isRecord, type Operations, ServiceError, type ServiceRequest } from './operation.ts';
+import { receiveSms } from './sms.ts';
 
 const gatewayOperations: Operations = { ...loggingOperations, ...dmmOperations, ...chatbotOperations };
 /** By address. The savings vaults have one of their own: they share the name of an operation with the finance manager. */
@@ -69,6 +70,7 @@ const reply = async (path: string, body: string): Promise<object> => {
   const known = addresses.get(path.slice(0, nameStart));
   if (known) return answer(known, path.slice(nameStart), body);
   if (path === '/api/behaviour') return control(body);
+  if (path === '/api/sms') return { messages: receiveSms(aliasIn(body)) };
   throw new ServiceError('UNKNOWN_ADDRESS', `Nothing answers at ${path}`, 404);
 };
 

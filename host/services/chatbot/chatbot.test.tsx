@@ -20,10 +20,10 @@ test('a transfer, from the greeting to the host’s screen', async () => {
   expect(chat.keyboard()).toBe('Number');
   await chat.write('lots');
   expect(chat.keyboard()).toBe('Number');
-  await chat.write('12,50');
+  await chat.write('1.234,50');
   expect(chat.keyboard()).toBe('Text');
   await chat.write('Ana');
-  expect(chat.panel()).toHaveProperty('setupMoneyTransfer', { name: 'Ana', amount: 12.5, canTransferMbWay: true });
+  expect(chat.panel()).toHaveProperty('setupMoneyTransfer', { name: 'Ana', amount: 1234.5, canTransferMbWay: true });
   expect([chat.keyboard(), selectors.selectChatbotContextExitConfirmation(chat.store.getState())]).toEqual(['Disable', true]);
 
   const recipients = ['351912345678', '934567890', '3361234567'].map((contact) => ({ name: 'Ana Sousa', contact }));
@@ -46,9 +46,9 @@ test('a transfer, from the greeting to the host’s screen', async () => {
 test('the receivers of a transfer stay while the assistant talks about them', async () => {
   const chat = await openChat();
   await chat.greet();
-  await chat.write('Send 20.50 euros to Ana!');
+  await chat.write('Send 1,020.50 euros to Ana!');
   const { valueDecimal, beneficiaryName, balloonTexts = [] } = chat.find('MoneyTransfer')?.moneyToTransfer ?? {};
-  expect([valueDecimal, beneficiaryName]).toEqual([20.5, 'Ana']);
+  expect([valueDecimal, beneficiaryName]).toEqual([1020.5, 'Ana']);
   const [none, several] = balloonTexts.map(({ id }) => String(id));
 
   await chat.send({ type: 'AutomaticBallonText', payload: several });

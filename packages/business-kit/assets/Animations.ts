@@ -1,3 +1,6 @@
+import clappingEmoji from './clappingEmoji.json';
+import eyesEmoji from './eyesEmoji.json';
+import fingerEmoji from './fingerEmoji.json';
 import { animation, box, circle, fill, group, line, moving, stroke, trim } from '@component-factory/base/lottie';
 
 const INK = '#2E3641';
@@ -13,7 +16,7 @@ const createPdfWalkthrough = () => {
     ...animation(
       { width: 70, height: 70, frames },
       group({ at: push }, circle(14), fill(BRAND, 90)),
-      group({ at: moving({ 0: [0, 0], 20: [0, 0], 60: [0, -8], 97: [0, 0] }) }, ...text, fill(LINES)),
+      group({ at: moving({ 0: [0, 0], 20: [0, 0], 60: [0, -6], 97: [0, 0] }) }, ...text, fill(LINES)),
       group({}, box(40, 56, 4), fill('#FFFFFF')),
     ),
     fr: 30,
@@ -58,7 +61,10 @@ const createWizardIcon = () => {
 
 /** The kit's own animations. */
 export const Animations = {
+  ClappingEmoji: clappingEmoji,
   DocumentAnimation: createDocumentAnimation(),
+  EyesEmoji: eyesEmoji,
+  FingerEmoji: fingerEmoji,
   PdfWalkthrough: createPdfWalkthrough(),
   WizardIcon: createWizardIcon(),
 };

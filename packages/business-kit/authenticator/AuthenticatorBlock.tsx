@@ -24,8 +24,8 @@ const useTitle = ({ currentCredentialType: type, availableCredentialTypes = [], 
   if (availableCredentialTypes.length > 1) return t('authenticatorBlock.composableSecurity.title');
   if (type === 'None') return t('authenticatorBlock.none.description');
   if (type === 'MultiChannelPositions') return t('authenticatorBlock.multichannel.title');
-  if (type === undefined || (type === 'Sms' && !Sms.detailRequested)) return t('authenticatorBlock.title');
-  return t('authenticatorBlock.sms.title', { labelToDisplay: Sms.phoneNumber ?? '' });
+  if (type === 'Sms' && Sms.phoneNumber) return t('authenticatorBlock.sms.title', { labelToDisplay: Sms.phoneNumber });
+  return t('authenticatorBlock.title');
 };
 
 const isAnswered = ({ currentCredentialType: type, authenticationStatus }: SecurityState): boolean =>

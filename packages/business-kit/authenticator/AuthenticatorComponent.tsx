@@ -44,18 +44,18 @@ export const AuthenticatorComponent = ({
   const { isBeside, across } = useArrangement(layout);
   const { align = 'center' } = layout;
   const phoneLink = authType === 'sms' && context === 'app' && !isDesktop ? link : undefined;
-  const icon = context === 'web' && tooltip && !hideTooltipSms ? { icon: <HelpTooltip {...tooltip} /> } : undefined;
   return (
     <Box styles={{ flexDirection: 'column', justifyContent: 'space-between', alignSelf: isBeside ? 'flex-start' : across, width: '100%' }}>
-      <Box sx={{ pt: description ? 'xxxSmall' : undefined, pb: authType === 'none' ? undefined : phoneLink ? 'micro' : 'xSmall' }}>
+      <Box
+        styles={{ alignItems: 'center' }}
+        sx={{ pt: description ? 'xxxSmall' : undefined, pb: authType === 'none' ? undefined : phoneLink ? 'micro' : 'xSmall' }}
+      >
         {description && (
-          <ComposableTypography
-            text={description}
-            textAlign={isBeside ? 'left' : align}
-            baseProps={theme.description.baseProps}
-            tags={{ ...theme.description.tags, ...icon }}
-          />
+          <Box styles={{ flex: 1 }}>
+            <ComposableTypography text={description} textAlign={isBeside ? 'left' : align} {...theme.description} />
+          </Box>
         )}
+        {description && tooltip && context === 'web' && !hideTooltipSms && <HelpTooltip {...tooltip} />}
       </Box>
       {phoneLink && (
         <AuthenticatorPhoneNumberLink

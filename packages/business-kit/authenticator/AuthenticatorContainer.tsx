@@ -1,5 +1,5 @@
 import { Box, Platform } from '@component-factory/base';
-import { ComposedElement, Drawer } from '@component-factory/components';
+import { ComposedElement, Drawer, useActionLabels } from '@component-factory/components';
 import { I18nextProvider, useTranslation } from 'react-i18next';
 import { useAuthenticatorBlockTheme } from '#theme/BusinessUIProvider.tsx';
 import { AuthenticatorCard, type AuthenticatorCardProps } from './AuthenticatorCard.tsx';
@@ -12,7 +12,8 @@ type AuthenticatorContainerProps = AuthenticatorCardProps & {
 
 const BottomDrawer = ({ visible = false, onDrawerClose, drawerZIndex, ...card }: AuthenticatorContainerProps) => {
   const { drawer, drawerIcon } = useAuthenticatorBlockTheme();
-  const { i18n, t } = useTranslation();
+  const { i18n } = useTranslation();
+  const { close } = useActionLabels();
   return (
     <Drawer
       position="bottom"
@@ -27,9 +28,7 @@ const BottomDrawer = ({ visible = false, onDrawerClose, drawerZIndex, ...card }:
       {...drawer}
     >
       <I18nextProvider i18n={i18n}>
-        {drawerIcon && (
-          <ComposedElement {...drawerIcon} accessibility={{ accessibilityLabel: t('authenticatorBlock.cancel') }} onPress={onDrawerClose} />
-        )}
+        {drawerIcon && <ComposedElement {...drawerIcon} accessibility={{ accessibilityLabel: close }} onPress={onDrawerClose} />}
         <Drawer.Content scroll>
           <Box styles={{ width: '100%', justifyContent: 'center' }}>
             <AuthenticatorCard {...card} />

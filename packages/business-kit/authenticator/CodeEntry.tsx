@@ -14,7 +14,7 @@ export type CodeEntryProps = Pick<SegmentedInputProps, 'value' | 'onChange' | 'r
 };
 
 const KEYBOARD = { keyboardType: 'numeric' } as const;
-const FROM_MESSAGE = { ...KEYBOARD, autoComplete: 'sms-otp', textContentType: 'oneTimeCode' } as const;
+const FROM_MESSAGE = { ...KEYBOARD, autoComplete: 'one-time-code' } as const;
 
 /** A code with a cell for each character. */
 export const CodeEntry = ({ isSecret = false, onFocus, ...input }: CodeEntryProps) => {

@@ -37,12 +37,12 @@ const SmsView = ({ block, settings, state, machine }: CredentialViewProps) => {
       authType="sms"
       phoneNumber={phoneNumber}
       description={
-        hasDescription && detailRequested
-          ? t('authenticatorBlock.sms.description', { labelToDisplay: escapeMarkup(phoneNumber) })
-          : undefined
+        hasDescription && phoneNumber ? t('authenticatorBlock.sms.description', { labelToDisplay: escapeMarkup(phoneNumber) }) : undefined
       }
       link={
-        block.hideLinkPhoneNumber ? undefined : { label: t('authenticatorBlock.sms.notNumber'), onPress: block.onPressPhoneNumberIncorrect }
+        phoneNumber && !block.hideLinkPhoneNumber
+          ? { label: t('authenticatorBlock.sms.notNumber'), onPress: block.onPressPhoneNumberIncorrect }
+          : undefined
       }
       input={{
         name: t('authenticatorBlock.sms.title', { labelToDisplay: phoneNumber }),

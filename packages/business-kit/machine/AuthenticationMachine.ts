@@ -140,7 +140,8 @@ export class AuthenticationMachine {
     this.#change({ pending: [...pending, need] });
     const error = await this.#request(need).catch(toRequestError);
     this.#change({ pending: without(this.#state.pending, need), ...(!error && { isStuck: false }) });
-    if (error) this.#fail(error);
+    // Beside an operation that runs or is done, it would only cast doubt on that.
+    if (error && this.#state.operationStatus === OperationStatus.Pending) this.#fail(error);
   }
 
   async #request(need: Need): Outcome {
@@ -215,7 +216,6 @@ export class AuthenticationMachine {
   }
 
   #fail(requestError: AuthRequestError): void {
-    if (this.#state.operationStatus === OperationStatus.Done) return; // a late failure would cast doubt on what is done
     this.#change({ requestError });
     this.#options().onShowCustomModalError?.(requestError, this.continueAfterError);
   }

@@ -107,6 +107,22 @@ test('an answer that is still due at a reset stays out of the new conversation',
   expect(chatbot().conversationId).toBeUndefined();
 });
 
+test('a transfer that the customer has left for another one doesn’t open with the amount of that', async () => {
+  const { store, pass, act, conversation } = startAssistant({
+    ProcessAction: () => new Promise((resolve) => setTimeout(resolve, 50, saying('Opening'))),
+  });
+  const setUp = (amount: number) =>
+    ChatbotActions.pushNewBotMessage({ components: [{ uiComponentType: 'SetupMoneyTransfer', setupMoneyTransfer: { amount } }] });
+  store.dispatch(setUp(12.5));
+  act('l1', { type: 'MoneyTransfer', moneyTransfer: {} });
+  await pass(10);
+  store.dispatch(setUp(99));
+  await pass(50);
+  act('l2', { type: 'MoneyTransfer', moneyTransfer: {} });
+  await pass(50);
+  expect(conversation()).toEqual(['bot: SetupMoneyTransfer', 'bot: SetupMoneyTransfer', 'bot: Opening']);
+});
+
 test.each([true, false])('the host’s screen opens once the assistant knows of it: %s', async (isAnswered) => {
   const open = jest.spyOn(NativeBridgeNavigation, 'openInternalUrlAsync').mockResolvedValue(undefined);
   const { pass, act, requests } = startAssistant(isAnswered ? { ProcessAction: () => saying('Opening') } : {});
@@ -204,6 +220,16 @@ test('without the customer’s data the flow ends, and the loader with it', asyn
   expect(loading()).toBe(0);
   expect(ErrorHub.getTopicValue('fatal')).toMatchObject({ message: 'No answer to GetUserData' });
   expect(chatbot().isEnrolled).toBeUndefined();
+});
+
+test('who accepts the terms while the data are still read has accepted them', async () => {
+  const reply = { isEnrolled: true, acceptedLastTermsAndConditions: false, customerName: 'Ana' };
+  const { store, pass, chatbot } = startAssistant({ GetUserData: () => new Promise((resolve) => setTimeout(resolve, 50, reply)) });
+  store.dispatch(ChatbotActions.getInitialContextRequest());
+  await pass(10);
+  store.dispatch(ChatbotActions.getInitialContextSuccess({ isEnrolled: true, acceptedLastTermsAndConditions: true }));
+  await pass(50);
+  expect(chatbot()).toMatchObject({ acceptedLastTermsAndConditions: true, customerName: 'Ana' });
 });
 
 test('changed settings are those that the service answers', async () => {

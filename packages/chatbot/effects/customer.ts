@@ -3,16 +3,23 @@ import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
 import { InterfaceActions } from '@vantor/core/state';
 import { put } from 'redux-saga/effects';
 import { CBService } from '#service/CBService.ts';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { select } from './select.ts';
+
+const AGREED = { isEnrolled: true, acceptedLastTermsAndConditions: true };
+const selectHasAgreed = ({ appState: { chatbot } }: ChatbotRootState) =>
+  chatbot.isEnrolled === true && chatbot.acceptedLastTermsAndConditions === true;
 
 /** Without the customer's data there is no assistant: a failure ends the flow. */
 export function* handleGetInitialContext(): Worker {
   const isEnrolled = yield* select(({ appState }) => appState.chatbot.isEnrolled);
+  const hadAgreed = yield* select(selectHasAgreed);
   if (!isEnrolled) yield put(InterfaceActions.showLoading());
   try {
     const reply = yield* call(CBService.getUserData);
-    yield put(ChatbotActions.getInitialContextSuccess(reply));
+    const hasAgreedSince = !hadAgreed && (yield* select(selectHasAgreed));
+    yield put(ChatbotActions.getInitialContextSuccess({ ...reply, ...(hasAgreedSince && AGREED) }));
   } catch (error) {
     const failure = describeFailure(error);
     console.error('Error fetching getUserData', failure);

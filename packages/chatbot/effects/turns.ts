@@ -2,7 +2,9 @@ import { call, describeFailure, detach, type Worker } from '@vantor/core/effects
 import { put } from 'redux-saga/effects';
 import type { ActionRequest, FlowAction } from '#messages/index.ts';
 import { CBService } from '#service/CBService.ts';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { findLatestComponent } from '#state/findLatestComponent.ts';
 import { handleNativeRedirect } from './handleNativeRedirect.ts';
 import { followHumanFallback, isHumanFallback } from './humanFallback.ts';
 import { endingLoading, untilReset } from './policies.ts';
@@ -53,9 +55,14 @@ const toActionRequest = (action: FlowAction): ActionRequest => {
   return { action: { ...action, returnToAssistant }, conversationId, operationId: returnToAssistant.notificationId };
 };
 
+const selectTransfer = ({ appState }: ChatbotRootState) => findLatestComponent(appState.chatbot.messages, 'SetupMoneyTransfer');
+
 export function* handleSendAction({ payload: { localId, action } }: ActionOf<'sendActionRequest'>): Worker {
   try {
+    const transfer = yield* select(selectTransfer);
     const reply = yield* call(CBService.processAction, toActionRequest(action));
+    // The host's screen would open with the amount of the transfer that the customer has begun since.
+    if (action.type === 'MoneyTransfer' && (yield* select(selectTransfer)) !== transfer) return;
     yield put(ChatbotActions.clearOperationID());
     yield put(ChatbotActions.sendActionSuccess({ ...reply, localSentMessageId: localId }));
   } catch (error) {

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction, prepareAutoBatched } from '@reduxjs/toolkit';
+import { unchanged } from '@vantor/core/state';
 import { v4 as uuid } from 'uuid';
 import { ActionTypeEnum } from '#enums/ActionTypeEnum.ts';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
@@ -42,9 +43,6 @@ type Turn<Action> = { localId: string; action: Action };
 /** What the customer does without a word. */
 const SILENT_MESSAGES = new Set<ActionTypeEnum>([ActionTypeEnum.AutomaticBallonText, ActionTypeEnum.CleanConversationalContext]);
 
-/** For an action that only the effects answer. */
-const unchanged = () => {};
-
 /** Changes the latest message with the id, if there is one. */
 const changeMessage = (state: ChatbotState, id: string | undefined, change: Partial<ConversationMessage>) => {
   const message = state.messages.findLast(({ messageId }) => messageId === id);
@@ -59,7 +57,7 @@ export const chatbotSlice = createSlice({
   initialState: chatbotInitialState,
   reducers: {
     // Start and enrolment
-    getInitialContextRequest: unchanged,
+    getInitialContextRequest: unchanged(),
     getInitialContextSuccess: (state, { payload }: PayloadAction<Partial<UserDataReply>>) => {
       state.isEnrolled = payload.isEnrolled;
       state.acceptedLastTermsAndConditions = payload.acceptedLastTermsAndConditions;
@@ -67,7 +65,7 @@ export const chatbotSlice = createSlice({
       state.totalBroadcastMessages = payload.totalBroadcastMessages;
       if (payload.settings) state.settings = payload.settings;
     },
-    getInitialContextFailure: unchanged,
+    getInitialContextFailure: unchanged(),
     setInitialContext: (state, { payload }: PayloadAction<ChatInitialContext>) => {
       state.initialContext = payload;
     },

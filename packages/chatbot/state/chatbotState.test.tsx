@@ -91,12 +91,17 @@ test('of an answer only what makes no sense is left out', () => {
   });
 });
 
-test('the conversation goes on at the next start, though an answer was due', () => {
+test('the conversation goes on at the next start, and what had no answer yet can be sent again', () => {
   const before = after(push({ uiComponentType: 'Text', text: { text: 'Hi' } }), say('l1'));
   const stored = JSON.parse(JSON.stringify(before)) as Record<string, unknown>;
   const restored = Object.entries(storedChatbotFields).flatMap(([name, schema]) =>
     name in stored ? [[name, v.parse(schema as v.GenericSchema, stored[name])]] : [],
   );
   const { messages, transactional, chatContext } = before;
-  expect(Object.fromEntries(restored)).toEqual({ messages, transactional, chatContext, botMessageStatus: BotMessageStatus.Idle });
+  expect(Object.fromEntries(restored)).toEqual({
+    messages: [messages[0], { ...messages[1], errorSending: true }],
+    transactional,
+    chatContext,
+    botMessageStatus: BotMessageStatus.Idle,
+  });
 });

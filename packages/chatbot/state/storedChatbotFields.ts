@@ -9,11 +9,15 @@ import type { ChatbotState } from './ChatbotState.ts';
 
 const isMessage = (message: unknown): message is ConversationMessage => v.is(conversationMessage, message);
 
+/** A last turn that had no answer yet can be sent again. */
+const reopenLast = (messages: ConversationMessage[]): ConversationMessage[] =>
+  messages.map((message, index) => (index === messages.length - 1 && message.pendingAction ? { ...message, errorSending: true } : message));
+
 /** The conversation goes on at the next start. */
 export const storedChatbotFields: StoredFields<ChatbotState> = {
   messages: v.pipe(
     v.array(v.unknown()),
-    v.transform((messages) => messages.filter(isMessage)),
+    v.transform((messages) => reopenLast(messages.filter(isMessage))),
   ),
   // Nobody waits any more for an answer that was due when the module closed.
   botMessageStatus: v.pipe(

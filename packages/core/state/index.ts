@@ -15,5 +15,6 @@ export {
   type UserState,
 } from './user.ts';
 export type { StoredFields } from './StoredFields.ts';
+export { unchanged } from './unchanged.ts';
 export { type UserInfo, userInfoSchema } from './UserInfo.ts';
 export { waitForActionWhen } from './waitForActionWhen.ts';

@@ -113,11 +113,33 @@ describe('the dashboard', () => {
     expect(nestra().accounts[0]?.vaults[0]?.image).toBe('/forest.png');
   });
 
-  test('the answer for an account that the customer has left selects nothing', async () => {
+  test.each([
+    ['chosen another account', 1, actions.updateAccountIdSelected(2), 2],
+    ['opened a vault of the account before', 2, actions.updateVaultIdSelected(7), 1],
+    ['begun a new vault there', 2, actions.updateVaultIdSelected(0), 1],
+    ['started again', 2, actions.getInitOperationRequest({}), 1],
+    ['opened a vault of the same account', 1, actions.updateVaultIdSelected(7), 1],
+  ])('a late answer selects no account when the customer has %s', async (_, accountId, move, expected) => {
     const { nestra, dispatch } = await openDashboard();
-    dispatch(actions.getDashboardRequest({ accountId: 1 }), actions.updateAccountIdSelected(2));
+    dispatch(actions.getDashboardRequest({ accountId }), move);
     await settle();
-    expect(nestra().accountSelectedId).toBe(2);
+    expect(nestra().accountSelectedId).toBe(expected);
+  });
+
+  test('what was read before a change of the vault is read again', async () => {
+    let balance = 250;
+    const GetDashboard = async () => {
+      const data = { vaults: [{ id: 7, balance }], balance };
+      await settle(10);
+      return { data };
+    };
+    const { nestra, dispatch } = await openDashboard({ GetDashboard });
+    dispatch(actions.getDashboardRequest({ accountId: 1 }));
+    await settle(5);
+    balance = 300;
+    dispatch(actions.updateVaultDetails({ accountId: 1, vault: { ...vault(7), balance } }));
+    await settle(40);
+    expect([nestra().accounts[0]?.vaults[0]?.balance, nestra().balance]).toEqual([300, 300]);
   });
 });
 

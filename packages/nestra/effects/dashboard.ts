@@ -1,4 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
+import { isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { call, describeFailure, type Worker } from '@vantor/core/effects';
 import type { Action } from 'redux';
 import { all, call as run, put, race, take } from 'redux-saga/effects';
@@ -9,32 +9,50 @@ import { getCustomImagesAccount } from '#state/customImages.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { select } from './select.ts';
 
-type Request = PayloadAction<{ accountId: number }>;
-
 function* showImage(accountId: number, vault: PicturedVault): Worker {
   const image = yield* call(VaultImageHelper.feedVaultWithImage, vault);
   if (image) yield put(NestraActions.getVaultImageSuccess({ accountId, image }));
 }
 
-/** The vaults show at once, and each picture that the device doesn't have follows as it comes. */
-function* readDashboard({ payload: { accountId } }: Request): Worker {
+/** Shows the vaults, and answers those whose own picture the device doesn't have. */
+function* showVaults(accountId: number): Worker<PicturedVault[]> {
+  const dashboard = yield* call(NestraService.getDashboardOperation, { accountId });
+  const known = yield* select(({ appState }) => getCustomImagesAccount(accountId, appState.nestra.customImages));
+  const vaultsWithImages = yield* call(VaultImageHelper.findKeptImages, dashboard.vaults, known);
+  yield put(NestraActions.getDashboardSuccess({ accountId, dashboard, vaultsWithImages }));
+  const kept = new Set(vaultsWithImages.map(({ vaultId }) => vaultId));
+  return dashboard.vaults.filter(({ id }) => !kept.has(id));
+}
+
+const { updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest } = NestraActions;
+const isMove = isAnyOf(updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest);
+
+/** Ends when the customer chooses another account, goes on with a vault of the one that is still selected, or starts again. */
+function* untilLeft(accountId: number): Worker {
+  let selectedId: number | undefined;
+  do {
+    yield take(isMove);
+    selectedId = yield* select(({ appState }) => appState.nestra.accountSelectedId);
+  } while (selectedId === accountId);
+}
+
+const isChangeIn = (accountId: number) => (action: Action) =>
+  NestraActions.updateVaultDetails.match(action) && action.payload.accountId === accountId;
+
+/** The answer selects its account: a customer who has gone on with another one keeps that. What was read before a change is read again. */
+export function* handleGetDashboardOperation({ payload: { accountId } }: PayloadAction<{ accountId: number }>): Worker {
   try {
-    const dashboard = yield* call(NestraService.getDashboardOperation, { accountId });
-    const known = yield* select(({ appState }) => getCustomImagesAccount(accountId, appState.nestra.customImages));
-    const vaultsWithImages = yield* call(VaultImageHelper.findKeptImages, dashboard.vaults, known);
-    yield put(NestraActions.getDashboardSuccess({ accountId, dashboard, vaultsWithImages }));
-    const kept = new Set(vaultsWithImages.map(({ vaultId }) => vaultId));
-    yield all(dashboard.vaults.filter(({ id }) => !kept.has(id)).map((vault) => run(showImage, accountId, vault)));
+    let outcome: { vaults?: PicturedVault[]; change?: Action };
+    do {
+      outcome = (yield race({
+        vaults: run(showVaults, accountId),
+        change: take(isChangeIn(accountId)),
+        isLeft: run(untilLeft, accountId),
+      })) as typeof outcome;
+    } while (outcome.change);
+    yield all((outcome.vaults ?? []).map((vault) => run(showImage, accountId, vault)));
   } catch (error) {
     console.log('Error fetching the dashboard', describeFailure(error));
     yield put(NestraActions.getDashboardFailure());
   }
-}
-
-const isOtherAccount = (accountId: number) => (action: Action) =>
-  NestraActions.updateAccountIdSelected.match(action) && action.payload !== accountId;
-
-/** The answer selects its account: it is dropped when the customer has chosen another one by then. */
-export function* handleGetDashboardOperation(action: Request): Worker {
-  yield race([run(readDashboard, action), take(isOtherAccount(action.payload.accountId))]);
 }

@@ -71,6 +71,7 @@ test.each([
   [closeVault, {}, true],
   [closeVault, { success: false }, false],
   [transfer, { creditTransactionHistory: { id: 3 } }, true],
+  [transfer, { creditTransactionHistory: { id: 3, amount: '5,00' } }, true],
   [transfer, { success: false }, false],
 ])('%s is done after %j: %s', async (call, data, success) => {
   const answer = () => ({ data });

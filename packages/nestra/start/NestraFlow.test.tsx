@@ -4,11 +4,12 @@ import { act, render } from '@testing-library/react-native';
 import { ReactNativeBridgeInputMode } from '@vantor/core/bridges';
 import { ErrorHub } from '@vantor/core/errors';
 import type { AdditionalProps } from '@vantor/core/flow';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { Provider, useDispatch } from 'react-redux';
+import { Provider, useDispatch, useSelector } from 'react-redux';
 import { pages } from '#navigation/pages.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
+import type { NestraRootState } from '#state/NestraRootState.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { settle, startFlow, stopFlow } from '#testing/startFlow.ts';
 import { NestraFlow } from './NestraFlow.tsx';
@@ -50,16 +51,14 @@ const open = async (nestra?: AdditionalProps['nestra'], answer: object = { anyAc
   /** Each state of the global loader, by how many wait for it. */
   const loadings: number[] = [];
   flow.store.subscribe(() => loadings.push(flow.loading()));
-  const view = await render(
+  const within = (element?: ReactNode) => (
     <Provider store={flow.store}>
-      <NavigationContainer>
-        <NestraFlow additionalProps={nestra && { nestra }} />
-      </NavigationContainer>
-    </Provider>,
-    { wrapper: inAurelle },
+      <NavigationContainer>{element}</NavigationContainer>
+    </Provider>
   );
+  const view = await render(within(<NestraFlow additionalProps={nestra && { nestra }} />), { wrapper: inAurelle });
   await act(() => settle(40));
-  return { ...flow, ...view, loadings };
+  return { ...flow, ...view, within, loadings };
 };
 
 test.each([
@@ -109,4 +108,20 @@ test('the loader stays up until the dashboard has its categories', async () => {
   expect(sinceItShows.slice(0, sinceItShows.indexOf(0))).toContain(2);
   expect(new Set(sinceItShows.slice(sinceItShows.indexOf(0)))).toEqual(new Set([0]));
   expect(nestra().categories?.custom.ids).toEqual(['1']);
+});
+
+test('a flow that opens again shows nothing of its last visit', async () => {
+  const vaultIds: unknown[] = [];
+  const Dashboard = () => {
+    const [vaultId] = useState(useSelector(({ appState }: NestraRootState) => appState.nestra.selectedVaultId));
+    useEffect(() => void vaultIds.push(vaultId), [vaultId]);
+    return null;
+  };
+  Object.assign(pages, { [NESTRA_DASHBOARD]: { Dashboard } });
+  const { rerender, within, dispatch } = await open();
+  await act(() => dispatch(NestraActions.updateVaultIdSelected(7)));
+  await rerender(within());
+  await rerender(within(<NestraFlow />));
+  await act(() => settle(40));
+  expect(vaultIds).toEqual([undefined, undefined]);
 });

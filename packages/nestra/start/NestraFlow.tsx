@@ -1,7 +1,7 @@
 import { Platform } from '@component-factory/base/platform';
 import { type InputMode, ReactNativeBridgeInputMode } from '@vantor/core/bridges';
 import type { FlowProps } from '@vantor/core/flow';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NestraNavigation } from '#navigation/NestraNavigation.tsx';
 import { NestraPaths } from '#routes/NestraPaths.ts';
@@ -25,6 +25,8 @@ const useKeyboardThatMovesPages = () =>
 export const NestraFlow = ({ additionalProps }: Pick<FlowProps, 'additionalProps'>) => {
   const dispatch = useDispatch();
   const initialInformation = useSelector(({ appState }: NestraRootState) => appState.nestra.initialInformation);
+  // An earlier visit's, until this one has its own.
+  const [formerInformation] = useState(initialInformation);
   useKeyboardThatMovesPages();
 
   const start = useEffectEvent(() => {
@@ -36,7 +38,7 @@ export const NestraFlow = ({ additionalProps }: Pick<FlowProps, 'additionalProps
   });
   useEffect(() => start(), []);
 
-  if (!initialInformation) return null;
+  if (!initialInformation || initialInformation === formerInformation) return null;
   const { NESTRA_DASHBOARD, NESTRA_ONBOARDING_NAVIGATION } = NestraPaths;
   return <NestraNavigation initialRouteName={hasDashboard(initialInformation) ? NESTRA_DASHBOARD : NESTRA_ONBOARDING_NAVIGATION} />;
 };

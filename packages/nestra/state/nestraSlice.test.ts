@@ -40,6 +40,14 @@ describe('the flow starts with', () => {
   });
 });
 
+test('another start shows nothing of the last one, and keeps the link and the pictures', () => {
+  const picture = actions.updateVaultCustomImage({ vaultId: 4, imageId: 'a', imagePath: '/a.png' });
+  const visit = [started(accounts), read(2, { vaults: [{ id: 4 }], balance: 3 }), picture, actions.updateVaultIdSelected(4)];
+  const { nestra } = after(...visit, actions.setInitialContext(link), actions.getInitOperationRequest({})).appState;
+  const vaultCustomImagesById = [{ id: 2, vaultCustomImages: [picture.payload] }];
+  expect(nestra).toEqual({ ...nestraInitialState, initialContext: link, customImages: { vaultCustomImagesById } });
+});
+
 test.each([
   [{ isCustomVaultsLimited: true, maxCustomVaults: 1, numberOfCustomVaults: 1 }, 'plan_free', true],
   [{ isCustomVaultsLimited: true, maxCustomVaults: 3, numberOfCustomVaults: 2 }, 'plan_plus', false],

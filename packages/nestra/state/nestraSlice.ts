@@ -1,4 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { unchanged } from '@vantor/core/state';
+import { pick } from 'es-toolkit';
 import type { DisclaimerType } from '#enums/DisclaimerType.ts';
 import { AccountFactory, type AccountPicture } from '#records/AccountFactory.ts';
 import { createTopicsFaqs } from '#records/createTopicsFaqs.ts';
@@ -13,7 +15,6 @@ import { chooseAccount } from './chooseAccount.ts';
 import { getCustomImagesAccount, updateCustomImagesAccount } from './customImages.ts';
 import { getCustomVaultsPlanInfo } from './getCustomVaultsPlanInfo.ts';
 import { type CustomImages, type NestraInitialContext, nestraInitialState, type NestraState } from './NestraState.ts';
-import { unchanged } from './unchanged.ts';
 
 interface OfAccount {
   accountId: number;
@@ -64,7 +65,11 @@ export const nestraSlice = createSlice({
     cleanInitialContext: (state) => {
       delete state.initialContext;
     },
-    getInitOperationRequest: unchanged<InitRequest>(),
+    /** An earlier visit may have left another vault selected, and balances of then. */
+    getInitOperationRequest: (state, _action: PayloadAction<InitRequest>) => ({
+      ...nestraInitialState,
+      ...pick(state, ['initialContext', 'customImages']),
+    }),
     getInitOperationSuccess: (
       state,
       { payload }: PayloadAction<InitRequest & { initOperation: Replies.NestraInitOperation; images?: AccountPicture[] }>,

@@ -1,7 +1,7 @@
 import { calculateSuggestions } from './calculateSuggestions.ts';
 import { isValidTargetDate } from './isValidTargetDate.ts';
 
-beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-11T18:30:00Z') }));
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 11, 18, 30) }));
 afterEach(() => jest.useRealTimers());
 
 test.each([

@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import { sleep } from '@vantor/core/utilities';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { NestraActions } from '#state/nestraSlice.ts';
@@ -17,19 +18,38 @@ afterEach(() => {
 
 const account = { id: 1, name: '', accountNumber: '', currency: 'EUR', balance: 0, availableBalance: 0, haveNestra: true };
 
+const draw = async (GetVaultList: () => object | Promise<object>) => {
+  const flow = startFlow({ GetVaultList });
+  flow.dispatch(NestraActions.getInitOperationSuccess({ initOperation: { ...initOperation, accountsInformation: [{ account }] } }));
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={flow.store}>{children}</Provider>;
+  const { result } = await renderHook(useUpdateCurrentVault, { wrapper });
+  return { ...flow, update: result.current };
+};
+
 test.each([
   ['is in the state', () => ({ data: [{ id: 5, customName: 'New' }] }), 'New'],
   ['can’t be read', () => Promise.reject('Down'), undefined],
   ['isn’t found', () => ({ data: [] }), undefined],
 ])('the customer goes on when the created vault %s', async (_, GetVaultList, name) => {
-  const { store, dispatch, asked } = startFlow({ GetVaultList });
-  dispatch(NestraActions.getInitOperationSuccess({ initOperation: { ...initOperation, accountsInformation: [{ account }] } }));
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = await renderHook(useUpdateCurrentVault, { wrapper });
+  const { store, asked, update } = await draw(GetVaultList);
   const seen: unknown[] = [];
   const execAfterUpdateVault = () => seen.push(selectSelectedVault(store.getState())?.name);
-  await result.current({ vaultId: 5, setCurrentVault: true, execAfterUpdateVault });
+  await update({ vaultId: 5, setCurrentVault: true, execAfterUpdateVault });
   expect(seen).toEqual([name]);
   expect(asked('GetVaultList')[0]?.data).toMatchObject({ accountId: 1, vaultId: 5 });
   expect(store.getState().appState.nestra.selectedVaultId).toBe(5);
+});
+
+test('the customer doesn’t wait long for a vault, and the answer to an earlier reading changes nothing', async () => {
+  jest.useFakeTimers();
+  const answers = [60, 1].map((seconds) => () => sleep(seconds * 1000).then(() => ({ data: [{ id: 5, balance: seconds }] })));
+  const { nestra, update } = await draw(() => answers.shift()?.() ?? {});
+  const goOn = jest.fn();
+  void update({ vaultId: 5, execAfterUpdateVault: goOn });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(goOn).toHaveBeenCalled();
+  void update({ vaultId: 5 });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(nestra().accounts[0]?.vaults).toMatchObject([{ id: 5, balance: 1 }]);
+  jest.useRealTimers();
 });

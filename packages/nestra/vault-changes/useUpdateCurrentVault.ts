@@ -1,8 +1,10 @@
+import { sleep } from '@vantor/core/utilities';
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
+import type { Store } from 'redux';
 import { NestraService } from '#service/NestraService.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
-import { NestraActions } from '#state/nestraSlice.ts';
+import { NestraActions, type OfVault } from '#state/nestraSlice.ts';
 
 interface UpdateOptions {
   /** The selected vault when left out. */
@@ -13,9 +15,26 @@ interface UpdateOptions {
   execAfterUpdateVault?: () => void;
 }
 
+/** How long the customer waits for a vault. */
+const PATIENCE = 5000;
+
+/** The latest reading of each vault: the answer to an earlier one, which may come after it, no longer counts. */
+const readings = new Map<number, symbol>();
+
+const readVault = async (store: Store<NestraRootState>, { accountId, vaultId }: OfVault): Promise<void> => {
+  const reading = Symbol('reading');
+  readings.set(vaultId, reading);
+  try {
+    const { data } = await NestraService.getVaultList({ accountId, vaultId });
+    if (data[0] && readings.get(vaultId) === reading) store.dispatch(NestraActions.updateVaultDetails({ accountId, vault: data[0] }));
+  } catch {
+    // The service has logged it, and the dashboard reads the vault later.
+  }
+};
+
 /**
- * Reads a vault again that was just changed. The change is done by then: when the vault can't be read the customer goes on all the same,
- * so that nobody does it twice, and the dashboard reads it later.
+ * Reads a vault again that was just changed. The change is done by then: when the vault can't be read, or not soon, the customer goes on
+ * all the same, so that nobody does it twice.
  */
 export const useUpdateCurrentVault = () => {
   const store = useStore<NestraRootState>();
@@ -24,9 +43,8 @@ export const useUpdateCurrentVault = () => {
       const { accountSelectedId: accountId, selectedVaultId } = store.getState().appState.nestra;
       const changedId = vaultId ?? selectedVaultId;
       if (accountId !== undefined && changedId) {
-        const { data } = await NestraService.getVaultList({ accountId, vaultId: changedId }).catch(() => ({ data: [] }));
+        await Promise.race([readVault(store, { accountId, vaultId: changedId }), sleep(PATIENCE)]);
         if (setCurrentVault) store.dispatch(NestraActions.updateVaultIdSelected(changedId));
-        if (data[0]) store.dispatch(NestraActions.updateVaultDetails({ accountId, vault: data[0] }));
       }
       execAfterUpdateVault?.();
     },

@@ -44,7 +44,10 @@ const confirm: Act = (visit, action) => {
   if (!operation || operation.id !== data.operationId) return goTo(visit, 'expired');
   const { credentialType, smsMessage, multiChannelPositions } = recordOf(action, 'authentication');
   if (isRightCode(credentialType, smsMessage ?? multiChannelPositions)) return goTo(visit, operation.doneBlock);
-  const messages = [text(say('Esse código não está certo. Tentamos outra vez?', 'That code isn’t right. Shall we try again?')), askCode()];
+  const messages = [
+    text(say('Esse código não está certo. Tentamos outra vez?', 'That code isn’t right. Shall we try again?')),
+    askCode(visit),
+  ];
   return reply(visit, { messages, isAside: true });
 };
 
@@ -137,11 +140,11 @@ export const actions: Readonly<Partial<Record<ActionFlowTypeModelEnum, Act>>> = 
   SelectCard: (visit, action) => {
     const { selectedCardId } = recordOf(action, 'selectCard');
     return reply(visit, {
-      messages: [withdrawalSummary(visit, assetOf(visit, { selectAssetId: selectedCardId })), askCode()],
+      messages: [withdrawalSummary(visit, assetOf(visit, { selectAssetId: selectedCardId })), askCode(visit)],
       toConfirm: 'withdrawn',
     });
   },
-  SendAuthenticationSms: (visit) => (visit.customer.operation ? { messages: botMessages([askCode()]) } : goTo(visit, 'expired')),
+  SendAuthenticationSms: (visit) => (visit.customer.operation ? { messages: botMessages([askCode(visit)]) } : goTo(visit, 'expired')),
   Authentication: confirm,
   WrongNumber: (visit) => goTo(visit, 'wrongNumber'),
 

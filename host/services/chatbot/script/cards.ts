@@ -1,6 +1,7 @@
 import { type Asset, cardsOf, CREDIT_LIMIT } from '../assets.ts';
 import type { BotButton, ChatCard, MessageComponent, NativeOperation } from '../contracts.ts';
 import { CREDIT_CARD, MAIN } from '../../dmm/data/accounts.ts';
+import { sendCode } from '../../sms.ts';
 import type { Visit } from '../visit.ts';
 import type { Context, Script } from './Block.ts';
 import { button, numbered, options, question, text } from './components.ts';
@@ -27,10 +28,10 @@ export const step = (label: string, subFlow?: string): BotButton => ({
 });
 
 /** Sends a code that is to confirm the open operation. */
-export const askCode = (): MessageComponent => ({
-  uiComponentType: 'Authentication',
-  authentication: { credentialType: 'Sms', smsMessage: '9** *** 318' },
-});
+export const askCode = ({ customer, say }: Visit): MessageComponent => {
+  sendCode(customer.alias, ({ pt, en }) => say(pt, en));
+  return { uiComponentType: 'Authentication', authentication: { credentialType: 'Sms', smsMessage: '9** *** 318' } };
+};
 
 /** Biometrics are the phone's matter. Any code will do, but for one that has only zeros. */
 export const isRightCode = (credentialType: unknown, code: unknown): boolean =>

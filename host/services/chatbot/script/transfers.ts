@@ -1,3 +1,4 @@
+import { convertCurrencyToValue } from '../../../../packages/core/utilities/convertCurrencyToValue.ts';
 import type { BotButton, ButtonTypeRedirect, MessageComponent } from '../contracts.ts';
 import { findBeneficiaries } from '../data/beneficiaries.ts';
 import type { Visit } from '../visit.ts';
@@ -6,11 +7,10 @@ import { options, text } from './components.ts';
 
 const EXIT = { pt: 'Cancelar a transferência', en: 'Cancel the transfer' };
 
-/** Reads "12,50" and "12.5"; nothing for what is no amount. */
-export const readAmount = (written: string): number => {
-  const [amount] = /\d+(?:[.,]\d{1,2})?/.exec(written) ?? [];
-  return Number(amount?.replace(',', '.') ?? 0);
-};
+const AMOUNT = /-?\d[\d., ]*/;
+
+/** Reads "1.234,50", "1 234" and "12.5"; 0 for what is no amount. */
+export const readAmount = (written: string): number => convertCurrencyToValue(AMOUNT.exec(written)?.[0]) ?? 0;
 
 const askAmount: Context = {
   type: 'TransferAmount',
@@ -37,7 +37,7 @@ const askReceiver: Context = {
 /** The customer can only choose. */
 export const choosing: Context = { type: 'TransferChoice', keyboard: 'Disable', exit: EXIT, requiresExitConfirmation: true };
 
-const ORDER = /(\d+(?:[.,]\d{1,2})?)\s*(?:€|euros?|eur)?\s+(?:para|a|ao|to)\s+(?:[ao]\s+)?(.+?)[.!?\s]*$/i;
+const ORDER = /(\d[\d., ]*)(?:€|euros?|eur)?\s*\b(?:para|a|ao|to)\s+(?:[ao]\s+)?(.+?)[.!?\s]*$/i;
 
 const other = (label: string, buttonTypeRedirect: ButtonTypeRedirect): BotButton => ({
   text: label,
@@ -65,7 +65,7 @@ export const transferBlocks: Script = {
     messages: ({ written }) => {
       const [, amount = '', receiver = ''] = ORDER.exec(written) ?? [];
       const moneyToTransfer = {
-        value: amount,
+        value: amount.trim(),
         valueDecimal: readAmount(amount),
         beneficiaryName: receiver,
         beneficiaries: findBeneficiaries(receiver),

@@ -9,6 +9,7 @@ import { toAccount } from '../records.ts';
 import { refuse } from '../Refusal.ts';
 import { findAccount, subscribe } from '../vaults.ts';
 import { answers, changes } from '../visit.ts';
+import { sendCode } from '../../sms.ts';
 
 /** The holidays that fall on the same day each year. */
 const HOLIDAYS = ['01-01', '04-25', '05-01', '06-10', '08-15', '10-05', '11-01', '12-01', '12-08', '12-25'];
@@ -68,8 +69,10 @@ export const customerOperations: Operations = {
     authenticationType: AUTHENTICATION[data.transaction],
   })),
 
-  AliasAuthenticationMessage: answers('AliasAuthenticationMessage', ({ customer, data }): Reply<'authenticationMessageReply'> => {
+  AliasAuthenticationMessage: answers('AliasAuthenticationMessage', ({ customer, data, say }): Reply<'authenticationMessageReply'> => {
     customer.challenge = data.credentialType;
-    return data.credentialType === 'Sms' ? { labelToDisplay: '9** *** 412' } : { multiChannelPositions: ['2', '4', '7'] };
+    if (data.credentialType !== 'Sms') return { multiChannelPositions: ['2', '4', '7'] };
+    sendCode(customer.alias, say);
+    return { labelToDisplay: '9** *** 412' };
   }),
 };

@@ -66,7 +66,7 @@ export const transferOperations: Operations = {
     process.simulated = { cents, other, newVault };
     return {
       information: {
-        amount: data.amount,
+        amount: toEuros(cents),
         commissions: 0,
         isAccountingTransfer: !isVault(other),
         ...sideAfter('debit', from, -cents),

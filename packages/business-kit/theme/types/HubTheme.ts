@@ -1,1 +1,3 @@
-export type HubTheme = object;
+import type { createHubTheme } from '#theme/hub/createHubTheme.ts';
+
+export type HubTheme = ReturnType<typeof createHubTheme>;

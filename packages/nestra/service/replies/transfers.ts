@@ -31,12 +31,14 @@ export const transferSimulationReply = record({ information: transferSimulationI
 
 /** It is done unless the answer denies it. */
 const success = v.optional(v.boolean(), true);
+/** What is told beside the outcome. Whatever is wrong with it, the change is done: as a failure it would be tried again. */
+const aside = <const Schema extends v.GenericSchema<unknown, unknown>>(schema: Schema) => v.fallback(v.optional(schema), undefined);
 
 export const closeVaultReply = record({ success });
 export const executeTransferReply = record({
   success,
-  creditTransactionHistory: v.optional(transactionHistory),
-  debitTransactionHistory: v.optional(transactionHistory),
+  creditTransactionHistory: aside(transactionHistory),
+  debitTransactionHistory: aside(transactionHistory),
 });
 
 /** Of a rule or a subscription. It is done only with `success` and the status "OK": what comes out as `success` is both. */
@@ -45,7 +47,7 @@ export const outcomeReply = v.pipe(
     success: v.optional(v.boolean(), false),
     status: known(TransactionStatus),
     /** The vault that the rule has created. */
-    creditVault: v.optional(record({ id: v.number() })),
+    creditVault: aside(record({ id: v.number() })),
   }),
   v.transform((reply) => ({ ...reply, success: reply.success && reply.status === TransactionStatus.OK })),
 );

@@ -1,0 +1,2 @@
+export { Animations } from './Animations.ts';
+export { Images } from './Images.tsx';

@@ -1,0 +1,185 @@
+import { delay } from 'es-toolkit';
+import { AuthenticationMachine, type AuthenticationOptions } from './AuthenticationMachine.ts';
+
+const settle = () => delay(0);
+const POSITIONS = ['2', '4', '7'];
+const failure = (code: string, errorMessage?: string) => jest.fn().mockRejectedValue([{ code, errorMessage }]);
+
+/** A machine for an operation that needs this type, and the flow's side of it. */
+const start = async (authenticationType: string | undefined, changes: Partial<AuthenticationOptions> = {}) => {
+  const options = {
+    secondsToResendMessage: 60,
+    readyToStartAuth: false,
+    onGetAuthenticationType: jest.fn().mockResolvedValue({ authenticationType }),
+    onGetAuthenticationDetail: jest.fn().mockResolvedValue({ phoneNumber: '9** *** 412', multiChannelPositions: POSITIONS }),
+    onValidate: jest.fn().mockResolvedValue(true),
+    onLabelToDisplayChange: jest.fn(),
+    onCloseErrorModal: jest.fn(),
+    ...changes,
+  };
+  const machine = new AuthenticationMachine(() => options);
+  machine.proceed();
+  await settle();
+  const details = () => jest.mocked(options.onGetAuthenticationDetail).mock.calls.map(([type]) => type);
+  return { machine, options, details, state: () => machine.getState() };
+};
+
+test.each([
+  ['Sms', 'faceId', ['Sms'], ['Sms']],
+  ['MultiChannelPositions', 'none', ['MultiChannelPositions'], ['MultiChannelPositions']],
+  ['SmsMultiChannelPositions', 'faceId', ['MultiChannelPositions', 'Sms'], ['MultiChannelPositions']],
+  ['BioSms', 'faceId', ['BioFaceId'], []],
+  ['Bio', 'touchId', ['BioTouchId'], []],
+  ['Bio', 'generic_bio', ['Bio'], []],
+  ['BioTouchId', 'faceId', ['BioTouchId'], []],
+  ['BioPasswordSms', 'none', ['MultiChannelPositions', 'Sms'], ['MultiChannelPositions']],
+  ['None', 'faceId', ['None'], []],
+  [undefined, 'faceId', undefined, []],
+] as const)('%s with %s offers %j', async (type, availableBioAuthType, offered, asked) => {
+  const { state, details } = await start(type, { availableBioAuthType });
+  expect(state().availableCredentialTypes).toEqual(offered);
+  expect(state().currentCredentialType).toBe(offered?.[0]);
+  expect(state().requestError).toBeUndefined();
+  expect(details()).toEqual(asked);
+});
+
+test('held back, it asks for nothing', async () => {
+  const { machine, options } = await start('Sms', { readyToStartAuth: true });
+  expect(options.onGetAuthenticationType).not.toHaveBeenCalled();
+  options.readyToStartAuth = false;
+  machine.proceed();
+  machine.proceed();
+  await settle();
+  expect(options.onGetAuthenticationType).toHaveBeenCalledTimes(1);
+});
+
+test('each way keeps its answer, and an SMS is sent when it is first chosen', async () => {
+  const { machine, details, state } = await start('SmsMultiChannelPositions');
+  machine.updateMultiChannelUserAnswer('123');
+  machine.switchAuthType('Sms');
+  await settle();
+  machine.switchAuthType('MultiChannelPositions');
+  machine.switchAuthType('Sms');
+  await settle();
+  expect(details()).toEqual(['MultiChannelPositions', 'Sms']);
+  expect(state().authenticationStatus.MultiChannelPositions.userAnswer).toBe('123');
+});
+
+test('another code clears the one typed when it is asked for, once at a time', async () => {
+  const { machine, details, state } = await start('Sms');
+  machine.updateSmsUserAnswer('1234567');
+  machine.resendSms();
+  machine.resendSms();
+  expect(state().authenticationStatus.Sms.userAnswer).toBeUndefined();
+  machine.updateSmsUserAnswer('76');
+  await settle();
+  expect(state().authenticationStatus.Sms).toMatchObject({ userAnswer: '76', secondsLeftToEnableResend: 59 });
+  expect(details()).toEqual(['Sms', 'Sms']);
+});
+
+test('the wait for another code goes on while the module sleeps', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const { machine, state } = await start('Sms');
+  const after = (seconds: number) => {
+    clock.mockReturnValue(seconds * 1000 + 3);
+    machine.countDown();
+    return state().authenticationStatus.Sms.secondsLeftToEnableResend;
+  };
+  expect([1, 40, 20, 500].map(after)).toEqual([58, 19, 19, 0]);
+  clock.mockRestore();
+});
+
+test('an operation runs once, from the first press to its outcome and after its success', async () => {
+  const onValidate = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
+  const { machine, state } = await start('Sms', { onValidate });
+  const press = async () => {
+    await Promise.all([machine.validateAuthentication(), machine.validateAuthentication()]);
+    return state().operationStatus;
+  };
+  expect([await press(), await press(), await press()]).toEqual(['Pending', 'Done', 'Done']);
+  expect(onValidate).toHaveBeenCalledTimes(2);
+});
+
+test('what fails beside an operation that is done casts no doubt on it', async () => {
+  const { machine, options, state } = await start('Sms', { onValidate: () => delay(5).then(() => true) });
+  options.onGetAuthenticationDetail = failure('ExecutionError');
+  machine.resendSms();
+  await machine.validateAuthentication();
+  expect(state().operationStatus).toBe('Done');
+  expect(state().requestError).toBeUndefined();
+});
+
+test.each([
+  ['AuthenticationCodeInvalid', undefined],
+  ['AuthenticationCodeExpired', '1234567'],
+])('after %s the code is %s', async (code, userAnswer) => {
+  const { machine, options, state } = await start('Sms', { onValidate: failure(code, 'Wrong') });
+  machine.updateSmsUserAnswer('1234567');
+  await machine.validateAuthentication();
+  expect(state()).toMatchObject({ operationStatus: 'Pending', requestError: { code, errorMessage: 'Wrong' } });
+  machine.continueAfterError();
+  expect(state().authenticationStatus.Sms.userAnswer).toBe(userAnswer);
+  expect(options.onCloseErrorModal).toHaveBeenCalledWith({ code, errorMessage: 'Wrong' });
+});
+
+test.each([
+  ['the type', 'onGetAuthenticationType', { authenticationType: 'Sms' }],
+  ['the detail', 'onGetAuthenticationDetail', { phoneNumber: '9** *** 412' }],
+] as const)('%s is asked for once more, and then when the customer wants it', async (_, request, answer) => {
+  const ask = failure('ExecutionError');
+  const { machine, state } = await start('Sms', { [request]: ask });
+  machine.continueAfterError();
+  await settle();
+  expect(state().requestError).toBeDefined();
+  machine.continueAfterError();
+  await settle();
+  expect(state()).toMatchObject({ requestError: undefined, isStuck: true });
+  expect(ask).toHaveBeenCalledTimes(2);
+
+  ask.mockResolvedValue(answer);
+  machine.askAgain();
+  await settle();
+  expect(state()).toMatchObject({ isStuck: false, authenticationStatus: { Sms: { detailRequested: true } } });
+});
+
+test('a flow that shows errors itself may go on at once', async () => {
+  const onShowCustomModalError = jest.fn((_error: unknown, goOn: () => void) => goOn());
+  const { state } = await start('Sms', { onGetAuthenticationDetail: failure('ExecutionError'), onShowCustomModalError });
+  expect(onShowCustomModalError).toHaveBeenCalledTimes(2);
+  expect(state()).toMatchObject({ requestError: undefined, isStuck: true });
+});
+
+describe('biometrics', () => {
+  const confirm = async (type: string, onBioAuthRequest: AuthenticationOptions['onBioAuthRequest']) => {
+    const started = await start(type, { availableBioAuthType: 'faceId', onBioAuthRequest });
+    await started.machine.validateAuthentication();
+    await settle();
+    return started;
+  };
+
+  test('a success in any case of letters goes to the operation', async () => {
+    const { options } = await confirm('BioSms', async () => ({ status: 'SUCCESS', biometricGuid: 'guid' }));
+    const result: unknown = expect.objectContaining({ BioFaceId: { result: true, biometricGuid: 'guid' } });
+    expect(options.onValidate).toHaveBeenCalledWith({ credentialType: 'BioFaceId', result });
+  });
+
+  test.each([
+    ['cancelled', async () => ({ status: 'Cancel' })],
+    ['failed', () => Promise.reject(new Error('No host'))],
+  ])('where they are %s another way takes their place, or there is an error', async (_, check) => {
+    const { options, details, state } = await confirm('BioSms', check);
+    expect(state().currentCredentialType).toBe('Sms');
+    expect(state().requestError).toBeUndefined();
+    expect(details()).toEqual(['Sms']);
+    expect(options.onValidate).not.toHaveBeenCalled();
+    expect((await confirm('Bio', check)).state()).toMatchObject({ currentCredentialType: 'BioFaceId', requestError: {} });
+  });
+
+  test.each(['Bio', 'BioFaceId'])('a device without any says so once for %s', async (type) => {
+    const { machine, state } = await start(type, { availableBioAuthType: 'none' });
+    expect(state().requestError).toEqual({});
+    machine.continueAfterError();
+    await settle();
+    expect(state()).toMatchObject({ currentCredentialType: type, requestError: undefined });
+  });
+});

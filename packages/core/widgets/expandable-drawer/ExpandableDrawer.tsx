@@ -1,0 +1,113 @@
+import { pxToNumber, useHandler, useSafeAreaInsets } from '@component-factory/base';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Dimensions, StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, { Extrapolation, interpolate, useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useDesignSystemTheme } from '#screen-kit/brand/index.ts';
+import { ExpandableDrawerHeader } from './ExpandableDrawerHeader.tsx';
+import { OverlayScreen, type OverlayScreenHandle } from './OverlayScreen.tsx';
+
+type Move = (offset: number, onAnimatedEnd?: () => void) => void;
+
+export type ExpandableDrawerHandle = {
+  show: () => void;
+  /** To the whole screen. */
+  expand: () => void;
+  close: () => void;
+  /** So far below the top of the screen. What is to happen at the end doesn't, when another move comes between. */
+  scrollTo: Move;
+  /** The same on a spring; the drawer is no longer expanded. */
+  scrollToWithDamping: Move;
+};
+
+export type ExpandableDrawerProps = {
+  /** What is seen of it before it is expanded. */
+  initialHeight: number;
+  headerTitle?: string;
+  onShow?: () => void;
+  /** It begins to close. */
+  onClose?: () => void;
+  onAnimatedCloseEnd?: () => void;
+  ref?: Ref<ExpandableDrawerHandle>;
+  children?: ReactNode;
+};
+
+const TIMING = { duration: 410 };
+const SPRING = { damping: 15, stiffness: 100, mass: 1 };
+const BORDER_RADIUS = 24;
+/** Nearer to the top of the screen the corners straighten. */
+const MIN_HEIGHT_BORDER_RADIUS = 45;
+
+/** A drawer that shows its top first, and all of itself when its owner says so. */
+export const ExpandableDrawer = ({
+  initialHeight,
+  headerTitle,
+  onShow,
+  onClose,
+  onAnimatedCloseEnd,
+  ref,
+  children,
+}: ExpandableDrawerProps) => {
+  const overlay = useRef<OverlayScreenHandle>(null);
+  const hidden = Dimensions.get('screen').height;
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const translationY = useSharedValue(hidden);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const isClosing = useRef(false);
+
+  const move = (way: 'timing' | 'spring', offset: number, onEnd?: () => void) => {
+    isClosing.current = false;
+    const arrive = (finished?: boolean) => {
+      'worklet';
+      if (finished && onEnd) scheduleOnRN(onEnd);
+    };
+    translationY.set(way === 'timing' ? withTiming(offset, TIMING, arrive) : withSpring(offset, SPRING, arrive));
+  };
+  const leave = useHandler(() => {
+    onAnimatedCloseEnd?.();
+    overlay.current?.hide();
+  });
+  const close = useHandler(() => {
+    if (isClosing.current) return;
+    setIsExpanded(false);
+    move('timing', hidden, leave);
+    isClosing.current = true;
+    onClose?.();
+  });
+  useImperativeHandle(ref, () => ({
+    show: () => {
+      overlay.current?.show();
+      move('spring', hidden - initialHeight);
+      onShow?.();
+    },
+    expand: () => {
+      setIsExpanded(true);
+      move('timing', 0);
+    },
+    close,
+    scrollTo: (offset, onAnimatedEnd) => move('timing', offset, onAnimatedEnd),
+    scrollToWithDamping: (offset, onAnimatedEnd) => {
+      setIsExpanded(false);
+      move('spring', offset, onAnimatedEnd);
+    },
+  }));
+
+  const panel = useAnimatedStyle(() => {
+    const offset = translationY.get();
+    const radius = interpolate(offset, [0, MIN_HEIGHT_BORDER_RADIUS], [0, BORDER_RADIUS], Extrapolation.CLAMP);
+    return { transform: [{ translateY: offset }], borderTopLeftRadius: radius, borderTopRightRadius: radius };
+  });
+  const { colorPalette, spacing } = useDesignSystemTheme();
+  const look = { backgroundColor: colorPalette.color_01[50], paddingBottom: pxToNumber(spacing.s7) };
+  return (
+    <OverlayScreen ref={overlay} onPressClose={close}>
+      <Animated.View style={[styles.panel, look, { minHeight: height, paddingTop: isExpanded ? top : 0 }, panel]}>
+        <ExpandableDrawerHeader headerTitle={headerTitle} isDrawerExpanded={isExpanded} onPressClose={close} />
+        {children}
+      </Animated.View>
+    </OverlayScreen>
+  );
+};
+
+const styles = StyleSheet.create({ panel: { width: '100%', alignItems: 'center', overflow: 'hidden' } });

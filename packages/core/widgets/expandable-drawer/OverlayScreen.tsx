@@ -1,0 +1,52 @@
+import { Portal, useSafeAreaInsets } from '@component-factory/base';
+import { Overlay, useActionLabels } from '@component-factory/components';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Header } from '#screen-kit/header/index.ts';
+
+export type OverlayScreenHandle = { show: () => void; hide: () => void };
+
+export type OverlayScreenProps = {
+  /** Keeps the content off the top of the phone's screen. */
+  safeArea?: boolean;
+  /** With it there is a header, whose cross hides the screen. */
+  headerTitle?: string;
+  /** A press beside the content, or the system's back button. */
+  onPressClose?: () => void;
+  ref?: Ref<OverlayScreenHandle>;
+  children?: ReactNode;
+};
+
+/** Lies over the screen that it stands in and blurs it. Its content begins anew each time that it is shown. */
+export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref, children }: OverlayScreenProps) => {
+  const [isVisible, setIsVisible] = useState(false);
+  const hide = () => setIsVisible(false);
+  useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), hide: () => setIsVisible(false) }), []);
+
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const { close } = useActionLabels();
+  return (
+    <Portal bypass visible={isVisible} onCloseRequest={onPressClose ?? hide}>
+      <View style={StyleSheet.absoluteFill} role="dialog" aria-modal accessibilityViewIsModal>
+        <Overlay blur zIndex={0} />
+        <ScrollView
+          style={{ height }}
+          contentContainerStyle={[styles.content, safeArea && { paddingTop: top }]}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          keyboardDismissMode="interactive"
+          keyboardShouldPersistTaps="handled"
+        >
+          {onPressClose && (
+            <Pressable style={StyleSheet.absoluteFill} accessibilityRole="button" accessibilityLabel={close} onPress={onPressClose} />
+          )}
+          {headerTitle && <Header isDark noBack headerTitle={headerTitle} onPressClose={hide} />}
+          {children}
+        </ScrollView>
+      </View>
+    </Portal>
+  );
+};
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, overflow: 'hidden' } });

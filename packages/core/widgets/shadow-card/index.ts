@@ -1,0 +1,1 @@
+export { ShadowCard, type ShadowCardProps } from './ShadowCard.tsx';
