@@ -4,6 +4,7 @@ import type { Launch } from '../launch.ts';
 import { hostModules } from './hostModules.ts';
 import { HostScreens } from './HostScreens.tsx';
 import { ScreenKeyboard } from './ScreenKeyboard.tsx';
+import { SmsBanner } from './SmsBanner.tsx';
 import { speech } from './speech.ts';
 import { type Wish, wishes } from './wishes.ts';
 
@@ -26,6 +27,7 @@ export const startHost = (launch: Launch): void => {
   createRoot(elementOf('host')).render(
     <>
       <HostScreens />
+      <SmsBanner alias={launch.alias} />
       {launch.keyboard === 'on' && <ScreenKeyboard />}
     </>,
   );

@@ -1,1 +1,2 @@
 export { BudgetGraph } from './graph/BudgetGraph.tsx';
+export { BottomSheetModrawer } from './promotion/BottomSheetModrawer.tsx';

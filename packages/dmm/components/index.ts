@@ -1,10 +1,8 @@
 export { CurrencyWithPrivacy } from './amounts/CurrencyWithPrivacy.tsx';
-export { PrivacyAmountMask } from './amounts/PrivacyAmountMask.tsx';
 export { useDetailsData } from './amounts/useDetailsData.ts';
 export { Animations } from './animations/Animations.ts';
 export { EmptyStateBase } from './empty-state/EmptyStateBase.tsx';
-export { HeaderBase, HeaderGoBack, HeaderWithoutConfirmationModal } from './header/HeaderBase.tsx';
-export { IconsKeys } from './icons/IconsKeys.ts';
+export { HeaderBase, HeaderWithoutConfirmationModal } from './header/HeaderBase.tsx';
 export { useGetMappingIcons } from './icons/useGetMappingIcons.ts';
 export { DmmNavigationListItem } from './info/DmmNavigationListItem.tsx';
 export { DrawerInfoContent } from './info/DrawerInfoContent.tsx';

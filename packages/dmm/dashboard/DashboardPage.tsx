@@ -5,8 +5,10 @@ import { StyleSheet, View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useScrollOffset, useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
+import { ModrawerBudget } from '#budgets/promotion/ModrawerBudget.tsx';
 import { CategoriesCarrouselType } from '#enums/CategoriesCarrouselType.ts';
 import { GraphTabEnum } from '#enums/GraphTabEnum.ts';
+import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
 import { getRefreshingDMM } from '#state/base/selectors.ts';
 import { Widgets } from './activity/Widgets.tsx';
 import { CategoriesCarrousel } from './categories/CategoriesCarrousel.tsx';
@@ -14,27 +16,12 @@ import { DrawerCategories } from './categories/DrawerCategories.tsx';
 import { DashboardLockTouchLayer } from './DashboardLockTouchLayer.tsx';
 import { DashboardPrivacyModeBanner } from './DashboardPrivacyModeBanner.tsx';
 import { DashboardScrollView } from './DashboardScrollView.tsx';
-import { useAwaitAdjustments } from './entry/useAwaitAdjustments.ts';
-import { useHandleNativeUi } from './entry/useHandleNativeUi.ts';
-import { useRedirectUserInitialPage } from './entry/useRedirectUserInitialPage.ts';
-import { useResetSelectionGraphOnFocus } from './entry/useResetSelectionGraphOnFocus.ts';
-import { useSettleOnFocus } from './entry/useSettleOnFocus.ts';
-import { useStartWalkthrough } from './entry/useStartWalkthrough.ts';
+import { DashboardEntry } from './entry/DashboardEntry.tsx';
 import { Menu } from './header/Menu.tsx';
 import { SearchMoreButtonAnimated } from './search/SearchMoreButtonAnimated.tsx';
 import { GeneralViewUpperArea } from './summary/GeneralViewUpperArea.tsx';
 import { SegmentControlIncomeExpenses } from './switch/SegmentControlIncomeExpenses.tsx';
-
-/** What the page does by itself; apart from the page, which isn't drawn again for it. */
-const Entry = () => {
-  useResetSelectionGraphOnFocus();
-  useSettleOnFocus();
-  useRedirectUserInitialPage();
-  useHandleNativeUi();
-  useStartWalkthrough();
-  useAwaitAdjustments();
-  return null;
-};
+import { TransactionsDashboard } from './transactions/TransactionsDashboard.tsx';
 
 /** What the selected cycle brought in or cost, by category. */
 const Categories = () => {
@@ -69,7 +56,7 @@ export const DashboardPage = () => {
   const scroll = useScroll();
   return (
     <DashboardContainer>
-      <Entry />
+      <DashboardEntry />
       <View style={styles.header}>
         <Menu scrollY={scroll.scrollY} />
       </View>
@@ -78,8 +65,10 @@ export const DashboardPage = () => {
         <GeneralViewUpperArea />
         <Categories />
         <Widgets isVisible isWalkthrough={false} parentScrollView={scroll} />
+        <TransactionsDashboard showTransactionsTitle searchId={TransactionsSearchIds.DashboardTransactions} />
         <DashboardLockTouchLayer />
       </DashboardScrollView>
+      <ModrawerBudget />
       <DashboardPrivacyModeBanner />
     </DashboardContainer>
   );

@@ -1,7 +1,10 @@
 export { Widgets } from './activity/Widgets.tsx';
 export { CategoriesCarrousel } from './categories/CategoriesCarrousel.tsx';
 export { DrawerCategories } from './categories/DrawerCategories.tsx';
-export { PieChart, PieChartWithOuterIcons, PieChartWithOuterLabels } from './pie-chart/index.ts';
+export { Menu } from './header/Menu.tsx';
+export { PieChart } from './pie-chart/PieChart.tsx';
+export { PieChartWithOuterIcons } from './pie-chart/PieChartWithOuterIcons.tsx';
+export { PieChartWithOuterLabels } from './pie-chart/PieChartWithOuterLabels.tsx';
 export { SearchMoreButtonAnimated } from './search/SearchMoreButtonAnimated.tsx';
 export { GeneralViewUpperArea } from './summary/GeneralViewUpperArea.tsx';
 export { SegmentControlIncomeExpenses } from './switch/SegmentControlIncomeExpenses.tsx';

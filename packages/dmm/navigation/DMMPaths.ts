@@ -53,4 +53,3 @@ export const DMMPaths = {
   DMM_BUDGET_DETAIL: 'dmm/budget-detail',
   DMM_EDIT_BUDGET_BY_CATEGORY: 'dmm/edit-budgets',
 } as const;
-export type DMMPaths = (typeof DMMPaths)[keyof typeof DMMPaths];

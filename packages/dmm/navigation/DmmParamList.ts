@@ -34,8 +34,14 @@ export type DmmParamList = SetupParamList & {
   [Paths.DMM_SETUP_ON_BOARDING_NAVIGATION]: NavigatorScreenParams<SetupParamList> | undefined;
 
   // The dashboard and its help
-  /** With the host's code of the part of the flow that it opened. */
-  [Paths.DMM_DASHBOARD]: { subFlow?: string } | undefined;
+  [Paths.DMM_DASHBOARD]:
+    | {
+        /** The host's code of the part of the flow that it opened. */
+        subFlow?: string;
+        /** Budgets were presented to the customer during this visit. */
+        isBudgetsPromotionSeen?: boolean;
+      }
+    | undefined;
   [Paths.DMM_DASHBOARD_WALKTHROUGH]: undefined;
   [Paths.DMM_FEEDBACK]: undefined;
   [Paths.DMM_DETAILS_VIEW]: { detailsViewMode: DetailsViewMode };

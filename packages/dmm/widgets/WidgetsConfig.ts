@@ -21,7 +21,8 @@ interface Widget<Icon> {
   loadingHeight: WidgetSizes;
   icon: Icon;
 }
-export type WidgetConfigEntry = Widget<IconForm> & { id: WidgetType };
+type WidgetConfigEntry = Widget<IconForm> & { id: WidgetType };
+type ById<Entry> = { readonly [id in WidgetType]?: Entry };
 
 const NAMES = 'DMM.dashboard.generalView.activity.widgets.names';
 const { XS, S, M } = WidgetSizes;
@@ -38,7 +39,7 @@ const registry: Readonly<Record<Exclude<WidgetType, '1' | 'ban|1'>, Widget<Icons
   [WidgetType.SchedulePayments]: {
     name: `${NAMES}.schedulePayments`,
     component: SchedulePayments,
-    loadingHeight: S,
+    loadingHeight: XS,
     icon: IconsKeys.CalendarO,
   },
   [WidgetType.Subscriptions]: { name: `${NAMES}.subscriptions`, component: Subscriptions, loadingHeight: M, icon: IconsKeys.SubscriptionO },
@@ -53,9 +54,13 @@ const registry: Readonly<Record<Exclude<WidgetType, '1' | 'ban|1'>, Widget<Icons
 };
 
 /** The widgets by id, with the brand's icons. */
-export const WidgetsConfig = (): { readonly [id in WidgetType]?: WidgetConfigEntry } => {
+export const WidgetsConfig = (): ById<WidgetConfigEntry> => {
   const icons = useGetMappingIcons();
   return mapValues(registry, ({ icon, ...widget }, id) => ({ ...widget, id, icon: icons[icon] }));
 };
 
-export const getWidgetHeight = (id: WidgetType) => (id in registry ? registry[id as keyof typeof registry].loadingHeight : undefined);
+/** Of the place that a widget needs while it loads. */
+export const getWidgetHeight = (id: WidgetType) => {
+  const widgetsById: ById<Widget<IconsKeys>> = registry;
+  return widgetsById[id]?.loadingHeight;
+};

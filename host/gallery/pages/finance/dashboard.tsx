@@ -6,21 +6,26 @@ import {
   CategoriesCarrousel,
   DrawerCategories,
   GeneralViewUpperArea,
+  Menu,
   SearchMoreButtonAnimated,
   SegmentControlIncomeExpenses,
   Widgets,
 } from '@vantor/dmm/dashboard';
 import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
 import { useRef, useState } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
 import { CategoriesCarrouselType } from '../../../../packages/dmm/enums/CategoriesCarrouselType.ts';
 import { GraphTabEnum } from '../../../../packages/dmm/enums/GraphTabEnum.ts';
 import { getAllCycleIds } from '../../../../packages/dmm/state/cycles/selectors.ts';
 
-const Cycles = () => {
+const Controls = () => {
   const dispatch = useDispatch();
   return (
     <>
+      <Button size="small" appearance="outline" onPress={() => dispatch(DMMActions.base.updateWalkthroughTooltip(true))}>
+        Review mark
+      </Button>
       {useSelector(getAllCycleIds)
         .slice(0, 3)
         .map((cycleId, index) => (
@@ -42,27 +47,33 @@ export const Page = () => {
   const [tab, setTab] = useState<GraphTabEnum>(GraphTabEnum.Expenses);
   const [isWalkthrough, setIsWalkthrough] = useState(false);
   const drawer = useRef<DrawerHandle>(null);
+  const scrollY = useSharedValue(0);
   const type = tab === GraphTabEnum.Income ? CategoriesCarrouselType.INCOME : CategoriesCarrouselType.OUTCOME;
   return (
     <DmmNavigationContext value={inertNavigation}>
-      <DashboardContainer>
-        <Box styles={{ flexWrap: 'wrap', gap: 4 }}>
-          <Cycles />
-          <Button size="small" appearance="outline" onPress={() => setIsWalkthrough((before) => !before)}>
-            {isWalkthrough ? 'Widgets stay' : 'Widgets move'}
-          </Button>
-        </Box>
-        <SearchMoreButtonAnimated />
-        <GeneralViewUpperArea />
-        <SegmentControlIncomeExpenses
-          selectedGraphTabIndex={tab}
-          onPressSegmentedControl={setTab}
-          onPressCategoriesLinkList={() => drawer.current?.show()}
-        />
-        <CategoriesCarrousel type={type} />
-        <DrawerCategories mode={type} drawerCategoriesRef={drawer} />
-        <Widgets isVisible isWalkthrough={isWalkthrough} />
-      </DashboardContainer>
+      <Box styles={{ flexDirection: 'column', margin: '0 -16px' }}>
+        <DashboardContainer>
+          <Box styles={{ flexWrap: 'wrap', gap: 4 }}>
+            <Controls />
+            <Button size="small" appearance="outline" onPress={() => setIsWalkthrough((before) => !before)}>
+              {isWalkthrough ? 'Widgets stay' : 'Widgets move'}
+            </Button>
+          </Box>
+          <Box styles={{ flexDirection: 'column', zIndex: 1 }}>
+            <Menu scrollY={scrollY} />
+          </Box>
+          <SearchMoreButtonAnimated />
+          <GeneralViewUpperArea />
+          <SegmentControlIncomeExpenses
+            selectedGraphTabIndex={tab}
+            onPressSegmentedControl={setTab}
+            onPressCategoriesLinkList={() => drawer.current?.show()}
+          />
+          <CategoriesCarrousel type={type} />
+          <DrawerCategories mode={type} drawerCategoriesRef={drawer} />
+          <Widgets isVisible isWalkthrough={isWalkthrough} />
+        </DashboardContainer>
+      </Box>
     </DmmNavigationContext>
   );
 };

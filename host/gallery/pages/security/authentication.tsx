@@ -8,6 +8,13 @@ import { useDispatch } from 'react-redux';
 
 const TYPES = ['Sms', 'MultiChannelPositions', 'SmsMultiChannelPositions', 'BioSms', 'Bio', 'None', 'Other'];
 const SERVICES = ['answers', 'is slow', 'fails'];
+const LAYOUTS = {
+  'in place': {},
+  'side by side': { enableHorizontalView: true },
+  drawer: { mode: 'drawer' },
+  full: { mode: 'full' },
+  'on a page': { context: 'web' },
+} as const;
 const KINDS = Object.values(AuthenticatorBioType);
 
 /** As services fail. */
@@ -59,6 +66,7 @@ export const Page = () => {
   const [service, setService] = useState('answers');
   const [kind, setKind] = useState<AuthenticatorBioType>(AuthenticatorBioType.None);
   const [pace, setPace] = useState('runs');
+  const [layout, setLayout] = useState<keyof typeof LAYOUTS>('in place');
   const [asked, setAsked] = useState<readonly string[]>([]);
   return (
     <Box styles={{ flexDirection: 'column', gap: 12 }}>
@@ -73,10 +81,13 @@ export const Page = () => {
         }}
       />
       <Choice among={['runs', 'held back']} value={pace} onChange={setPace} />
+      <Choice among={['in place', 'side by side', 'drawer', 'full', 'on a page']} value={layout} onChange={setLayout} />
       <SecurityValidation
         key={type + kind}
         {...flowWith(type, service, (what) => setAsked((before) => [...before, what]))}
         showPlaceholder={pace === 'held back'}
+        {...LAYOUTS[layout]}
+        onDrawerClose={() => setLayout('in place')}
         placeholderDescription="The costs are being worked out"
         secondsToResendMessage={10}
         loadingCredentialTypeComponent={<Typography>The flow’s own view</Typography>}

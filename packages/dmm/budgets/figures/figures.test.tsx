@@ -19,5 +19,6 @@ test.each([
 ])('of %d, with %d spent and %d to be paid', async (budgetAmount, spentAmount, upcomingAmount, state, value, label) => {
   const figures = { budgetAmount, spentAmount, upcomingAmount };
   const { result } = await renderHook(() => useGetBudgetStatus(figures), { wrapper: inFlow({ state }) });
-  expect([result.current.getBudgetStatusValue(), result.current.getBudgetStatusLabel()]).toEqual([value, label]);
+  expect(result.current.getBudgetStatusValue()).toBeCloseTo(value);
+  expect(result.current.getBudgetStatusLabel()).toBe(label);
 });

@@ -1,4 +1,4 @@
-import type { Dispatch, RefObject, SetStateAction } from 'react';
+import type { ComponentRef, Dispatch, RefObject, SetStateAction } from 'react';
 import type { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
@@ -10,7 +10,7 @@ export interface GeneralViewDetailsContextValue {
   title: string;
   setTitle: Dispatch<SetStateAction<string>>;
   /** The view that holds the page. */
-  parentRef: RefObject<View | null>;
+  parentRef: RefObject<ComponentRef<typeof View> | null>;
   /** The header offers the page's settings. */
   isOpenHeaderSettings: boolean;
   setIsOpenHeaderSettings: Dispatch<SetStateAction<boolean>>;

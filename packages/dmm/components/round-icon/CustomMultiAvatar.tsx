@@ -10,7 +10,13 @@ export interface CustomMultiAvatarItem {
   size?: ElementSizeKey;
   /** Makes it large, beside at most two others. */
   displayBrand?: boolean;
-  content: { source?: ImageSource; svgProps?: SvgDrawingProps; sx?: Exclude<ComposedElementProps['sx'], { type: 'responsive' }> };
+  content: {
+    source?: ImageSource;
+    /** "full" for a logo, which fills its disc. */
+    mode?: ComposedElementProps['mode'];
+    svgProps?: SvgDrawingProps;
+    sx?: Exclude<ComposedElementProps['sx'], { type: 'responsive' }>;
+  };
 }
 
 export interface CustomMultiAvatarProps {
@@ -63,6 +69,7 @@ export const CustomMultiAvatar = ({ items, contentContainerStyles }: CustomMulti
         <ComposedElement
           key={item.id}
           size={sizeOf(item, place)}
+          mode={item.content.mode}
           icon={{ source: item.content.source, svgProps: item.content.svgProps, resizeMode: 'cover', styles: ROUND }}
           sx={{
             position: 'absolute',

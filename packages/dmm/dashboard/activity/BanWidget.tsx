@@ -70,7 +70,10 @@ const BanWidgetCore = ({ closeIcon, buttonIcon, getAnimation, titleAppearance, b
   }
   return (
     <DashboardCardWidget height={WidgetSizes.M} isLoading={!invitation} sideMargin="s0">
-      <Box styles={{ flexDirection: 'column', alignItems: 'center', justifyContent: 'space-between', height: '100%' }} sx={{ p: 's6' }}>
+      <Box
+        styles={{ flexDirection: 'column', alignItems: 'center', justifyContent: 'space-between', height: '100%' }}
+        sx={{ pv: 's6', ph: 's4' }}
+      >
         <Box styles={{ position: 'absolute', top: 8, right: 8, zIndex: 1 }}>
           <ComposedElement
             size="xxxSmall"

@@ -1,7 +1,7 @@
 import { Box, pxToNumber } from '@component-factory/base';
 import { useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { DraggableGrid, type ParentScrollView } from '@vantor/core/widgets';
-import { memo, useCallback, useMemo, useState } from 'react';
+import { memo, useCallback, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { WidgetType } from '#enums/WidgetType.ts';
@@ -9,7 +9,9 @@ import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getAvailableWidgets } from '#state/widgets/selectors.ts';
 import { Error } from '#widgets/frame/Error.tsx';
+import { WidgetSizes } from '#widgets/frame/WidgetSizes.ts';
 import { BanWidget } from './BanWidget.tsx';
+import { Columns } from './Columns.tsx';
 import { selectHasWidgets } from './selectHasWidgets.ts';
 import { TopArea } from './TopArea.tsx';
 import { useLoadWidgets } from './useLoadWidgets.ts';
@@ -28,17 +30,9 @@ interface WidgetsProps {
   parentScrollView?: ParentScrollView;
 }
 
-/** The invitation to add widgets is as high as the card beside it. */
-const OnlyBanWidget = () => {
-  const { spacing } = useDesignSystemTheme();
-  const [height, setHeight] = useState(0);
-  return (
-    <Box styles={{ justifyContent: 'space-evenly' }} onLayoutChanged={(layout) => setHeight(layout.height - pxToNumber(spacing.s6))}>
-      <BanWidget />
-      <WidgetCardEmptyState banwidgetIsShowing height={height} />
-    </Box>
-  );
-};
+const OnlyBanWidget = () => (
+  <Columns>{[<BanWidget key="invitation" />, <WidgetCardEmptyState key="empty" banwidgetIsShowing height={WidgetSizes.M} />]}</Columns>
+);
 
 const LONG_PRESS = { duration: 600 };
 const drawItem = ({ id }: { id: WidgetType }) => (

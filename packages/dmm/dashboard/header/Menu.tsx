@@ -54,7 +54,7 @@ const ReviewMark = ({ appearance, onClose }: { appearance: TypographyAppearance;
         arrowPlacement="topEnd"
         onCloseButtonPress={onClose}
         customContent={
-          <Typography appearance={appearance} variant="dark">
+          <Typography appearance={appearance} variant="light">
             {t('DMM.walkthrough.reviewTooltip')}
           </Typography>
         }

@@ -1,4 +1,4 @@
-import { Box, type BoxHandle, type ElementSizeKey, type IconForm, type RoundButtonAppearance, useHandler } from '@component-factory/base';
+import { Box, type BoxHandle, type ElementSizeKey, type IconForm, type RoundButtonAppearance } from '@component-factory/base';
 import { Callout, IconButton, RoundButton, useActionLabels } from '@component-factory/components';
 import * as aurelle from '@component-factory/icons/aurelle';
 import * as solenne from '@component-factory/icons/solenne';
@@ -61,11 +61,11 @@ const OptionsCalloutCore = ({
     closeCallout();
     setIsOpen(false);
   };
-  const openChosen = useHandler(() => {
+  const openChosen = () => {
     const route = chosen.current;
     chosen.current = undefined;
     if (route) navigate(route);
-  });
+  };
   return (
     <>
       <Box ref={anchor} styles={{ alignItems: 'center', justifyContent: 'center' }} sx={isHighlighted ? HIGHLIGHT : undefined}>

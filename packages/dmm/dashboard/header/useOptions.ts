@@ -65,15 +65,14 @@ export const useOptions = ({ icons, hasNotifications, onLeave, onChoose }: Optio
   };
 
   const options = [
-    hasOwnCategories &&
-      page(DMM_EDIT_CUSTOM_CATEGORIES, t('DMM.dashboard.callout.categories'), Several.Outline, () => events.editCategories()),
-    page(DMM_EDIT_TAGS, t('DMM.dashboard.callout.tags'), icons.tags, () => events.editTags()),
-    page(DMM_SETTINGS_ACCOUNTS, t('DMM.dashboard.callout.accounts'), icons.accounts, () => events.accounts(), openAccounts),
-    page(DMM_SETTINGS_DATE, t('DMM.dashboard.callout.analysisStart'), icons.calendar, () => events.startDay()),
+    hasOwnCategories && page(DMM_EDIT_CUSTOM_CATEGORIES, t('DMM.dashboard.callout.categories'), Several.Outline, events.editCategories),
+    page(DMM_EDIT_TAGS, t('DMM.dashboard.callout.tags'), icons.tags, events.editTags),
+    page(DMM_SETTINGS_ACCOUNTS, t('DMM.dashboard.callout.accounts'), icons.accounts, events.accounts, openAccounts),
+    page(DMM_SETTINGS_DATE, t('DMM.dashboard.callout.analysisStart'), icons.calendar, events.startDay),
     hasNotifications &&
       option(t('DMM.dashboard.callout.notifications'), icons.notifications, () => void NativeBridgeNavigation.goToNotificationSettings()),
-    page(DMM_SETTINGS_FAQS, t('DMM.dashboard.callout.tutorial'), icons.faqs, () => events.walkthrough()),
-    isRated && page(DMM_FEEDBACK, t('DMM.dashboard.callout.feedback'), icons.feedback, () => events.feedback()),
+    page(DMM_SETTINGS_FAQS, t('DMM.dashboard.callout.tutorial'), icons.faqs, events.walkthrough),
+    isRated && page(DMM_FEEDBACK, t('DMM.dashboard.callout.feedback'), icons.feedback, events.feedback),
   ];
   return options.filter((known) => known !== false);
 };

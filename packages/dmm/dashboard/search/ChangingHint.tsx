@@ -61,7 +61,7 @@ export const ChangingHint = (props: Pick<TypographyProps, 'appearance' | 'colorT
     </Typography>
   );
   return (
-    <View style={styles.window}>
+    <View aria-hidden style={styles.window}>
       <Animated.View style={[styles.layer, leaving]}>{text}</Animated.View>
       <Animated.View style={[styles.layer, coming]}>{text}</Animated.View>
     </View>

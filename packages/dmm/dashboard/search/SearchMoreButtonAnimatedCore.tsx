@@ -22,7 +22,6 @@ export const SearchMoreButtonAnimatedCore = ({ appearanceTitle, colorToken, back
   const store = useStore<DmmRootState>();
   if (!canOpen(DMMPaths.DMM_TRANSACTIONS_LIST)) return null;
 
-  const label = t('DMM.dashboard.searchMoreSearchBy');
   const text = { appearance: appearanceTitle, colorToken };
   const search = () =>
     navigate(DMMPaths.DMM_TRANSACTIONS_LIST, {
@@ -34,12 +33,12 @@ export const SearchMoreButtonAnimatedCore = ({ appearanceTitle, colorToken, back
       <Box
         onPress={search}
         hitSlop={{ top: 2, bottom: 2 }}
-        accessibility={{ accessibilityRole: 'button', accessibilityLabel: label }}
+        accessibility={{ accessibilityRole: 'button' }}
         styles={{ alignItems: 'center', width: '100%', height: 40, borderRadius: 50, borderWidth: 1, overflow: 'hidden' }}
         sx={{ bg: backgroundColor, borderColor, pl: 's5', pr: 's3', gap: 's3' }}
       >
         <ComposedElement size="xSmall" icon={{ source: iconSource }} />
-        <Typography {...text}>{`${label} `}</Typography>
+        <Typography {...text}>{`${t('DMM.dashboard.searchMoreSearchBy')} `}</Typography>
         <ChangingHint {...text} />
       </Box>
     </Box>

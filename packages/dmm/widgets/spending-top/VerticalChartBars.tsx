@@ -71,7 +71,7 @@ const EmptyBars = ({ sizes }: { sizes: readonly number[] }) => {
 };
 
 /** Two bars stand away from the edges, three reach from one to the other. */
-const SPREAD = { 2: 'space-evenly', 3: 'space-between' } as const;
+const SPREAD: Readonly<Record<number, 'space-evenly' | 'space-between' | undefined>> = { 2: 'space-evenly', 3: 'space-between' };
 
 const VerticalChartBarsCore = ({
   items,
@@ -95,7 +95,7 @@ const VerticalChartBarsCore = ({
     <EmptyBars sizes={emptyBarDefaultSizes} />
   );
   if (!isScrollable) {
-    const justifyContent = SPREAD[items.length as keyof typeof SPREAD] ?? 'center';
+    const justifyContent = SPREAD[items.length] ?? 'center';
     return <Box sx={{ flexGrow: 1, alignItems: 'flex-end', justifyContent, ph: 's3' }}>{bars}</Box>;
   }
   return (

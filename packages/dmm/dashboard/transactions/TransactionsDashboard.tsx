@@ -1,0 +1,39 @@
+import { Box } from '@component-factory/base';
+import { Typography } from '@component-factory/components';
+import { useTranslation } from 'react-i18next';
+import { PREVIEW_TRANSACTIONS_NUMBER } from '#constants/limits.ts';
+import type { CategoryGroup } from '#enums/CategoryGroup.ts';
+import type { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
+import { TransactionsListData } from '#transactions/list/TransactionsListData.tsx';
+import { usePreviewSearch } from './usePreviewSearch.ts';
+
+interface TransactionsDashboardProps {
+  searchId: TransactionsSearchIds;
+  categoryGroup?: CategoryGroup;
+  categoriesIds?: string[];
+  showTransactionsTitle?: boolean;
+}
+
+/** The latest transactions behind a page's figures. */
+export const TransactionsDashboard = ({
+  searchId,
+  categoryGroup,
+  categoriesIds,
+  showTransactionsTitle = false,
+}: TransactionsDashboardProps) => {
+  const { t } = useTranslation();
+  const { filters, ...cycles } = usePreviewSearch({ categoryGroup, categoryIds: categoriesIds });
+  return (
+    <Box styles={{ flexDirection: 'column' }} sx={{ bg: 'color_01.50', pt: 's8' }}>
+      {showTransactionsTitle && (
+        <Typography appearance="body-200-03" sx={{ ml: 's7', mb: 's4' }}>
+          {t('DMM.dashboard.transactions')}
+        </Typography>
+      )}
+      <TransactionsListData
+        dataProps={{ ...cycles, searchId, filters: { ...filters, limit: PREVIEW_TRANSACTIONS_NUMBER } }}
+        listProps={{ initialFiltersForFullPage: filters, externalEmptyState: t('DMM.transactions.emptyState.noTransactions') }}
+      />
+    </Box>
+  );
+};

@@ -1,0 +1,105 @@
+import { Box, type TypographyAppearance, useCurrencyFormatter } from '@component-factory/base';
+import { ComposableTypography, TextBlock, Typography, useActionLabels } from '@component-factory/components';
+import { withMultiApp } from '@vantor/core/screen-kit';
+import type { ReactElement } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { PrivacyAmountMask } from '#components/amounts/PrivacyAmountMask.tsx';
+import { selectDmmPrivacyMode } from '#state/base/selectors.ts';
+
+export interface GeneralViewTitleProps {
+  /** Says with "<Value></Value>" where the amount stands. */
+  title: string;
+  description: string;
+  cycleMonth: string;
+  amount: number;
+  /** Says that no payments are to come. */
+  showEmptyStateTitle?: boolean;
+}
+
+interface Layout {
+  baseAppearance: TypographyAppearance;
+  tagsAppearance: TypographyAppearance;
+}
+
+type CoreProps = GeneralViewTitleProps & { titleDescLayout: Layout; titleEmptyLayout: Layout; componentValue: ReactElement };
+
+const COLOR = { colorToken: 'primary-light' } as const;
+const VALUE = /<Value><\/Value>/i;
+
+/** Within a text, a picture stands on the line of the letters. */
+const Mask = () => (
+  <Box styles={{ top: 7 }}>
+    <PrivacyAmountMask variant="light" />
+  </Box>
+);
+
+const NothingToCome = ({ cycleMonth, titleEmptyLayout }: CoreProps) => {
+  const { t } = useTranslation();
+  return (
+    <ComposableTypography
+      text={`${t('DMM.generalViewDetail.noUpcomingPaymentsTitle')} ${cycleMonth}`}
+      textAlign="center"
+      baseProps={{ ...COLOR, appearance: titleEmptyLayout.baseAppearance }}
+      tags={{ b: { ...COLOR, appearance: titleEmptyLayout.tagsAppearance } }}
+    />
+  );
+};
+
+const Sum = ({ title, description, cycleMonth, amount, titleDescLayout, componentValue }: CoreProps) => {
+  const { t } = useTranslation();
+  const toCurrency = useCurrencyFormatter();
+  const { hiddenAmount } = useActionLabels();
+  const isPrivate = useSelector(selectDmmPrivacyMode);
+  const time = `${description} ${cycleMonth}`;
+  const spokenAmount = isPrivate ? hiddenAmount : `${toCurrency(amount)} ${t('DMM.suffixValue')}`;
+  return (
+    <ComposableTypography
+      text={`${title}<Cycle>${time}</Cycle>`}
+      textAlign="center"
+      baseProps={{
+        ...COLOR,
+        appearance: titleDescLayout.baseAppearance,
+        native: { accessibilityLabel: title.replace(VALUE, spokenAmount) + time },
+      }}
+      tags={{
+        Cycle: { ...COLOR, appearance: titleDescLayout.tagsAppearance },
+        Value: isPrivate ? <Mask /> : componentValue,
+      }}
+    />
+  );
+};
+
+const GeneralViewTitleCore = (props: CoreProps) => (props.showEmptyStateTitle ? <NothingToCome {...props} /> : <Sum {...props} />);
+
+const GeneralViewTitleTvq = (props: GeneralViewTitleProps) => {
+  const { t } = useTranslation();
+  return (
+    <GeneralViewTitleCore
+      {...props}
+      titleDescLayout={{ baseAppearance: 'headline-75-04', tagsAppearance: 'headline-75-02' }}
+      titleEmptyLayout={{ baseAppearance: 'headline-75-02', tagsAppearance: 'headline-75-04' }}
+      componentValue={<TextBlock content={{ type: 'values', size: 'large', floatValue: props.amount, suffix: t('DMM.suffixValue') }} />}
+    />
+  );
+};
+
+const LAYOUT_QX: Layout = { baseAppearance: 'headline-75-02', tagsAppearance: 'headline-75-02' };
+
+const GeneralViewTitleQx = (props: GeneralViewTitleProps) => {
+  const { t } = useTranslation();
+  const toCurrency = useCurrencyFormatter();
+  return (
+    <GeneralViewTitleCore
+      {...props}
+      titleDescLayout={LAYOUT_QX}
+      titleEmptyLayout={LAYOUT_QX}
+      componentValue={
+        <Typography appearance="headline-75-02" {...COLOR}>{`${toCurrency(props.amount)} ${t('DMM.suffixValue')}`}</Typography>
+      }
+    />
+  );
+};
+
+/** Says in one sentence what a cycle brought or will cost. */
+export const GeneralViewTitle = withMultiApp({ tvq: GeneralViewTitleTvq, qx: GeneralViewTitleQx });

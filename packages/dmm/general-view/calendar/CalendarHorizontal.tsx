@@ -1,0 +1,65 @@
+import { Box, DesignSystemDate, type TypographyAppearance } from '@component-factory/base';
+import { CalendarV3 } from '@component-factory/components';
+import { formatDateToDayMonthYear, parseToDate, useMonthLong, withMultiApp } from '@vantor/core/screen-kit';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { adjustMonth } from './adjustMonth.ts';
+import { PeriodCalendar, type PeriodCalendarProps } from './PeriodCalendar.tsx';
+
+export type CalendarHorizontalProps = Omit<PeriodCalendarProps, 'from' | 'to'> & {
+  cycleStart: Date;
+  cycleEnd: Date;
+  nextCycleStart: Date;
+  nextCycleEnd: Date;
+  /** The month that the first cycle stands for, 1 to 12. */
+  currentMonth: number;
+  /** Told which of the three periods is shown now, from 0. */
+  onMonthChange: (index: number) => void;
+};
+
+const { CalendarHeader } = CalendarV3.components;
+
+/** The month that follows a cycle. */
+const monthAfter = (end: Date) => {
+  const start = DesignSystemDate(formatDateToDayMonthYear(end)).add(1, 'day');
+  return { from: parseToDate(start.f()), to: parseToDate(start.add(1, 'month').subtract(1, 'day').f()) };
+};
+
+const CalendarHorizontalCore = ({
+  cycleStart,
+  cycleEnd,
+  nextCycleStart,
+  nextCycleEnd,
+  currentMonth,
+  onMonthChange,
+  titleNavAppearance,
+  ...days
+}: CalendarHorizontalProps & { titleNavAppearance?: TypographyAppearance }) => {
+  const { t } = useTranslation();
+  const { toMonthLong } = useMonthLong();
+  const [index, setIndex] = useState(0);
+  const periods = [{ from: cycleStart, to: cycleEnd }, { from: nextCycleStart, to: nextCycleEnd }, monthAfter(nextCycleEnd)];
+  const period = periods[index];
+  const show = (next: number) => {
+    setIndex(next);
+    onMonthChange(next);
+  };
+  return (
+    <Box styles={{ flexDirection: 'column' }}>
+      <CalendarHeader
+        prev={{ isDisabled: index === 0, onPress: () => show(index - 1) }}
+        next={{ isDisabled: index === periods.length - 1, onPress: () => show(index + 1) }}
+        composableTypography={{
+          text: t('DMM.generalViewDetail.calendar.title', { month: toMonthLong(adjustMonth(currentMonth + index), true) }),
+          baseProps: { appearance: titleNavAppearance, colorToken: 'primary-light' },
+        }}
+      />
+      {period && <PeriodCalendar {...days} {...period} />}
+    </Box>
+  );
+};
+
+const CalendarHorizontalQx = (props: CalendarHorizontalProps) => <CalendarHorizontalCore {...props} titleNavAppearance="body-100-02" />;
+
+/** A cycle, the next one and the month after it, one at a time. */
+export const CalendarHorizontal = withMultiApp({ tvq: CalendarHorizontalCore, qx: CalendarHorizontalQx });

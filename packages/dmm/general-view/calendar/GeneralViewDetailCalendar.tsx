@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
+import type { DMMPaths } from '#navigation/DMMPaths.ts';
+import { useRouteDMM } from '#navigation/useRouteDMM.ts';
+import { getCurrentCycleId } from '#state/base/selectors.ts';
+import { getContextCycles } from '#state/cycles/selectors.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { NO_DAY, useGeneralViewDetailsContext } from '../GeneralViewDetailsContext.tsx';
+import { adjustMonth } from './adjustMonth.ts';
+import { CalendarHorizontal } from './CalendarHorizontal.tsx';
+import { PeriodCalendar } from './PeriodCalendar.tsx';
+
+interface GeneralViewDetailCalendarProps {
+  highlightedDays: readonly Date[];
+  /** ISO texts, as are the next cycle's. */
+  cycleStart: string;
+  cycleEnd: string;
+  /** With the next cycle, the customer can leaf on to it. */
+  nextCycleStart?: string;
+  nextCycleEnd?: string;
+}
+
+type DetailPath = typeof DMMPaths.DMM_GENERAL_VIEW_DETAIL_RECEIVED | typeof DMMPaths.DMM_GENERAL_VIEW_DETAIL_UPCOMING_PAYMENTS;
+
+const selectCurrentMonth = (state: DmmRootState) => getContextCycles(state).data[getCurrentCycleId(state)]?.cycleMonth ?? 1;
+
+/** The days of a detail page; the chosen one narrows what the page lists. */
+export const GeneralViewDetailCalendar = ({ highlightedDays, ...cycles }: GeneralViewDetailCalendarProps) => {
+  const { cycleStart, cycleEnd, nextCycleStart, nextCycleEnd } = cycles;
+  const { selectedDay = NO_DAY } = useRouteDMM<DetailPath>().params ?? {};
+  const { daySelected, setDaySelected, setMonthCalendar, setIsOpenHeaderSettings } = useGeneralViewDetailsContext();
+  const currentMonth = useSelector(selectCurrentMonth);
+
+  const begin = useEffectEvent(() => {
+    setIsOpenHeaderSettings(true);
+    setDaySelected(selectedDay);
+  });
+  useEffect(() => begin(), []);
+
+  const days = {
+    daysWithNotes: highlightedDays,
+    selection: daySelected === NO_DAY ? undefined : new Date(daySelected),
+    onDateChange: (date?: Date) => setDaySelected(date?.toISOString() ?? NO_DAY),
+  };
+  const cycle = { from: new Date(cycleStart), to: new Date(cycleEnd) };
+  if (!nextCycleStart || !nextCycleEnd) return <PeriodCalendar {...days} {...cycle} />;
+  return (
+    <CalendarHorizontal
+      {...days}
+      cycleStart={cycle.from}
+      cycleEnd={cycle.to}
+      nextCycleStart={new Date(nextCycleStart)}
+      nextCycleEnd={new Date(nextCycleEnd)}
+      currentMonth={currentMonth}
+      onMonthChange={(index) => {
+        DmmFirebaseActionEventsCreators.widgetUpcomingPayments.move();
+        setMonthCalendar(adjustMonth(index + currentMonth));
+        setDaySelected(NO_DAY);
+      }}
+    />
+  );
+};

@@ -1,0 +1,2 @@
+export { CalendarHorizontal } from './calendar/CalendarHorizontal.tsx';
+export { GeneralViewTitle } from './GeneralViewTitle.tsx';

@@ -1,0 +1,34 @@
+import { Box } from '@component-factory/base';
+import { useMonthLong } from '@vantor/core/screen-kit';
+import { useAnimatedScrollHandler } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { useDetailsData } from '#components/amounts/useDetailsData.ts';
+import { selectSelectedCycleContext } from '#state/cycles/selectors.ts';
+import { useGeneralViewDetailsContext } from '../GeneralViewDetailsContext.tsx';
+import { GeneralViewDetailHeader } from './GeneralViewDetailHeader.tsx';
+import { GeneralViewDetailReceivedContent } from './GeneralViewDetailReceivedContent.tsx';
+
+/** What came in during the cycle that the dashboard shows. */
+export const GeneralViewDetailReceived = () => {
+  const { toMonthLong } = useMonthLong();
+  const { scrollY } = useGeneralViewDetailsContext();
+  const cycle = useSelector(selectSelectedCycleContext);
+  const { received } = useDetailsData();
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
+  return (
+    <>
+      <GeneralViewDetailHeader />
+      <Box styles={{ flex: 1, flexDirection: 'column', alignItems: 'center', justifyContent: 'flex-start' }}>
+        {cycle && (
+          <GeneralViewDetailReceivedContent
+            cycleMonth={toMonthLong(cycle.cycleMonth, true)}
+            selectedCycleStartDate={cycle.startDate}
+            selectedCycleEndDate={cycle.endDate}
+            receivedAmount={received.value}
+            onScroll={follow}
+          />
+        )}
+      </Box>
+    </>
+  );
+};

@@ -1,0 +1,1 @@
+export { TransactionsListData } from './list/TransactionsListData.tsx';
