@@ -34,6 +34,39 @@ for (const { theme, language, timezoneId, now, first, last } of PLACES)
     await close();
   });
 
+for (const { theme, language, timezoneId, now } of PLACES)
+  test(`each day of a cycle stands once, and is told as itself: ${theme}, ${timezoneId}`, async () => {
+    const address = `/gallery?page=calendar-variants&theme=${theme}&language=${language}`;
+    const { page, errors, close } = await host.openDesk(address, { timezoneId, now: new Date(now) });
+    await page.getByRole('button', { name: STATES[language].today }).first().click();
+    await page.getByText(`A cycle: ${now.slice(0, 10)}`).waitFor();
+    const days = (await page.getByRole('button').allTextContents()).slice(0, 31);
+    assert.deepEqual(days.map(Number), [25, 26, 27, 28, 29, 30, 31, ...Array.from({ length: 24 }, (_, index) => index + 1)]);
+    assert.deepEqual(errors, []);
+    await close();
+  });
+
+test('a few weeks fold to the chosen one, and a pager goes to the month of another year', async () => {
+  const address = '/gallery?page=calendar-variants&theme=Solenne&language=EN';
+  const { page, errors, close } = await host.openDesk(address, { timezoneId: 'Atlantic/Azores', now: new Date('2024-04-17T12:00Z') });
+  const press = (name) => page.getByRole('button', { name, exact: true }).first().click();
+
+  await press('10 April');
+  await page.getByText('8 Apr - 14 Apr').waitFor();
+  await press('Next');
+  await page.getByText('15 Apr - 21 Apr').waitFor();
+  await page.getByRole('link', { name: 'Show more' }).click();
+  await page.getByText('1 Apr - 28 Apr').waitFor();
+
+  await press('April 2024');
+  await press('2025');
+  await press('January');
+  await press('January 2025');
+  await page.getByRole('button', { name: '2023', exact: true }).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
+
 test('a picker shows the whole choice, then goes; one with a button of its own waits for it', async () => {
   const address = '/gallery#page=date-pickers&theme=Aurelle&language=EN';
   const { phone, errors, close } = await host.openDesk(address, { timezoneId: 'Atlantic/Azores', now: new Date('2024-03-31T12:00Z') });

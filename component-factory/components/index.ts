@@ -26,6 +26,7 @@ export {
 } from './base-card/index.ts';
 export { Breadcrumb, type BreadcrumbEntry, type BreadcrumbProps } from './breadcrumb/index.ts';
 export { Button, type ButtonProps } from './button/index.ts';
+export { Calendar, type DateRange } from './calendar/index.ts';
 export {
   type CalendarMonthKey,
   type CalendarSelection,

@@ -113,3 +113,14 @@ test('an input of several lines has no mask and a height by its lines', async ()
   const { lineHeight, height } = input().props.style as { lineHeight: number; height: number };
   expect(height).toBe(3 * lineHeight);
 });
+
+test.each<[string, InputProps['value'], string, string]>([
+  ['keeps its amount', 12, '128', '12'],
+  ['keeps its amount when the field is emptied', 12, '', '12'],
+  ['holds nothing for a lone zero', '', '0', '0'],
+  ['holds nothing for the start of a small amount', 0, '0,', '0,'],
+])('an owner that %s', async (_, value, typed, expected) => {
+  await draw({ mask: dots(), value });
+  await fireEvent.changeText(input(), typed);
+  expect(shown()).toBe(expected);
+});

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { alignCaret, applyEdit, type Selection } from '#masks/applyEdit.ts';
 import { createMask } from '#masks/createMask.ts';
 import { maskedValues } from '#masks/resolveMask.ts';
@@ -30,11 +30,15 @@ export function useInputText({ mask: definition, value, defaultValue, onChange }
   const selection = useRef<Selection>(undefined);
   /** Where the platform had the caret before the mask moved it; it may still tell of that. */
   const movedCaret = useRef<number>(undefined);
+  /** A change was reported, and the owner answers with the next drawing. */
+  const isReported = useRef(false);
 
   const write = (content: string, source?: ChangeSource) => {
     selection.current = undefined;
     state.value = { content };
-    if (source) onChange?.(mask.unmasked(content), isMasked ? mask.display(content) : undefined, source);
+    if (!source) return;
+    isReported.current = true;
+    onChange?.(mask.unmasked(content), isMasked ? mask.display(content) : undefined, source);
   };
   const select = (next: Selection) => {
     selection.current = next;
@@ -42,11 +46,21 @@ export function useInputText({ mask: definition, value, defaultValue, onChange }
   };
 
   useValueChangeReaction(mask, (next, previous) => write(next.read(previous?.display(state.value.content))));
-  useValueChangeReaction(value, (next) => {
+  const isShown = (given: InputProps['value']) => {
     const { content } = state.value;
     const unmasked = mask.unmasked(content);
-    const isShown = next === mask.display(content) || next === unmasked || mask.unmasked(mask.read(next)) === unmasked;
-    if (!isShown) write(mask.read(next));
+    return given === mask.display(content) || given === unmasked || mask.unmasked(mask.read(given)) === unmasked;
+  };
+  useLayoutEffect(() => {
+    if (!isReported.current) return;
+    isReported.current = false;
+    if (!isMasked || value === undefined || isShown(value)) return;
+    // An owner may hold nothing yet for a lone "0" or half a date.
+    const kept = mask.read(value);
+    if (mask.typed(kept) || mask.typed(state.value.content)) write(kept);
+  });
+  useValueChangeReaction(value, (next) => {
+    if (!isShown(next)) write(mask.read(next));
   });
   const drawn = state.value;
   useEffect(() => {

@@ -63,7 +63,10 @@ const ThemedAvatar = ({
   const inside =
     type === 'placeholder' ? (
       <Typography {...measures.placeholder} alternativeStyleProperties={{ ...measures.placeholder.alternativeStyleProperties, color }}>
-        {placeholder?.slice(0, 2).toUpperCase()}
+        {Array.from(placeholder?.trim() ?? '')
+          .slice(0, 2)
+          .join('')
+          .toUpperCase()}
       </Typography>
     ) : (
       <Image

@@ -30,9 +30,14 @@ test('a round one with an icon is still called by its label', async () => {
   expect(queryByText('May')).toBeNull();
 });
 
+test('the count beside its label is read aloud', async () => {
+  const { getByRole } = await render(<Chip label="Filters" badge={{ label: '3' }} />, { wrapper: inAurelle });
+  expect(getByRole('button', { name: 'Filters 3' })).toBeOnTheScreen();
+});
+
 test('a brand draws sizes and appearances that it lacks', async () => {
   const { getByRole } = await render(<Chip mode="squared" label="May" bottomLabel="2026" size="xxxLarge" appearance="tertiary" />, {
     wrapper: inSolenne,
   });
-  expect(getByRole('button', { name: 'May, 2026' })).toHaveTextContent('May2026');
+  expect(getByRole('button', { name: 'May 2026' })).toHaveTextContent('May2026');
 });

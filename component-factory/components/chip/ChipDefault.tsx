@@ -17,15 +17,23 @@ const Pill = ({ theme, startContent, endContent, badge, ...props }: ChipDefaultP
     <Box
       {...press}
       hitSlop={fingerSlop(n(measures.container.height))}
-      styles={{ alignItems: 'center', ...measures.container, ...state.container }}
+      styles={{ alignItems: 'center', maxWidth: '100%', ...measures.container, ...state.container }}
     >
       {startContent && (
         <ComposedElement {...measures.composedElement} icon={iconOf(startContent)} container={{ styles: measures.iconLeftContainer }} />
       )}
-      <Typography {...measures.label} {...state.label} textAlign="center" textCase={props.textCase}>
+      <Typography {...measures.label} {...state.label} textAlign="center" textCase={props.textCase} styles={{ flexShrink: 1 }}>
         {props.label}
       </Typography>
-      {badge && <Badge.Number {...state.badge} label={badge.label} size={measures.badge.size} layout={measures.badge.container} />}
+      {badge && (
+        <Badge.Number
+          {...state.badge}
+          label={badge.label}
+          accessibilityLabel={badge.label}
+          size={measures.badge.size}
+          layout={measures.badge.container}
+        />
+      )}
       {endContent && (
         <ComposedElement {...measures.composedElement} icon={iconOf(endContent)} container={{ styles: measures.iconRightContainer }} />
       )}

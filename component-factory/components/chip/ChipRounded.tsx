@@ -7,7 +7,8 @@ import type { ChipRoundedProps } from './types.ts';
 import { useChip } from './useChip.ts';
 
 const Disc = ({ theme, icon, ...props }: ChipRoundedProps & { theme: WithTheme<'chip'> }) => {
-  const { state, press } = useChip(theme, props);
+  const accessibilityLabel = icon && props.label;
+  const { state, press } = useChip(theme, { ...props, accessibility: { accessibilityLabel, ...props.accessibility } });
   const measures = nearestSize(theme.chip.sizes, props.size ?? 'medium');
   if (!measures) return <Typography>{`Unavailable size for ${theme.core.themeName}`}</Typography>;
 

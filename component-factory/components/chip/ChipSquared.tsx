@@ -6,7 +6,7 @@ import type { ChipSquaredProps } from './types.ts';
 import { useChip } from './useChip.ts';
 
 const Tile = ({ theme, bottomLabel, disableDivider = false, ...props }: ChipSquaredProps & { theme: WithTheme<'chip'> }) => {
-  const { state, press } = useChip(theme, { ...props, label: [props.label, bottomLabel].filter(Boolean).join(', ') });
+  const { state, press } = useChip(theme, props);
   const measures = nearestSize(
     mapValues(theme.chip.sizes, (size) => size?.squared),
     props.size ?? 'medium',
@@ -14,11 +14,11 @@ const Tile = ({ theme, bottomLabel, disableDivider = false, ...props }: ChipSqua
   if (!measures) return <Typography>{`Unavailable size for ${theme.core.themeName}`}</Typography>;
 
   const { container, contentContainer, divider, label } = measures;
-  const text: TypographyProps = { ...label, ...state?.label, textCase: props.textCase };
+  const text: TypographyProps = { numberOfLines: 1, ...label, ...state?.label, textCase: props.textCase };
   return (
-    <Box {...press} styles={{ ...state?.container, ...container }}>
+    <Box {...press} styles={{ maxWidth: '100%', ...state?.container, ...container }}>
       {!disableDivider && <Box styles={{ ...divider, ...state?.squaredDivider, height: 'auto' }} />}
-      <Box styles={{ flexDirection: 'column', ...contentContainer }}>
+      <Box styles={{ flexDirection: 'column', flexShrink: 1, ...contentContainer }}>
         <Typography {...text}>{props.label}</Typography>
         <Typography {...text} styles={{ ...label.styles, marginBottom: 0 }}>
           {bottomLabel}

@@ -19,7 +19,7 @@ const statusOf = (touched: ChipStatus, selected: boolean): ChipStatus =>
 /** What the shapes of a chip share: the look of its state, and the properties of what is pressed. */
 export const useChip = (
   { chip }: WithTheme<'chip'>,
-  { label, selected = false, onChange, variant = 'light', appearance = 'primary', accessibility, ...props }: ChipDefaultProps,
+  { selected = false, onChange, variant = 'light', appearance = 'primary', accessibility, ...props }: ChipDefaultProps,
 ): { state?: ChipState; press: BoxProps } => {
   const { onPress, disabled, testID, ref } = props;
   const { status, handlers } = useControlStatus({ disabled });
@@ -34,7 +34,6 @@ export const useChip = (
       ref,
       accessibility: {
         accessibilityRole: 'button',
-        accessibilityLabel: label,
         ...accessibility,
         accessibilityState: { selected, ...accessibility?.accessibilityState },
       },

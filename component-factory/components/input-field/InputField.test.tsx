@@ -74,11 +74,11 @@ describe('typing', () => {
     jest.useRealTimers();
   });
 
-  test('an owner may refuse it', async () => {
+  test.each([undefined, masks.CURRENCY()])('an owner may refuse it (mask: %j)', async (mask) => {
     const ref = createRef<InputFieldHandle>();
-    await draw({ ref, value: '' });
+    await draw({ ref, value: '', mask });
     await fireEvent(input(), 'focus');
-    await fireEvent.changeText(input(), 'A');
+    await fireEvent.changeText(input(), '5');
     expect([shown(), ref.current?.getValue(), clearButton()]).toEqual(['', '', null]);
   });
 });

@@ -1,4 +1,4 @@
-import { resolveMask, useValueChangeReaction } from '@component-factory/base';
+import { resolveMask } from '@component-factory/base';
 import { useEffect, useState } from 'react';
 import { InputFieldContext } from '#input-field/index.ts';
 
@@ -19,6 +19,7 @@ export function useShownText() {
     const subscription = onChangeObserver.subscribe(readAgain);
     return () => subscription.unsubscribe();
   }, [onChangeObserver, readAgain]);
-  useValueChangeReaction(value, readAgain);
+  // The field's owner may have refused what was typed.
+  useEffect(readAgain, [readAgain, text, value]);
   return { text: mask || value === undefined ? text : String(value), readAgain };
 }

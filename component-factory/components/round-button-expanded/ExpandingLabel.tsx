@@ -16,7 +16,7 @@ export const ExpandingLabel = ({ isExpanded, animation: { duration, easing }, ch
     <Box.Animated
       styles={COLUMN}
       style={{ width: share.to([0, 1, 2], [0, width, 2 * width], 'clamp'), opacity: share.to([0, 1], [0, 1], 'clamp') }}
-      native={{ 'aria-hidden': true }}
+      native={{ 'aria-hidden': !isExpanded }}
     >
       <Box styles={AS_WIDE_AS_ITS_TEXT} onLayoutChanged={(layout) => setWidth(layout.width)}>
         {children}

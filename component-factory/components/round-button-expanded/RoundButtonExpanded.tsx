@@ -55,6 +55,7 @@ const ThemedButton = ({
 
   const { titleHorizontalMargin, iconHorizontalMargin } = measures.margins;
   const number = content.type === 'text' ? content : undefined;
+  const isExpanded = mode === 'expanded';
   const isInContrast = appearance === 'secondary' && number?.iconContrastFill;
   const { color } = isInContrast ? theme.iconContrastVariant[variant] : state.icon.text;
   return (
@@ -66,11 +67,11 @@ const ThemedButton = ({
       hitSlop={fingerSlop(n(measures.buttonContainer.height))}
       accessibility={{
         accessibilityRole: 'button',
-        accessibilityLabel: [expandedContent, number?.text].filter(Boolean).join(', '),
+        accessibilityLabel: isExpanded ? undefined : [expandedContent, number?.text].filter(Boolean).join(', '),
         ...accessibility,
       }}
     >
-      <ExpandingLabel isExpanded={mode === 'expanded'} animation={theme.animation}>
+      <ExpandingLabel isExpanded={isExpanded} animation={theme.animation}>
         <Box sx={{ [props.expandDirection === 'toRight' ? 'mr' : 'ml']: titleHorizontalMargin }}>
           <Typography {...toMerged(measures.title, state.title)} numberOfLines={1}>
             {expandedContent}

@@ -22,8 +22,8 @@ test('words are told once the customer pauses, and can be cleared without the fo
 
 test.each<[Partial<SearchProps['buttonProps']>, string]>([
   [{}, 'Filters'],
-  [{ filterNumber: 0 }, 'Filters, 0'],
-  [{ filterNumber: 3 }, 'Filters, 3'],
+  [{ filterNumber: 0 }, 'Filters 0'],
+  [{ filterNumber: 3 }, 'Filters 3'],
 ])('with %j the button is called %s', async (buttonProps, name) => {
   const onPress = jest.fn();
   await render(<Search buttonProps={{ label: 'Filters', onPress, ...buttonProps }} />, { wrapper });

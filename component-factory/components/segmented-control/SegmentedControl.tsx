@@ -26,10 +26,10 @@ const ThemedControl = ({
   return (
     <Box
       accessibility={{ accessibilityRole: 'tablist' }}
-      styles={controlsWidth === 'full' ? { width: '100%' } : { alignSelf: 'flex-start' }}
+      styles={controlsWidth === 'full' ? { width: '100%' } : { alignSelf: 'flex-start', maxWidth: '100%' }}
       sx={{ ...container, ...colors.default.container, height: size }}
     >
-      <Box styles={{ flexGrow: 1, position: 'relative' }}>
+      <Box styles={{ flexGrow: 1, flexShrink: 1, position: 'relative' }}>
         {place && <Highlight place={place} animation={theme.animation} sx={{ ...colors.selected.container, br: container.br, zIndex }} />}
         {items.map((item, index) => (
           <SegmentedControlItem

@@ -46,7 +46,7 @@ const Option = ({
   const measures = theme.sizes[size];
   const { badgeOnTheLeft } = theme.layoutNuances;
   const { touchTarget } = core.elementSize[size];
-  const badge = badgeLabel && <Badge.Number {...measures.badge} {...colors.badge} label={badgeLabel} />;
+  const badge = badgeLabel && <Badge.Number {...measures.badge} {...colors.badge} label={badgeLabel} accessibilityLabel={badgeLabel} />;
   return (
     <Box
       {...handlers}
@@ -58,7 +58,7 @@ const Option = ({
         alignItems: 'center',
         justifyContent: 'center',
         zIndex,
-        ...(controlsWidth === 'full' && { width: `${100 / itemsLength}%` }),
+        ...(controlsWidth === 'full' ? { width: `${100 / itemsLength}%` } : { flexShrink: 1 }),
       }}
       sx={{
         ...measures.item[controlsWidth][text ? 'multipleElements' : 'onlyIcon'],

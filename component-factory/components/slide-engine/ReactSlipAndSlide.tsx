@@ -8,6 +8,7 @@ import { distanceBetween, isInView, ringOf } from './row.ts';
 import { Slide } from './Slide.tsx';
 import type { ReactSlipAndSlideProps } from './types.ts';
 import { useEngine } from './useEngine.ts';
+import { useFadeIn } from './useFadeIn.ts';
 import { useRow } from './useRow.ts';
 
 const ROW = { alignItems: 'center' } as const;
@@ -28,6 +29,8 @@ export const ReactSlipAndSlide = <T,>({
   interpolators,
   children,
   childrenPosition = 'below',
+  animateStartup,
+  loadingTime,
   ...motion
 }: ReactSlipAndSlideProps<T>) => {
   const { row, slideWidth, isMeasured, measureRoom, measureSlide } = useRow(data.length, {
@@ -37,8 +40,9 @@ export const ReactSlipAndSlide = <T,>({
     fullWidthItem,
     containerWidth,
   });
-  const { place, OffsetX, opacity, gesture, step, press } = useEngine({ ...motion, row, isMeasured });
+  const { place, OffsetX, gesture, step, press } = useEngine({ ...motion, row, isMeasured });
   const { index: currentIndex, offset, isReady } = place;
+  const opacity = useFadeIn(isReady, { animateStartup, loadingTime });
   const context = useMemo(
     () => ({ state: { ...row, dataLength: data.length, currentIndex, isReady, OffsetX } }),
     [row, data.length, currentIndex, isReady, OffsetX],

@@ -13,7 +13,10 @@ const FILL = { flexDirection: 'column', width: '100%' } as const;
 type Motion = { range: SlideRange; ring: number; interpolators?: Interpolators; OffsetX: SpringValue };
 
 const MovingView = ({ range, ring, interpolators, OffsetX: { source }, style, ...props }: ViewProps & Motion) => {
-  const look = useAnimatedStyle(() => slideLook(range, ring, interpolators ?? {}, Number(source.value)));
+  const look = useAnimatedStyle(() => {
+    const { translateX, opacity, scale } = slideLook(range, ring, interpolators ?? {}, Number(source.value));
+    return { opacity, transform: [{ translateX }, { scale }] };
+  });
   return <Animated.View {...props} style={[style, look]} />;
 };
 

@@ -113,6 +113,15 @@ export const glideOf = (velocity: number, momentumMultiplier: number): number =>
   return Math.abs(velocity) > SLOWEST_FLICK ? (1 + momentumMultiplier) * velocity * GLIDE : 0;
 };
 
+/** Of the spring that moves the row, a second. */
+const BRAKING = 13;
+
+/** The speed that a released row keeps: as much as it can lose on its way, so that it doesn't swing past its rest. */
+export const keptVelocity = (velocity: number, way: number): number => {
+  'worklet';
+  return velocity * way > 0 ? Math.sign(way) * Math.min(Math.abs(velocity), BRAKING * Math.abs(way)) : 0;
+};
+
 /** The place to keep when slides come, go or change their sizes. */
 export const keepPlace = (before: Row, after: Row, { index, offset }: Place): Place => {
   'worklet';
@@ -144,5 +153,5 @@ export const slideLook = ({ width, rest, middle }: SlideRange, ring: number, { o
   'worklet';
   const translateX = turnOf(ring, middle, offset);
   const away = width === 0 ? 0 : Math.min(1, Math.abs(offset + translateX - rest) / width);
-  return { opacity: 1 + (opacity - 1) * away, transform: [{ translateX }, { scale: 1 + (scale - 1) * away }] };
+  return { translateX, opacity: 1 + (opacity - 1) * away, scale: 1 + (scale - 1) * away };
 };

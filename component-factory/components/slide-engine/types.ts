@@ -26,7 +26,22 @@ export type RowOptions = {
   containerWidth?: number;
 };
 
-export type MotionOptions = {
+export type ReportOptions = {
+  /** Told the first slide, and each one that the row goes to. */
+  onChange?: (index: number) => void;
+  /** Told at first, and whenever the row comes to an end or leaves it. */
+  onEdges?: (edges: { start: boolean; end: boolean }) => void;
+  onReady?: (ready: true) => void;
+};
+
+export type StartOptions = {
+  /** Fades in once it is ready. */
+  animateStartup?: boolean;
+  /** Milliseconds until it fades in. */
+  loadingTime?: number;
+};
+
+export type MotionOptions = ReportOptions & {
   ref?: Ref<CarouselHandle>;
   /** Comes to rest at a slide only. Else it glides on as the finger left it. */
   snap?: boolean;
@@ -38,19 +53,12 @@ export type MotionOptions = {
   /** A press on a slide leads to it. */
   pressToSlide?: boolean;
   initialIndex?: number | { index: number; centered?: boolean };
-  /** Fades in once it is ready. */
-  animateStartup?: boolean;
-  /** Milliseconds until then. */
-  loadingTime?: number;
-  /** Told the first slide, and each one that the row goes to. */
-  onChange?: (index: number) => void;
-  onEdges?: (edges: { start: boolean; end: boolean }) => void;
-  onReady?: (ready: true) => void;
   onItemPress?: (press: { currentIndex: number; pressedItemIndex: number }) => void;
 };
 
 export type ReactSlipAndSlideProps<T> = RowOptions &
-  MotionOptions & {
+  MotionOptions &
+  StartOptions & {
     data: readonly T[];
     renderItem: (slide: { item: T; index: number }) => ReactNode;
     itemHeight?: number;

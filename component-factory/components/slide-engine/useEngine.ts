@@ -1,7 +1,20 @@
 import { type RunOptions, type SpringValue, useHandler, useSpringValue } from '@component-factory/base';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { edgesAt, glideOf, keepPlace, nearestTurn, neighbour, offsetOf, placeAt, type Row, slideAfter } from './row.ts';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  boundOffset,
+  edgesAt,
+  glideOf,
+  keepPlace,
+  keptVelocity,
+  nearestTurn,
+  neighbour,
+  offsetOf,
+  placeAt,
+  type Row,
+  slideAfter,
+} from './row.ts';
 import type { MotionOptions } from './types.ts';
+import { useReports } from './useReports.ts';
 import { type Drag, useRowGesture } from './useRowGesture.ts';
 
 type Movement = {
@@ -12,8 +25,6 @@ type Movement = {
   velocity?: number;
   isSilent?: boolean;
 };
-
-const FADE = { tension: 220, friction: 32, essential: true };
 
 /** A value's runs, and whether one is under way. One that a finger stops counts until the next one has ended. */
 const useRun = (value: SpringValue) => {
@@ -37,12 +48,8 @@ export const useEngine = ({
   rubberbandElasticity = 0.1,
   pressToSlide = false,
   initialIndex = 0,
-  animateStartup = true,
-  loadingTime,
-  onChange,
-  onEdges,
-  onReady,
   onItemPress,
+  ...reports
 }: MotionOptions & { row: Row; isMeasured: boolean }) => {
   const first = typeof initialIndex === 'number' ? { index: initialIndex } : initialIndex;
   /** Where the row rests or is heading; without an offset until it has been measured. */
@@ -65,10 +72,15 @@ export const useEngine = ({
 
   const release = useHandler(({ from, travel, velocity, heading }: Drag) => {
     if (travel === 0 && !isMoving.current) return;
-    if (!snap) moveTo(from + travel + glideOf(velocity, momentumMultiplier), { velocity });
-    else if (Math.abs(travel) >= intentionalDragThreshold) moveTo(offsetOf(row, slideAfter(row, from + travel, heading)), { velocity });
-    else if (isMoving.current) moveTo(offsetOf(row, slideAfter(row, from, 0)));
-    else void run({ to: offset });
+    const left = from + travel;
+    const isShort = snap && Math.abs(travel) < intentionalDragThreshold;
+    if (isShort && !isMoving.current) {
+      void run({ to: offset });
+      return;
+    }
+    const slide = isShort ? slideAfter(row, from, 0) : slideAfter(row, left, heading);
+    const target = snap ? offsetOf(row, slide) : boundOffset(row, left + glideOf(velocity, momentumMultiplier));
+    moveTo(target, { velocity: keptVelocity(velocity, target - left) });
   });
   const gesture = useRowGesture({ row, offset: OffsetX, elasticity: rubberbandElasticity, onRelease: release });
 
@@ -88,12 +100,6 @@ export const useEngine = ({
     move: (delta) => moveTo(Number(OffsetX.source.get()) + delta),
   }));
 
-  const tellIndex = useEffectEvent(() => isSilent.current || onChange?.(index));
-  useEffect(() => void tellIndex(), [index]);
-  const edges = edgesAt(row, offset);
-  const tellEdges = useEffectEvent(() => onEdges?.(edges));
-  useEffect(() => tellEdges(), [edges.start, edges.end]);
-
   const laidOut = useRef(row);
   const settle = useEffectEvent(() => {
     const before = laidOut.current;
@@ -107,16 +113,10 @@ export const useEngine = ({
       const { turn: _turn, ...next } = placeAt(row, offsetOf(row, index, first.centered), index);
       setPlace(next);
       void run({ to: next.offset, immediate: true });
-      onReady?.(true);
     }
   });
-  useEffect(() => settle(), [row, isMeasured, isReady]);
+  useLayoutEffect(() => settle(), [row, isMeasured, isReady]);
 
-  const opacity = useSpringValue(animateStartup ? 0 : 1);
-  const appear = useEffectEvent(() => void opacity.start({ to: 1, delay: loadingTime, config: FADE }));
-  useEffect(() => {
-    if (isReady) appear();
-  }, [isReady]);
-
-  return { place: { index, offset, isReady }, OffsetX, opacity, gesture, step, press };
+  useReports({ index, edges: edgesAt(row, offset), isReady, isSilent: () => isSilent.current }, reports);
+  return { place: { index, offset, isReady }, OffsetX, gesture, step, press };
 };

@@ -68,12 +68,13 @@ test('of marks it tells the mark itself', async () => {
 });
 
 test.each([
-  [false, [60, 50, 40, 0, 20]],
+  [false, [60, 50, 40, 50, 0, 20]],
   [true, []],
-])('a screen reader and fingers move it, unless it is disabled: %s', async (disabled, values) => {
+])('a screen reader, keys and fingers move it, unless it is disabled: %s', async (disabled, values) => {
   const { since } = await draw({ value: 50, step: 10, disabled });
   const move = (actionName: string) => fireEvent(screen.getByTestId('slider'), 'accessibilityAction', { nativeEvent: { actionName } });
   for (const action of ['increment', 'decrement', 'decrement']) await move(action);
+  await fireEvent(screen.getByTestId('slider'), 'keyDown', { nativeEvent: { key: 'ArrowRight' }, preventDefault: jest.fn() });
   await tap(0);
   await drag(10, 70);
   expect(since().filter((value) => typeof value === 'number')).toEqual(values);

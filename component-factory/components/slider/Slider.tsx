@@ -9,8 +9,9 @@ import {
   withTheme,
   type WithTheme,
 } from '@component-factory/base';
-import type { AccessibilityActionEvent } from 'react-native';
+import type { AccessibilityActionEvent, KeyDownEvent } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
+import { useControlStatus } from '#control-status/index.ts';
 import { SliderBar, type SliderPartProps } from './SliderBar.tsx';
 import { SliderFooter } from './SliderFooter.tsx';
 import { SliderHandle } from './SliderHandle.tsx';
@@ -31,6 +32,7 @@ export type SliderProps = SliderChoice &
 
 /** As wide as a finger, with the handle in its middle. */
 const GRIP = 44;
+const STEPS: Partial<Record<string, number>> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** The middle of the handle follows the value, but for the ends, beyond which it reaches by its padding only. */
@@ -55,16 +57,28 @@ const ThemedSlider = ({
 }: SliderProps & { theme: WithTheme<'slider'> }) => {
   const { range, chosen, fraction, progress, width, setWidth, choose, chooseAt } = useSlider(choice);
   const { drag, tap, isDragged } = useSliderGestures({ disabled, range, width, progress, onChoose: chooseAt });
+  const { status, handlers } = useControlStatus({ disabled });
   const move = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
     if (!disabled) choose(chosen + (actionName === 'increment' ? range.step : -range.step));
   };
+  const moveByKey = (event: KeyDownEvent) => {
+    const steps = STEPS[event.nativeEvent.key];
+    if (disabled || !steps) return;
+    event.preventDefault(); // the page would scroll
+    choose(chosen + steps * range.step);
+  };
   const accessibilityValue = choice.marks ? { min: 0, max: 100, now: 100 * fraction } : { min: range.min, max: range.max, now: chosen };
-  const part: SliderPartProps = { currentInteractiveState: isDragged ? 'hover' : 'default', shade, disabled };
+  const focus = status === 'focused' ? 'focus' : 'default';
+  const part: SliderPartProps = { currentInteractiveState: isDragged ? 'hover' : focus, shade, disabled };
   return (
     <Box styles={{ flexDirection: 'column', width: '100%' }}>
       <GestureDetector gesture={tap} touchAction="pan-y">
         <Box
           testID={testID}
+          focusable={!disabled}
+          onFocus={handlers.onFocus}
+          onBlur={handlers.onBlur}
+          onKeyDown={moveByKey}
           onLayoutChanged={(layout) => setWidth(layout.width)}
           accessibility={{
             accessibilityRole: 'adjustable',

@@ -57,7 +57,7 @@ export const AdditionalInfo = ({ container }: { container?: BoxProps }) => {
     <Box
       {...container}
       {...(flags.isError && { accessibility: { accessibilityRole: 'alert' }, native: { accessibilityLiveRegion: 'polite' } })}
-      styles={{ flexDirection: 'column', gap: 4, ...container?.styles }}
+      styles={{ flexDirection: 'column', flexShrink: 1, gap: 4, ...container?.styles }}
     >
       {messages.map((message, index) => (
         // oxlint-disable-next-line react/no-array-index-key -- a message may come twice

@@ -1,5 +1,12 @@
-import { createSubject, type InputElementNative, InputUtils, type StyleRecord, useTypography } from '@component-factory/base';
-import { type ReactNode, type Ref, useId, useRef, useState } from 'react';
+import {
+  createSubject,
+  type InputElementNative,
+  InputUtils,
+  type StyleRecord,
+  useTypography,
+  useValueChangeReaction,
+} from '@component-factory/base';
+import { type ReactNode, type Ref, type RefObject, useId, useRef, useState } from 'react';
 import { useControlStatus } from '#control-status/index.ts';
 import type {
   InputFieldChange,
@@ -26,13 +33,22 @@ export type InputFieldProviderProps = InputFieldProps & {
 };
 
 /** Whether the field shows a text. A masked one may show more than its owner holds, such as a lone "0". */
-function useHasValue({ value, defaultValue }: Pick<InputFieldProps, 'value' | 'defaultValue'>, isMasked: boolean) {
+function useHasValue(
+  { value, defaultValue }: Pick<InputFieldProps, 'value' | 'defaultValue'>,
+  isMasked: boolean,
+  input: RefObject<InputElementNative | null>,
+) {
   const [hasValue, setHasValue] = useState(() => isFilled(value ?? defaultValue));
   const [seen, setSeen] = useState(value);
   if (!Object.is(seen, value)) {
     setSeen(value);
     setHasValue(isFilled(value));
   }
+  // The owner may have refused what was typed.
+  useValueChangeReaction([hasValue, value], () => {
+    const shown = input.current?.maskHelpers?.maskedModelValues.displayValue;
+    if (shown !== undefined) setHasValue(isFilled(shown));
+  });
   return [value === undefined || isMasked ? hasValue : isFilled(value), setHasValue] as const;
 }
 
@@ -51,7 +67,7 @@ export const InputFieldProvider = ({ ref, defaultProps, children, value, ...give
   const inputRef = useRef<InputElementNative>(null);
   const [onChangeObserver] = useState(() => createSubject<InputFieldChange>());
   const [isFocused, setFocused] = useState(false);
-  const [hasValue, setHasValue] = useHasValue({ value, defaultValue }, settings.mask !== undefined);
+  const [hasValue, setHasValue] = useHasValue({ value, defaultValue }, settings.mask !== undefined, inputRef);
   const { forceMultiline, setMultiline } = useAutoMultiline({ inputElement: inputRef, value, props: settings });
   const { isMultiline, multilineProps } = InputUtils.checkIsMultiline(settings, forceMultiline);
 

@@ -36,7 +36,7 @@ const renderColor = ({ item, index }: { item: Color; index: number }) => (
 );
 const renderNote = ({ index }: { index: number }) => (
   <Box styles={{ margin: 4, padding: 12, borderRadius: 16, backgroundColor: COLORS[index] }}>
-    <Typography>{'A note'.padEnd(8 + 7 * index, ' longer')}</Typography>
+    <Typography>{['A note', 'Another one', 'One that is longer', 'A short one', 'The last'][index]}</Typography>
   </Box>
 );
 

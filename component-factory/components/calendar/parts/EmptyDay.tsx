@@ -1,0 +1,12 @@
+import { Box } from '@component-factory/base';
+import { useCalendarTheme } from './useCalendarTheme.ts';
+
+/** As large as a day. */
+export const EmptyDay = () => {
+  const { container, content } = useCalendarTheme().day;
+  return (
+    <Box styles={container}>
+      <Box styles={content} />
+    </Box>
+  );
+};
