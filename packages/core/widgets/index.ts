@@ -13,4 +13,5 @@ export * from './history-chart/index.ts';
 export * from './shadow-card/index.ts';
 export * from './skeletons/index.ts';
 export * from './step-forms/index.ts';
+export * from './stories/index.ts';
 export * from './walkthrough/index.ts';

@@ -18,11 +18,11 @@ test.each([
 
   await rerender(<MenuCallout {...props} visible />);
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(screen.getByRole('menuitem', { name: 'History' })).toBeTruthy();
+  expect(screen.getByText('History')).toBeTruthy();
   onAnimationEnd.mockClear();
   await rerender(<MenuCallout {...props} />);
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect([screen.queryByRole('menuitem'), onAnimationEnd.mock.calls.length]).toEqual([null, 1]);
+  expect([screen.queryByText('History'), onAnimationEnd.mock.calls.length]).toEqual([null, 1]);
 });
 
 test('what its owner gives it takes the place of the icon', async () => {

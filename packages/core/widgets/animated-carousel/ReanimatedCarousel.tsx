@@ -4,7 +4,7 @@ import { type ReactNode, useMemo } from 'react';
 import { type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type SharedValue, useReducedMotion } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
-import { PlaceControl } from '#widgets/draggable-grid/PlaceControl.tsx';
+import { PlaceControl } from '@component-factory/components/place-control';
 import { type Interpolators, type PageAnimation, pageAnimation } from './pageAnimation.ts';
 import { type TurningOptions, useTurning } from './useTurning.ts';
 

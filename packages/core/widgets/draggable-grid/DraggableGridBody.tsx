@@ -7,7 +7,7 @@ import { useDesignSystemTheme } from '#screen-kit/brand/index.ts';
 import { DraggableGridItem } from './DraggableGridItem.tsx';
 import type { GridMode } from './gridLayout.ts';
 import type { ParentScrollView } from './ParentScrollView.ts';
-import { PlaceControl } from './PlaceControl.tsx';
+import { PlaceControl } from '@component-factory/components/place-control';
 import { glide, GRID, type SharedGrid } from './SharedGrid.ts';
 import type { ItemGestureOptions } from './useItemGesture.ts';
 import { useMeasuring } from './useMeasuring.ts';

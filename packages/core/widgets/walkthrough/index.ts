@@ -1,1 +1,4 @@
+export { useWalkthroughAlternative } from './useWalkthroughAlternative.tsx';
+export { WalkthroughAlternative, type WalkthroughHandle } from './WalkthroughAlternative.tsx';
+export type { WalkthroughProps } from './WalkthroughLayer.tsx';
 export type { WalkthroughStep } from './WalkthroughStep.ts';

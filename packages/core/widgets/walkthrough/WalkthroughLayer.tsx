@@ -1,0 +1,64 @@
+import { absoluteFillStyle, Box, type BoxHandle, type BoxProps } from '@component-factory/base';
+import { Overlay, type OverlayProps } from '@component-factory/components';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Fade } from './Fade.tsx';
+import type { WalkthroughStep } from './WalkthroughStep.ts';
+import { WalkthroughStepView } from './WalkthroughStepView.tsx';
+
+export type WalkthroughProps = {
+  steps: readonly WalkthroughStep[];
+  currentStepIndex?: number;
+  /** Ends the tour: called by the cards' cross, and when the tour comes to a step that it doesn't have. */
+  closeButton?: { onPress: () => void };
+  /** Whether a press beside the card asks to close. */
+  closeOnPressOutside?: boolean;
+  onCloseRequest?: () => void;
+  overlayProps?: OverlayProps;
+};
+
+const OVERLAY_FADE = 400;
+const FIRST_DELAY = 200;
+/** Until the step before has faded out. */
+const NEXT_DELAY = 400;
+
+const MODAL: BoxProps['native'] = { role: 'dialog', 'aria-modal': true, accessibilityViewIsModal: true };
+
+/** Dims the screen but for what the current step is about. */
+export const WalkthroughLayer = ({
+  steps,
+  currentStepIndex = 0,
+  closeButton,
+  closeOnPressOutside = true,
+  onCloseRequest,
+  overlayProps,
+  isContentHidden = false,
+}: WalkthroughProps & { isContentHidden?: boolean }) => {
+  const frame = useRef<BoxHandle>(null);
+  const [shown, setShown] = useState<number>();
+  useEffect(() => {
+    if (shown === currentStepIndex) return undefined;
+    const timer = setTimeout(() => setShown(currentStepIndex), shown === undefined ? FIRST_DELAY : NEXT_DELAY);
+    return () => clearTimeout(timer);
+  }, [shown, currentStepIndex]);
+
+  const step = shown === undefined ? undefined : steps[shown];
+  const pressOutside = closeOnPressOutside ? onCloseRequest : undefined;
+  return (
+    <Box ref={frame} styles={absoluteFillStyle} native={MODAL}>
+      <Fade isVisible duration={OVERLAY_FADE} style={StyleSheet.absoluteFill}>
+        <Overlay zIndex={0} onPress={pressOutside} {...overlayProps} />
+      </Fade>
+      {step && (
+        <WalkthroughStepView
+          key={shown}
+          step={step}
+          frame={frame}
+          isLeaving={isContentHidden || shown !== currentStepIndex}
+          onClose={closeButton?.onPress}
+          onPressOutside={pressOutside}
+        />
+      )}
+    </Box>
+  );
+};

@@ -1,0 +1,25 @@
+import type { BoxHandle } from '@component-factory/base';
+import { type RefObject, useEffect, useState } from 'react';
+import type { WalkthroughStep } from './WalkthroughStep.ts';
+
+export type Target = { top: number; left: number; width: number; height: number };
+
+const measure = async (target: WalkthroughStep['boxRef'], frame: RefObject<BoxHandle | null>): Promise<Target | undefined> => {
+  if (!target?.current || !frame.current) return undefined;
+  const [{ pageX, pageY, width, height }, origin] = await Promise.all([target.current.measure(), frame.current.measure()]);
+  return { top: pageY - origin.pageY, left: pageX - origin.pageX, width, height };
+};
+
+/** Where a step's target stands in the tour's frame, once that is known. */
+export const useTarget = ({ boxRef }: WalkthroughStep, frame: RefObject<BoxHandle | null>) => {
+  const [found, setFound] = useState<{ target?: Target }>();
+  useEffect(() => {
+    let isWaiting = true;
+    const tell = (target?: Target) => isWaiting && setFound({ target });
+    measure(boxRef, frame).then(tell, () => tell()); // it may have gone
+    return () => {
+      isWaiting = false;
+    };
+  }, [boxRef, frame]);
+  return found;
+};
