@@ -31,16 +31,17 @@ export const drawAgain = (Tree: () => ReactElement): Run => {
   };
 };
 
-/** From nothing until a text stands on the page. */
+/** From nothing until a text, or all that is awaited, stands on the page. */
 export const mountUntil =
-  (Tree: () => ReactElement, text: string): Run =>
+  (Tree: () => ReactElement, awaited: string | ((shown: string) => boolean)): Run =>
   async () => {
     const container = document.body.appendChild(document.createElement('div'));
     const root = createRoot(container);
     const start = performance.now();
     const time = await new Promise<number>((resolve) => {
       new MutationObserver((_, observer) => {
-        if (!container.textContent?.includes(text)) return;
+        const shown = container.textContent ?? '';
+        if (!(typeof awaited === 'string' ? shown.includes(awaited) : awaited(shown))) return;
         observer.disconnect();
         resolve(performance.now() - start);
       }).observe(container, { childList: true, subtree: true, characterData: true });

@@ -1,0 +1,119 @@
+import { ThemeProvider } from '@component-factory/base';
+import { ToastProvider } from '@component-factory/components';
+import { Aurelle } from '@component-factory/theme-aurelle';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
+import { i18nTVQ } from '@vantor/app/translations';
+import { useReduxStore } from '@vantor/app/store';
+import { ModalContextProvider, MultiLayerModalContextProvider } from '@vantor/core/screen-kit';
+import { UserActions } from '@vantor/core/state';
+import { DMMActions } from '@vantor/dmm';
+import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import { type ReactElement, useEffect } from 'react';
+import { createRoot } from 'react-dom/client';
+import { I18nextProvider } from 'react-i18next';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+import { Root } from '../app/Root.tsx';
+import { launchOf } from '../host/launch.ts';
+import { launchProps } from '../host/phone/launchProps.ts';
+import { services } from '../host/services/index.ts';
+import { DashboardPage } from '../packages/dmm/dashboard/DashboardPage.tsx';
+import { mountUntil } from './mount.tsx';
+import type { Benchmark } from './types.ts';
+
+/** The services' answers without their work: each question is worked out once. */
+const answers = new Map<string, Promise<string>>();
+const answer = async (path: string, body: string) => JSON.stringify((await services(path, body)).body);
+globalThis.fetch = async (address, options) => {
+  const path = (address as string).replace(/^.*(?=\/api\/)/, ''); // this build names no addresses
+  const body = options?.body as string;
+  const { data } = JSON.parse(body) as { data?: unknown };
+  const question = path + JSON.stringify(data);
+  if (!answers.has(question)) answers.set(question, answer(path, body));
+  return new Response(await answers.get(question));
+};
+
+const { userInfo = {} } = launchProps(launchOf(''));
+
+const LOCALE = { default: 'pt-BR', overrides: { currency: 'pt-BR', date: 'pt-BR' } };
+const { Navigator, Screen } = createNativeStackNavigator();
+
+const Dashboard = ({ store }: { store: Store }) => (
+  <GestureHandlerRootView style={{ flex: 1 }}>
+    <SafeAreaProvider>
+      <ThemeProvider theme={Aurelle} locale={LOCALE}>
+        <I18nextProvider i18n={i18nTVQ.i18n}>
+          <NavigationContainer>
+            <Provider store={store}>
+              <ModalContextProvider>
+                <ToastProvider>
+                  <MultiLayerModalContextProvider>
+                    <DmmNavigationContext value={inertNavigation}>
+                      <Navigator screenOptions={{ headerShown: false }}>
+                        <Screen name="dashboard" component={DashboardPage} />
+                      </Navigator>
+                    </DmmNavigationContext>
+                  </MultiLayerModalContextProvider>
+                </ToastProvider>
+              </ModalContextProvider>
+            </Provider>
+          </NavigationContainer>
+        </I18nextProvider>
+      </ThemeProvider>
+    </SafeAreaProvider>
+  </GestureHandlerRootView>
+);
+
+const countFigures = (shown: string) => shown.split('€').length - 1;
+const QUIET = 1000;
+
+/** Draws the dashboard until nothing comes any more: its store, and how many figures it shows. */
+const fill = async (): Promise<{ store: Store; figures: number }> => {
+  let live: Store | undefined;
+  const Live = () => {
+    const opened = useReduxStore()?.store;
+    useEffect(() => {
+      live = opened;
+      opened?.dispatch(UserActions.updateUserInfo(userInfo));
+      opened?.dispatch(UserActions.updatePrivacyMode(false));
+      opened?.dispatch(DMMActions.global.getDmmRequest({ showLoading: false }));
+    }, [opened]);
+    return opened ? <Dashboard store={opened} /> : null;
+  };
+  const container = document.body.appendChild(document.createElement('div'));
+  const root = createRoot(container);
+  root.render(<Live />);
+  let [figures, before] = [0, -1];
+  while (figures === 0 || figures !== before) {
+    before = figures;
+    await new Promise((resolve) => setTimeout(resolve, QUIET));
+    figures = countFigures(container.textContent ?? '');
+  }
+  const state: unknown = live?.getState();
+  root.unmount();
+  container.remove();
+  return { store: configureStore({ reducer: () => state }), figures };
+};
+
+let filling: ReturnType<typeof fill> | undefined;
+/** Until all figures are there. */
+const draw = (tree: (store: Store) => ReactElement) => async () => {
+  const { store, figures } = await (filling ??= fill());
+  return mountUntil(
+    () => tree(store),
+    (shown) => countFigures(shown) >= figures,
+  )();
+};
+
+export const benchmarks: Benchmark[] = [
+  {
+    title: 'From launch to the dashboard with its figures (as drawn from a filled store)',
+    subject: draw(() => <Root flow="R153" userInfo={userInfo} isPrivate={false} />),
+    baseline: draw((store) => <Dashboard store={store} />),
+    atMost: 1.5,
+  },
+];
