@@ -9,6 +9,9 @@ import { report } from './report.ts';
 import { screenName } from './screenNames.ts';
 import { storage } from './storage.ts';
 
+/** Whoever comes back from them has consented to the reading of accounts at other banks. */
+const CONSENT_SCREENS = new Set(['R54', 'R225']);
+
 const open = async (title: string, details?: string) => {
   report(title, details);
   lifecycle.emit('RNLifecycleWillDisappear');
@@ -83,7 +86,10 @@ export const hostModules = (launch: Launch): HostModules => ({
       }),
   },
   ReactNativeBridgeNavigation: {
-    goToAsync: (localId, payload) => open(`${screenName(localId)} (${localId})`, payload),
+    goToAsync: async (localId, payload) => {
+      if (CONSENT_SCREENS.has(localId)) await fetch('/api/consent', { method: 'POST', body: JSON.stringify({ alias: launch.alias }) });
+      await open(`${screenName(localId)} (${localId})`, payload);
+    },
     goToTransactionAsync: (payload) => open('Transaction', payload),
     openInternalUrlAsync: (url) => open('Internal address', url),
     dismiss: close,

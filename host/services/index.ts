@@ -1,4 +1,5 @@
 import { chatbotOperations } from './chatbot/index.ts';
+import { startConsent } from './dmm/Customer.ts';
 import { dmmOperations } from './dmm/index.ts';
 import { loggingOperations } from './logging.ts';
 import { nestraOperations } from './nestra/index.ts';
@@ -70,6 +71,10 @@ const reply = async (path: string, body: string): Promise<object> => {
   const known = addresses.get(path.slice(0, nameStart));
   if (known) return answer(known, path.slice(nameStart), body);
   if (path === '/api/behaviour') return control(body);
+  if (path === '/api/consent') {
+    startConsent(aliasIn(body));
+    return {};
+  }
   if (path === '/api/sms') return { messages: receiveSms(aliasIn(body)) };
   throw new ServiceError('UNKNOWN_ADDRESS', `Nothing answers at ${path}`, 404);
 };

@@ -146,6 +146,11 @@ export const findCustomer = (alias: string): Customer => {
   return customer;
 };
 
+/** The customer lets the bank read the accounts at other banks, for the first time or again. */
+export const startConsent = (alias: string): void => {
+  findCustomer(alias).consent = { status: 'Loading', days: 90, since: Date.now() };
+};
+
 /** Changes the budgets of all cycles. */
 export const changeBudgets = (customer: Customer, change: (budget: Budget) => Budget): void => {
   const changeChoice = <Choice extends { budget?: Budget }>(choice: Choice): Choice =>

@@ -1,3 +1,4 @@
+import { Box } from '@component-factory/base';
 import { DashboardContainer, type DrawerHandle } from '@vantor/core/screen-kit';
 import type { ParentScrollView } from '@vantor/core/widgets';
 import { useMemo, useRef, useState } from 'react';
@@ -5,7 +6,9 @@ import { StyleSheet, View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useScrollOffset, useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
+import { AccountsSelector } from '#accounts/filter/AccountsSelector.tsx';
 import { ModrawerBudget } from '#budgets/promotion/ModrawerBudget.tsx';
+import { CycleSelector } from '#cycles/selector/CycleSelector.tsx';
 import { CategoriesCarrouselType } from '#enums/CategoriesCarrouselType.ts';
 import { GraphTabEnum } from '#enums/GraphTabEnum.ts';
 import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
@@ -61,6 +64,10 @@ export const DashboardPage = () => {
         <Menu scrollY={scroll.scrollY} />
       </View>
       <DashboardScrollView scroll={scroll}>
+        <Box styles={{ alignItems: 'center', justifyContent: 'space-between' }} sx={{ ph: 's7' }}>
+          <CycleSelector />
+          <AccountsSelector />
+        </Box>
         <SearchMoreButtonAnimated />
         <GeneralViewUpperArea />
         <Categories />

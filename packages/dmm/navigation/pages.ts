@@ -1,4 +1,7 @@
 import type { ComponentType } from 'react';
+import { AccountsSettingsPage } from '#accounts/settings/AccountsSettingsPage.tsx';
+import { AccountsPage } from '#accounts/setup/AccountsPage.tsx';
+import { MonthlyCycleSettingsPage } from '#cycles/settings/MonthlyCycleSettingsPage.tsx';
 import { DashboardPage } from '#dashboard/DashboardPage.tsx';
 import { GeneralViewDetailReceivedPage } from '#general-view/received/GeneralViewDetailReceivedPage.tsx';
 import type { DmmRoute } from './DmmNavigationContext.ts';
@@ -8,4 +11,7 @@ import { DMMPaths } from './DMMPaths.ts';
 export const pages: Partial<Record<DmmRoute, () => ComponentType>> = {
   [DMMPaths.DMM_DASHBOARD]: () => DashboardPage,
   [DMMPaths.DMM_GENERAL_VIEW_DETAIL_RECEIVED]: () => GeneralViewDetailReceivedPage,
+  [DMMPaths.DMM_SETUP_ACCOUNTS]: () => AccountsPage,
+  [DMMPaths.DMM_SETTINGS_ACCOUNTS]: () => AccountsSettingsPage,
+  [DMMPaths.DMM_SETTINGS_DATE]: () => MonthlyCycleSettingsPage,
 };

@@ -1,0 +1,91 @@
+import { useHandler } from '@component-factory/base';
+import { createContext, useContextSelector } from '@vantor/core/screen-kit';
+import { xor } from 'es-toolkit';
+import { type ReactNode, useMemo, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { DmmAccountType } from '#enums/DmmAccountType.ts';
+import { DMMService } from '#service/DMMService.ts';
+import type { CommandReply } from '#service/replies/operations.ts';
+import {
+  getAccounts,
+  getOpenBankingAccountIds,
+  getOpenBankingAccountsStatus,
+  selectSelectedAccounts,
+  selectSelectedOpenBankingAccounts,
+} from '#state/accounts/selectors.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { withAccount, withoutAccount } from './selection.ts';
+
+interface AccountsEditingContextValue {
+  addAccount: (accountId: string) => void;
+  removeAccount: (accountId: string) => void;
+  /** The accounts to analyse, of all banks. */
+  localSelectedAccountsIds: string[];
+  /** Empty until one is added. */
+  lastAccountSelectedId: string;
+  areAnyCreditCardsSelected: boolean;
+  areAnyPrePaidCardsSelected: boolean;
+  isAccountSelected: (accountId: string) => boolean;
+  /** The selection isn't the one in force. */
+  wereAccountsEdited: boolean;
+  /** Sends the selection, for the whole history or from the current cycle on. */
+  submitChanges: (isPreviousCycle: boolean) => Promise<CommandReply>;
+}
+
+const Context = createContext<Partial<AccountsEditingContextValue>>({});
+
+/** What a part of the selection's page needs; outside of one all is absent. */
+export const useAccountsEditingContext = <Part,>(selector: (value: Partial<AccountsEditingContextValue>) => Part): Part =>
+  useContextSelector(Context, selector);
+
+const selectOwnAccounts = (state: DmmRootState) => getAccounts(state).normalizedAccounts.data;
+
+/** Follows the selection in force until the customer's first change. */
+const useSelection = () => {
+  const ownIds = useSelector(selectSelectedAccounts);
+  const otherIds = useSelector(selectSelectedOpenBankingAccounts);
+  const inForce = useMemo(() => [...ownIds, ...otherIds], [ownIds, otherIds]);
+  const [changed, setChanged] = useState<string[]>();
+  const change = (update: (selectedIds: string[]) => string[]) => setChanged((current = inForce) => update(current));
+  const selectedIds = changed ?? inForce;
+  return { selectedIds, change, isChanged: xor(selectedIds, inForce).length > 0 };
+};
+
+/** Holds which accounts a page has ticked, until they are sent. */
+export const AccountsEditingContextProvider = ({ children }: { children: ReactNode }) => {
+  const store = useStore<DmmRootState>();
+  const accounts = useSelector(selectOwnAccounts);
+  const { selectedIds, change, isChanged } = useSelection();
+  const [lastAccountSelectedId, setLastAccountSelectedId] = useState('');
+
+  const addAccount = useHandler((accountId: string) => {
+    if (selectedIds.includes(accountId)) return;
+    change((ids) => withAccount(ids, accountId, accounts));
+    setLastAccountSelectedId(accountId);
+  });
+  const removeAccount = useHandler((accountId: string) => change((ids) => withoutAccount(ids, accountId, accounts)));
+  const submitChanges = useHandler((isPreviousCycle: boolean) => {
+    const state = store.getState();
+    return DMMService.setAccounts({
+      accounts: selectedIds,
+      isPreviousCycle,
+      openBankingAccountsStatus: getOpenBankingAccountsStatus(state),
+      validOpenBankingAccountsIdsReceived: getOpenBankingAccountIds(state),
+    });
+  });
+  const value = useMemo(() => {
+    const hasKind = (kind: DmmAccountType) => selectedIds.some((id) => accounts[id]?.dmmAccountType === kind);
+    return {
+      addAccount,
+      removeAccount,
+      submitChanges,
+      localSelectedAccountsIds: selectedIds,
+      lastAccountSelectedId,
+      areAnyCreditCardsSelected: hasKind(DmmAccountType.CreditCard),
+      areAnyPrePaidCardsSelected: hasKind(DmmAccountType.PrePaidCard),
+      isAccountSelected: (accountId: string) => selectedIds.includes(accountId),
+      wereAccountsEdited: isChanged,
+    };
+  }, [addAccount, removeAccount, submitChanges, selectedIds, lastAccountSelectedId, accounts, isChanged]);
+  return <Context.Provider value={value}>{children}</Context.Provider>;
+};

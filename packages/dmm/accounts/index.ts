@@ -1,0 +1,1 @@
+export { AccountsSelector } from './filter/AccountsSelector.tsx';

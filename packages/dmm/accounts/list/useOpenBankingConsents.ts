@@ -1,0 +1,90 @@
+import { useHandler } from '@component-factory/base';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { describeFailure } from '@vantor/core/effects';
+import { useLifecycleListener, useToast } from '@vantor/core/screen-kit';
+import { noop } from 'es-toolkit';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { ToastStatus } from '#constants/ToastStatus.ts';
+import { DmmOpenBankingAccountStatus } from '#enums/DmmOpenBankingAccountStatus.ts';
+import { addAccountImages } from '#service/addAccountImages.ts';
+import { DMMService } from '#service/DMMService.ts';
+import type { DmmOpenBankingAccount } from '#state/accounts/types.ts';
+import { DMMActions } from '#state/actions.ts';
+import { useAccountsEditingContext } from '../editing/AccountsEditingContext.tsx';
+
+interface PendingConsent {
+  accountId: string;
+  consentId: string;
+}
+
+const { Active, Loading } = DmmOpenBankingAccountStatus;
+const { activateOpenBankingAccounts, getAccountsSuccess } = DMMActions.accounts;
+
+/** Milliseconds between two looks at the consents that are being given. */
+const INTERVAL = 3000;
+const SHOWN_FOR = 3000;
+
+const toPending = ({ id: accountId, consentId, status }: DmmOpenBankingAccount): PendingConsent[] =>
+  status === Loading && consentId ? [{ accountId, consentId }] : [];
+
+/** Keeps the accounts up to date while a page is in front, and follows the consents that the customer gives in the host's screens. */
+export const useOpenBankingConsents = () => {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { show } = useToast();
+  const isFocused = useIsFocused();
+  const addAccount = useAccountsEditingContext((value) => value.addAccount);
+  const [pending, setPending] = useState<PendingConsent[]>([]);
+  const hasAdded = useRef(false);
+
+  /** The service may still say of a renewed consent that it is being given. */
+  const reload = useHandler(async (renewedIds: string[] = []) => {
+    try {
+      const reply = await DMMService.getAccounts();
+      dispatch(getAccountsSuccess({ payload: await addAccountImages(reply.payload) }));
+      dispatch(activateOpenBankingAccounts(renewedIds));
+      const consents = (reply.payload.openBankingAccounts ?? []).flatMap(toPending);
+      setPending(consents.filter(({ accountId }) => !renewedIds.includes(accountId)));
+    } catch (error) {
+      console.log('The accounts stay as they were', describeFailure(error));
+    }
+  });
+  const check = useHandler(async () => {
+    const { payload } = await DMMService.getOpenBankingAccountStatus({ consentAccountIds: pending });
+    const ended = payload.openBankingAccountStatuses.filter(({ status }) => status !== Loading);
+    if (ended.length === 0) return;
+    const renewedIds = ended.filter(({ status }) => status === Active).map(({ accountId }) => accountId);
+    if (hasAdded.current) renewedIds.forEach((accountId) => addAccount?.(accountId));
+    await reload(renewedIds);
+    if (renewedIds.length === 0) return;
+    const title = t(renewedIds.length > 1 ? 'DMM.settingsAccounts.renewToasts' : 'DMM.settingsAccounts.renewToast');
+    show({ title, feedbackStatus: ToastStatus.SUCCESS, dismissTimer: SHOWN_FOR });
+  });
+
+  useFocusEffect(useHandler(() => void reload()));
+  useLifecycleListener({ id: 'AccountsList', RNWillAppear: () => void reload() });
+  useEffect(() => {
+    if (!isFocused || pending.length === 0) return undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isStopped = false;
+    const follow = async () => {
+      await check().catch((error) => console.log('error on getOpenBankingAccountStatus', describeFailure(error)));
+      if (!isStopped) timer = setTimeout(follow, INTERVAL);
+    };
+    void follow();
+    return () => {
+      isStopped = true;
+      clearTimeout(timer);
+    };
+  }, [isFocused, pending, check]);
+
+  /** Opens the host's screens for accounts at other banks. What comes of it is analysed, too. */
+  const addBank = () => {
+    hasAdded.current = true;
+    NativeBridgeNavigation.goToAccountAggregation({ context: 'dmm' }).catch(noop);
+  };
+  return { addBank };
+};

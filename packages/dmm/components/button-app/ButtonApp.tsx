@@ -1,0 +1,16 @@
+import { Button, type ButtonProps } from '@component-factory/components';
+import { SafeAreaView, type Edges } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
+
+export const BUTTON_SIZE = 'xLarge';
+
+const SIDES: Edges = ['left', 'right'];
+
+/** The main button of a page, between its sides. */
+export const ButtonApp = (props: ButtonProps) => (
+  <SafeAreaView edges={SIDES} style={styles.middle}>
+    <Button size={BUTTON_SIZE} {...props} />
+  </SafeAreaView>
+);
+
+const styles = StyleSheet.create({ middle: { width: '100%', alignItems: 'center', justifyContent: 'center' } });

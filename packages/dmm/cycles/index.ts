@@ -1,0 +1,1 @@
+export { CycleSelector } from './selector/CycleSelector.tsx';

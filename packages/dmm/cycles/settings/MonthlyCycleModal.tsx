@@ -1,0 +1,57 @@
+import { getUTCDate } from '@vantor/core/utilities';
+import { useMonthShort, withMultiApp } from '@vantor/core/screen-kit';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { ScopeChooser } from '#components/recalculation/ScopeChooser.tsx';
+import { getPaymentDayCyclesForecast } from '#state/payments/selectors.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+
+interface MonthlyCycleModalProps {
+  /** The chosen one. */
+  paymentDay: number;
+  onCurrentCycle: () => void;
+  onPreviousCycles: () => void;
+}
+
+/** What the chosen day makes of the current cycle; nothing while that isn't known. */
+const useDescription = (paymentDay: number): string[] => {
+  const { t } = useTranslation();
+  const { toMonthShort } = useMonthShort();
+  const forecast = useSelector(
+    (state: DmmRootState) => getPaymentDayCyclesForecast(state).normalizedPaymentDayCyclesForecast.data[paymentDay],
+  );
+  if (!forecast) return [];
+  const write = (text: string) => {
+    const date = getUTCDate(text);
+    return `${date.getUTCDate()} ${toMonthShort(date)} ${date.getUTCFullYear()}`;
+  };
+  const { isNextCycle, currentEndDate, nextStartDate, nextEndDate } = forecast;
+  return [
+    isNextCycle
+      ? t('DMM.setupMonthlyCycleModal.subTitleScenary1', { nextEndDate: write(nextEndDate) })
+      : t('DMM.setupMonthlyCycleModal.subTitleScenary2', { currentEndDate: write(currentEndDate), nextStartDate: write(nextStartDate) }),
+  ];
+};
+
+const MonthlyCycleModalCore = ({ paymentDay, title, ...choices }: MonthlyCycleModalProps & { title: string }) => {
+  const { t } = useTranslation();
+  return (
+    <ScopeChooser
+      {...choices}
+      title={title}
+      paragraphs={useDescription(paymentDay)}
+      currentCycleLabel={t('DMM.setupMonthlyCycleModal.buttonCurrentCycle')}
+      allHistoryLabel={t('DMM.setupMonthlyCycleModal.buttonAllHistory')}
+    />
+  );
+};
+
+const MonthlyCycleModalTvq = (props: MonthlyCycleModalProps) => (
+  <MonthlyCycleModalCore {...props} title={useTranslation().t('DMM.setupMonthlyCycleModal.title')} />
+);
+const MonthlyCycleModalQx = (props: MonthlyCycleModalProps) => (
+  <MonthlyCycleModalCore {...props} title={useTranslation().t('DMM.setupMonthlyCycleModalQx.title')} />
+);
+
+/** Asks from when on the new payday holds. */
+export const MonthlyCycleModal = withMultiApp({ tvq: MonthlyCycleModalTvq, qx: MonthlyCycleModalQx });
