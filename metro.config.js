@@ -20,6 +20,7 @@ const inBrowser = {
   'react-native-keyboard-controller': shim('keyboard-controller.tsx'),
   'react-native-contacts': shim('contacts.ts'),
   'react-native-permissions': shim('permissions.ts'),
+  './useBackButton': path.join(__dirname, 'node_modules/@react-navigation/native/lib/module/useBackButton.native.js'), // a phone's back button leaves a page
 };
 
 /** A stand-in itself may ask for the library that it completes. */

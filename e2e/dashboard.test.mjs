@@ -7,21 +7,38 @@ const behave = (alias, operation, behaviour) =>
   fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
 
 const BRANDS = {
-  TVQ: { income: 'Receitas', expenses: 'Despesas', widget: 'Maiores gastos', move: 'Mover', language: 'PT' },
-  QX: { income: 'Income', expenses: 'Expenses', widget: 'Spending Top', move: 'Move', language: 'EN' },
+  TVQ: { income: 'Receitas', expenses: 'Despesas', widget: 'Maiores gastos', language: 'PT' },
+  QX: { income: 'Income', expenses: 'Expenses', widget: 'Spending Top', language: 'EN' },
 };
-const write = (amount) => amount.toLocaleString('pt-BR', { minimumFractionDigits: 2 });
+const write = (amount) => amount.toLocaleString('pt-BR', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+const answerOf = async (page, operation) => {
+  const response = await page.waitForResponse((answer) => answer.url().endsWith(`/${operation}`));
+  return (await response.json()).data.payload;
+};
 
-for (const [company, { income, expenses, widget, move, language }] of Object.entries(BRANDS))
+/** Picks a card up and drops it where another is. */
+const drag = async (page, card, target) => {
+  const [from, to] = [await card.boundingBox(), await target.boundingBox()];
+  await page.mouse.move(from.x + 20, from.y + 10);
+  await page.mouse.down();
+  await page.waitForTimeout(800);
+  await page.mouse.move(to.x + 20, to.y + 10, { steps: 10 });
+  await page.waitForTimeout(300);
+  await page.mouse.up();
+};
+
+for (const [company, { income, expenses, widget, language }] of Object.entries(BRANDS))
   test(`the dashboard shows the customer's money and keeps the order of its widgets: ${company}`, async () => {
     const { page, phone, errors, close } = await host.openDesk('/?flow=R100000');
-    const answered = page.waitForResponse((response) => response.url().endsWith('/GetDmm'));
+    const operations = ['GetDmm', 'GetBudget', 'GetSubscriptions', 'GetWidgetPerformance'];
+    const answers = Promise.all(operations.map((operation) => answerOf(page, operation)));
     await page.goto(`${address}/?alias=dashboard-${company}&company=${company}&language=${language}`);
-    const { data } = await (await answered).json();
-    const { contextCycles, cyclesAggregates } = data.payload;
-    const cycle = cyclesAggregates.cyclesAggregate.find(({ cycleId }) => cycleId === contextCycles.currentCycle.cycleId);
-    await phone.getByText(write(cycle.incomeAmount)).waitFor();
-    await phone.getByText(write(cycle.spentAmount)).waitFor();
+    const [{ contextCycles, cyclesAggregates }, { budgets }, { subscriptions }, { differenceAmount }] = await answers;
+    const ofCycle = ({ cycleId }) => cycleId === contextCycles.currentCycle.cycleId;
+    const { incomeAmount, spentAmount } = cyclesAggregates.cyclesAggregate.find(ofCycle);
+    const { generalBudget } = budgets.find(ofCycle);
+    const amounts = [incomeAmount, spentAmount, generalBudget, Math.abs(generalBudget - spentAmount), Math.abs(differenceAmount)];
+    for (const amount of [...amounts, subscriptions[0].amount]) await phone.getByText(write(amount)).first().waitFor();
 
     await phone.getByRole('img', { name: new RegExp(`^${expenses}: .+ \\d+%`) }).waitFor();
     await phone.getByRole('tab', { name: income }).click();
@@ -31,7 +48,7 @@ for (const [company, { income, expenses, widget, move, language }] of Object.ent
     const column = async () => Math.round((await card.boundingBox()).x);
     const before = await column();
     const saved = page.waitForResponse((response) => response.url().endsWith('/UpdateUserWidgets'));
-    await phone.getByRole('slider', { name: move }).nth(1).press('ArrowDown');
+    await drag(page, card, phone.getByRole('slider').first());
     await saved;
     await page.reload();
     await card.waitFor();
@@ -41,6 +58,7 @@ for (const [company, { income, expenses, widget, move, language }] of Object.ent
   });
 
 const WIDGETS = [
+  'GetBudget',
   'GetSubscriptions',
   'GetUpcommingPayments',
   'GetWidgetPerformance',
@@ -48,24 +66,36 @@ const WIDGETS = [
   'GetBanWidgetOperation',
 ];
 
-test('each widget whose service fails offers to try again', async () => {
-  const alias = 'dashboard-failing';
-  for (const operation of WIDGETS) await behave(alias, operation, 'failing');
-  const { phone, close } = await host.openDesk(`/?alias=${alias}`);
-  const retries = phone.getByRole('button', { name: 'Tentar novamente' });
-  await retries.nth(WIDGETS.length - 1).waitFor();
-  for (const operation of WIDGETS) await behave(alias, operation, 'normal');
-  while ((await retries.count()) > 0) await retries.first().click();
-  await phone.getByText('Ginásio Fôlego').waitFor();
-  await close();
-});
+for (const company of Object.keys(BRANDS))
+  test(`each widget whose service fails offers to try again: ${company}`, async () => {
+    const alias = `dashboard-failing-${company}`;
+    for (const operation of WIDGETS) await behave(alias, operation, 'failing');
+    const { phone, close } = await host.openDesk(`/?alias=${alias}&company=${company}&language=PT`);
+    const retries = phone.getByRole('button', { name: 'Tentar novamente' });
+    await retries.nth(WIDGETS.length - 1).waitFor();
+    for (const operation of WIDGETS) await behave(alias, operation, 'normal');
+    while ((await retries.count()) > 0) await retries.first().click();
+    await phone.getByText('Ginásio Fôlego').waitFor();
+    await close();
+  });
 
-test('private amounts are shown for a while only', async () => {
-  const { phone, close } = await host.openDesk('/?alias=dashboard-private&private=true');
-  const hidden = phone.getByRole('img', { name: 'Valor oculto' }).first();
-  await hidden.waitFor();
-  await phone.getByRole('button', { name: 'Mostrar' }).click();
-  await hidden.waitFor({ state: 'detached' });
-  await hidden.waitFor({ timeout: 7000 });
-  await close();
-});
+for (const company of Object.keys(BRANDS))
+  test(`customers without a dashboard, or without widgets, are told so: ${company}`, async () => {
+    const told = { locked: 'As contas que analisava já não estão disponíveis', nowidgets: 'Escolha o que quer ver aqui' };
+    for (const [customer, text] of Object.entries(told)) {
+      const { phone, close } = await host.openDesk(`/?alias=${customer}-${company}&company=${company}&language=PT`);
+      await phone.getByText(text).waitFor();
+      await close();
+    }
+  });
+
+for (const company of Object.keys(BRANDS))
+  test(`private amounts are shown for a while only: ${company}`, async () => {
+    const { phone, close } = await host.openDesk(`/?alias=dashboard-private-${company}&company=${company}&language=PT&private=true`);
+    const hidden = phone.getByRole('img', { name: 'Valor oculto' }).first();
+    await hidden.waitFor();
+    await phone.getByRole('button', { name: 'Mostrar' }).click();
+    await hidden.waitFor({ state: 'detached' });
+    await hidden.waitFor({ timeout: 7000 });
+    await close();
+  });

@@ -96,6 +96,7 @@ export {
 } from './composed-element/index.ts';
 export { ResponsiveContextualPopup, type ResponsiveContextualPopupProps } from './contextual-popup/index.ts';
 export { DatePicker, type DatePickerProps, useDatePickerContext } from './date-picker/index.ts';
+export { DebounceButton, type DebounceButtonProps, type DebounceOnPressOptions, useDebounceOnPress } from './debounce-button/index.ts';
 export { DividerLine, type DividerLineProps } from './divider-line/index.ts';
 export { DonutChart, type DonutChartProps } from './donut-chart/index.ts';
 export { Drawer, type DrawerDrag, type DrawerDragOutcome, type DrawerHandle, type DrawerProps, type DrawerStatus } from './drawer/index.ts';

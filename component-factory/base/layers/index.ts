@@ -1,5 +1,6 @@
+export { holdStill } from './holdStill';
 export { useLayerOrigin } from './LayerContext.ts';
 export { Portal, type PortalProps } from './Portal.tsx';
 export { untilMounted } from './untilMounted.ts';
 export { useCloseRequest } from './useCloseRequest.ts';
-export type { Dialog } from './useDialogFocus.ts';
+export { type Dialog, useDialogFocus } from './useDialogFocus.ts';

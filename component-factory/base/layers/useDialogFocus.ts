@@ -3,6 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import type { BoxHandle } from '#box/BoxHandle.ts';
 import type { ViewElement } from '#elements/View.tsx';
 import { focusedElement, isTextBeingWritten } from './focusedElement';
+import { keepFocusInside } from './keepFocusInside';
 
 export type Dialog = {
   label?: string;
@@ -25,7 +26,11 @@ export const useDialogFocus = (ref: RefObject<ViewElement | null>, dialog?: Dial
     if (!isDialog) return undefined;
     const opener = findOpener();
     focusOn(ref.current);
-    return () => focusOn(opener);
+    const letGo = keepFocusInside(ref.current);
+    return () => {
+      letGo?.();
+      focusOn(opener);
+    };
   }, [isDialog, ref]);
   return isDialog;
 };

@@ -54,6 +54,7 @@ const draw = async () => {
   const show = (visible: boolean) => rerender(drawer(visible));
   const arrive = () =>
     act(async () => {
+      mockSheet.animatedIndex?.set(0);
       mockSheet.onAnimate?.(-1, 0, 800, 300);
       mockSheet.onChange?.(0, 300, 0);
     });
@@ -74,6 +75,7 @@ test('it stays until it has gone, and tells its owner', async () => {
 test('one that is wanted no more before it could appear goes at once', async () => {
   const { told, show } = await draw();
   await show(true);
+  await act(async () => mockSheet.onAnimate?.(-1, 0, 800, 300)); // it is about to move
   await show(false);
   expect([told.at(-1), screen.queryByText('Accounts')]).toEqual(['closed', null]);
 });

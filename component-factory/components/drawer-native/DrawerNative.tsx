@@ -3,6 +3,7 @@ import {
   absoluteFillStyle,
   Box,
   type Dialog,
+  holdStill,
   Portal,
   useDevice,
   useSafeAreaInsets,
@@ -82,7 +83,7 @@ const Drawer = ({
       onCloseRequest={isDismissible && phase !== 'EXITING' ? close : undefined}
     >
       <SheetContext value={context}>
-        <Box.Animated pointerEvents="box-none" styles={absoluteFillStyle} style={{ opacity }}>
+        <Box.Animated ref={holdStill} pointerEvents="box-none" styles={absoluteFillStyle} style={{ opacity }}>
           <BottomSheet
             ref={sheet}
             index={openIndex}

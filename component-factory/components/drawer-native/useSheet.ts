@@ -2,7 +2,7 @@ import type BottomSheet from '@gorhom/bottom-sheet';
 import { type TransitionPhase, useHandler, useSpringValue } from '@component-factory/base';
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
+import { useReducedMotion, useSharedValue } from 'react-native-reanimated';
 
 export type DrawerPhase = Exclude<TransitionPhase, 'INITIAL'>;
 export type DrawerEvents = {
@@ -17,19 +17,20 @@ const FADE = { duration: 280, essential: true };
 export const useSheet = ({ visible, openIndex, onChange, onClose }: DrawerEvents & { visible: boolean; openIndex: number }) => {
   const sheet = useRef<ComponentRef<typeof BottomSheet>>(null);
   const [phase, setPhase] = useState<DrawerPhase>(visible ? 'ENTERED' : 'EXITED');
+  const animatedIndex = useSharedValue(-1);
   /** Before, it can't be moved. */
-  const hasAppeared = useRef(false);
+  const hasAppeared = () => animatedIndex.get() > -1;
   const isStill = useReducedMotion();
   const opacity = useSpringValue(0, { config: FADE });
 
   const exit = () => setPhase((latest) => (latest === 'EXITING' ? 'EXITED' : latest)); // it may have been caught meanwhile
   const close = useHandler(() => {
-    setPhase((latest) => (latest !== 'EXITED' && hasAppeared.current ? 'EXITING' : 'EXITED'));
+    setPhase(phase !== 'EXITED' && hasAppeared() ? 'EXITING' : 'EXITED');
     if (isStill) void opacity.start({ to: 0, onRest: exit });
     else sheet.current?.close();
   });
   const open = () => {
-    setPhase(hasAppeared.current ? 'ENTERED' : 'ENTERING');
+    setPhase(hasAppeared() ? 'ENTERED' : 'ENTERING');
     void opacity.start(1);
     sheet.current?.snapToIndex(openIndex);
   };
@@ -47,19 +48,18 @@ export const useSheet = ({ visible, openIndex, onChange, onClose }: DrawerEvents
   });
   useEffect(() => {
     if (phase === 'EXITING') Keyboard.dismiss();
-    if (phase === 'EXITED') hasAppeared.current = false;
+    if (phase === 'EXITED') animatedIndex.set(-1);
     reportPhase();
   }, [phase]);
   const obey = useEffectEvent(() => (visible ? open() : close()));
   useEffect(() => obey(), [visible]);
 
   const events = {
+    animatedIndex,
     onAnimate: (_from: number, to: number) => {
-      hasAppeared.current = true;
       if (to === -1) setPhase('EXITING');
     },
     onChange: (index: number) => {
-      hasAppeared.current = true;
       if (index >= 0) setPhase('ENTERED');
     },
     onClose: exit,

@@ -1,4 +1,4 @@
-import { absoluteFillStyle, Box, type Dialog, Portal } from '@component-factory/base';
+import { absoluteFillStyle, Box, type Dialog, holdStill, Portal } from '@component-factory/base';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { Overlay, type OverlayProps } from '#overlay/index.ts';
 import { DrawerProvider } from './DrawerContext.ts';
@@ -54,7 +54,7 @@ export const DrawerCore = ({
       dialog={dialog}
       onCloseRequest={visible && isShown ? closeByButton : undefined}
     >
-      <Box styles={{ ...absoluteFillStyle, overflow: 'hidden' }} pointerEvents={visible ? 'box-none' : 'none'}>
+      <Box ref={holdStill} styles={{ ...absoluteFillStyle, overflow: 'hidden' }} pointerEvents={visible ? 'box-none' : 'none'}>
         {overlay && (
           <Box.Animated styles={absoluteFillStyle} style={{ opacity: veil.source }}>
             <Overlay zIndex={0} {...UNREAD} {...overlay} />

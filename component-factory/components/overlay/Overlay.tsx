@@ -10,6 +10,7 @@ import {
   View,
   type ViewProps,
 } from '@component-factory/base';
+import { useEffect, useRef } from 'react';
 
 export type OverlayProps = Omit<ViewProps, 'sx'> & {
   variant?: OverlayVariant;
@@ -23,6 +24,22 @@ export type OverlayProps = Omit<ViewProps, 'sx'> & {
 };
 
 const USUAL_BLUR = 4;
+/** Milliseconds in which a double tap's second tap comes. */
+const DOUBLE_TAP = 300;
+
+/** The second tap of a double tap that opened something mustn't close it again. */
+const usePressAfterOpening = (isShown: boolean, onPress: ViewProps['onPress']): ViewProps['onPress'] => {
+  const shownAt = useRef(0);
+  useEffect(() => {
+    if (isShown) shownAt.current = Date.now();
+  }, [isShown]);
+  return (
+    onPress &&
+    ((event) => {
+      if (Date.now() - shownAt.current >= DOUBLE_TAP) onPress(event);
+    })
+  );
+};
 
 /** The looks of the overlay by variant. */
 export const useOverlayTheme = (): OverlayRecord | undefined => useThemeSelector(({ overlay }) => overlay, { componentName: 'Overlay' });
@@ -38,14 +55,17 @@ export const Overlay = ({
   zIndex,
   inlineStyles,
   styles,
+  onPress,
   ...props
 }: OverlayProps) => {
+  const press = usePressAfterOpening(visible, onPress);
   const look = useOverlayTheme()?.[variant];
   const { width: amount } = useSxStyles({ width: blurAmount || look?.blurAmount });
   if (!visible || !look) return null;
 
   const layer: ViewProps = {
     ...props,
+    onPress: press,
     sx: { bg: backgroundColor || look.bg },
     styles: { ...absoluteFillStyle, width: '100vw', height: '100vh', ...styles },
     inlineStyles: { zIndex: zIndex ?? look.zIndex, opacity, ...inlineStyles },

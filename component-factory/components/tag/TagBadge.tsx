@@ -4,7 +4,7 @@ import { useTagLook } from './TagContext.ts';
 
 const Count = ({ theme, ...props }: BadgeNumberProps & { theme: WithTheme<'tag'> }) => {
   const { measures, colors } = useTagLook(theme);
-  return <Badge.Number {...colors.badge} {...measures?.badge} {...props} />;
+  return <Badge.Number accessibilityLabel={props.label} {...colors.badge} {...measures?.badge} {...props} />;
 };
 
 export const TagBadge = withTheme('tag')(Count);

@@ -1,7 +1,7 @@
 import { Box, Spacer } from '@component-factory/base';
 import { Button } from '@component-factory/components';
 import { useAuthenticatorBlockTheme } from '#theme/BusinessUIProvider.tsx';
-import { AuthenticatorDebounceButton } from './AuthenticatorDebounceButton.tsx';
+import { AuthenticatorDebounceButton } from './AuthenticatorDebounceButton.ts';
 import type { AuthenticatorButtonRecords, AuthenticatorLayout } from './types.ts';
 import { useArrangement } from './useArrangement.ts';
 

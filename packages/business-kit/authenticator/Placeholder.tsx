@@ -1,6 +1,6 @@
 import { Box, Platform } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
-import { AuthenticatorDebounceButton } from './AuthenticatorDebounceButton.tsx';
+import { AuthenticatorDebounceButton } from './AuthenticatorDebounceButton.ts';
 
 type PlaceholderProps = { description?: string; label: string; insetBottom: number };
 

@@ -1,1 +1,2 @@
 export { AccountsSelector } from './filter/AccountsSelector.tsx';
+export { AccountsPage } from './setup/AccountsPage.tsx';

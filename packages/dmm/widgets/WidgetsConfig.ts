@@ -59,8 +59,8 @@ export const WidgetsConfig = (): ById<WidgetConfigEntry> => {
   return mapValues(registry, ({ icon, ...widget }, id) => ({ ...widget, id, icon: icons[icon] }));
 };
 
+const widgetsById: ById<Widget<IconsKeys>> = registry;
 /** Of the place that a widget needs while it loads. */
-export const getWidgetHeight = (id: WidgetType) => {
-  const widgetsById: ById<Widget<IconsKeys>> = registry;
-  return widgetsById[id]?.loadingHeight;
-};
+export const getWidgetHeight = (id: WidgetType) => widgetsById[id]?.loadingHeight;
+/** The key of a widget's name. */
+export const getWidgetName = (id: WidgetType) => widgetsById[id]?.name;

@@ -1,8 +1,8 @@
 import { Box, pxToNumber, type StyleRecord } from '@component-factory/base';
+import { DebounceButton, type DebounceButtonProps } from '@component-factory/components';
 import { useTranslation } from 'react-i18next';
 import { useDesignSystemTheme, withMultiApp } from '#screen-kit/brand/index.ts';
 import { ConfirmationOperation } from './ConfirmationOperation.ts';
-import { DebounceButton, type DebounceButtonProps } from './DebounceButton.tsx';
 
 type ButtonOptions = Omit<DebounceButtonProps, 'operationStatus'>;
 type MainButtonOptions = ButtonOptions & { state?: ConfirmationOperation };

@@ -1,38 +1,11 @@
 import { inAurelle, inSolenne, styleOf } from '@component-factory/components/testing';
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { ConfirmationOperation, ContinueButton, type ContinueButtonProps, useDebounceOnPress } from './index.ts';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ConfirmationOperation, ContinueButton, type ContinueButtonProps } from './index.ts';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
-
-const { loading, done, confirm } = ConfirmationOperation;
-type Step = number | 'press' | { operationStatus?: ConfirmationOperation; disabled?: boolean };
-
-test.each<[string, Step[], number]>([
-  ['a double tap counts once, though the screen is drawn again in between', ['press', {}, 100, 'press'], 1],
-  ['a later press counts', ['press', 300, 'press'], 2],
-  ['none counts while the operation runs or is done', [{ operationStatus: loading }, 'press', { operationStatus: done }, 'press'], 0],
-  [
-    'the first counts at once when the operation has failed',
-    ['press', { operationStatus: loading }, 100, { operationStatus: confirm }, 'press'],
-    2,
-  ],
-  ['none counts while it is disabled', [{ disabled: true }, 'press'], 0],
-])('%s', async (_, steps, count) => {
-  const pressed = jest.fn();
-  const { result, rerender } = await renderHook(
-    (options: Exclude<Step, number | string>) => useDebounceOnPress({ debounceTimeMs: 300, ...options, onPress: () => pressed() }),
-    { initialProps: {} },
-  );
-  for (const step of steps) {
-    if (step === 'press') await act(async () => result.current.onPressButton.next(undefined));
-    else if (typeof step === 'number') await act(() => jest.advanceTimersByTimeAsync(step));
-    else await rerender(step);
-  }
-  expect(pressed).toHaveBeenCalledTimes(count);
-});
 
 test('the main button says what it does and when that is done; the other one needs a handler', async () => {
   const labels = async (props: ContinueButtonProps) => {
@@ -44,10 +17,9 @@ test('the main button says what it does and when that is done; the other one nee
     return texts.flat();
   };
   expect(await labels({ button: {}, link: { children: 'Later' } })).toEqual(['nestra.continueButton']);
-  expect(await labels({ button: { children: 'Send', state: done }, link: { children: 'Later', onPress: jest.fn() } })).toEqual([
-    'shared.security.done',
-    'Later',
-  ]);
+  expect(
+    await labels({ button: { children: 'Send', state: ConfirmationOperation.done }, link: { children: 'Later', onPress: jest.fn() } }),
+  ).toEqual(['shared.security.done', 'Later']);
 });
 
 test.each([

@@ -1,4 +1,3 @@
 export { ConfirmationOperation } from './ConfirmationOperation.ts';
 export { ContinueButton, type ContinueButtonProps } from './ContinueButton.tsx';
-export { DebounceButton, type DebounceButtonProps } from './DebounceButton.tsx';
-export { type DebounceOnPressOptions, useDebounceOnPress } from './useDebounceOnPress.ts';
+export { DebounceButton, type DebounceButtonProps, type DebounceOnPressOptions, useDebounceOnPress } from '@component-factory/components';

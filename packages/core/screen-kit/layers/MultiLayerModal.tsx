@@ -3,6 +3,7 @@ import { Overlay } from '@component-factory/components';
 import { toMerged } from 'es-toolkit';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DialogView } from './DialogView.tsx';
 import { type LayersPose, useMultilayerModalTheme } from './multiLayerModalTheme.ts';
 import { SheetHeader, type SheetHeaderProps } from './SheetHeader.tsx';
 import { useLayersMotion } from './useLayersMotion.ts';
@@ -83,7 +84,6 @@ export const MultiLayerModal = (props: MultiLayerModalProps) => {
       </AnimatedView>
       {isPresent && (
         <AnimatedView
-          aria-modal
           style={{
             ...styles.sheet,
             ...theme[variant].secondLayer,
@@ -93,16 +93,18 @@ export const MultiLayerModal = (props: MultiLayerModalProps) => {
             transform: [{ translateY: sheet((hidden.secondLayer.spaceTop ?? height) - sheetTop, 0) }],
           }}
         >
-          <SheetHeader
-            theme={theme}
-            variant={variant}
-            showHeaderIcon={showHeaderIcon}
-            showCloseIcon={showCloseIcon}
-            headerTitle={headerTitle}
-            headerSxSpacing={headerSxSpacing}
-            onClose={() => wish(false)}
-          />
-          <View style={styles.content}>{content}</View>
+          <DialogView style={styles.content}>
+            <SheetHeader
+              theme={theme}
+              variant={variant}
+              showHeaderIcon={showHeaderIcon}
+              showCloseIcon={showCloseIcon}
+              headerTitle={headerTitle}
+              headerSxSpacing={headerSxSpacing}
+              onClose={() => wish(false)}
+            />
+            <View style={styles.content}>{content}</View>
+          </DialogView>
         </AnimatedView>
       )}
     </View>

@@ -1,10 +1,11 @@
 import { useCloseRequest, useScreenDimensions } from '@component-factory/base';
 import { Overlay } from '@component-factory/components';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { type ColorValue, StyleSheet, View } from 'react-native';
+import { type ColorValue, StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useDesignSystemTheme } from '#screen-kit/brand/index.ts';
+import { DialogView } from '#screen-kit/layers/index.ts';
 import { useSheet } from './useSheet.ts';
 
 export type BottomSheetHandle = {
@@ -51,13 +52,12 @@ export const BottomSheet = ({
 
   if (!isShown) return null;
   return (
-    <View style={styles.layer}>
+    <DialogView style={styles.layer}>
       <Animated.View style={[StyleSheet.absoluteFill, fade]}>
         <Overlay zIndex={0} aria-hidden native={{ attributes: { tabIndex: -1 } }} onPress={close} />
       </Animated.View>
       <GestureDetector gesture={pan}>
         <Animated.View
-          aria-modal
           onAccessibilityEscape={close}
           style={[
             styles.sheet,
@@ -69,7 +69,7 @@ export const BottomSheet = ({
           {children}
         </Animated.View>
       </GestureDetector>
-    </View>
+    </DialogView>
   );
 };
 

@@ -18,6 +18,8 @@ export type GridBodyProps<T> = Partial<Pick<ItemGestureOptions, 'editing' | 'ena
   /** In their order. A new list takes the place of what the customer has moved. */
   data: readonly T[];
   renderItem: (item: T) => ReactElement;
+  /** What a screen reader calls an item that can be moved. */
+  nameOf?: (item: T) => string | undefined;
   /** Told after each drop. */
   onDragEnd?: OrderListener;
   numColumns?: number;
@@ -48,6 +50,7 @@ const useFrame = ({ layout }: SharedGrid, margin: number) => {
 export const DraggableGridBody = <T extends { id: string | number }>({
   data,
   renderItem,
+  nameOf,
   onDragEnd,
   numColumns = GRID.numColumns,
   margin = GRID.margin,
@@ -63,7 +66,7 @@ export const DraggableGridBody = <T extends { id: string | number }>({
   const { isMeasured, measure } = useMeasuring(data, grid);
   const isLoading = !isMeasured || externalLoading?.isLoading === true;
   const frame = useFrame(grid, margin);
-  const { move: label } = useActionLabels();
+  const { move: action } = useActionLabels();
   const marginBottom = pxToNumber(useDesignSystemTheme().spacing.s3);
 
   const isMovable = editing && !isLoading && data.length > 1;
@@ -78,6 +81,7 @@ export const DraggableGridBody = <T extends { id: string | number }>({
       >
         {data.map((item, index) => {
           const id = String(item.id);
+          const name = nameOf?.(item);
           return (
             <DraggableGridItem
               key={id}
@@ -89,7 +93,14 @@ export const DraggableGridBody = <T extends { id: string | number }>({
               onDrop={drop}
             >
               {contents[index]}
-              {isMovable && <PlaceControl label={label} place={order[id] ?? index} count={data.length} onMove={(by) => move(id, by)} />}
+              {isMovable && (
+                <PlaceControl
+                  label={name ? `${action}: ${name}` : action}
+                  place={order[id] ?? index}
+                  count={data.length}
+                  onMove={(by) => move(id, by)}
+                />
+              )}
             </DraggableGridItem>
           );
         })}

@@ -1,8 +1,9 @@
 import { Portal, useSafeAreaInsets } from '@component-factory/base';
 import { Overlay, useActionLabels } from '@component-factory/components';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Header } from '#screen-kit/header/index.ts';
+import { DialogView } from '#screen-kit/layers/index.ts';
 
 export type OverlayScreenHandle = { show: () => void; hide: () => void };
 
@@ -28,7 +29,7 @@ export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref
   const { close } = useActionLabels();
   return (
     <Portal bypass visible={isVisible} onCloseRequest={onPressClose ?? hide}>
-      <View style={StyleSheet.absoluteFill} role="dialog" aria-modal accessibilityViewIsModal>
+      <DialogView style={StyleSheet.absoluteFill}>
         <Overlay blur zIndex={0} />
         <ScrollView
           style={{ height }}
@@ -44,7 +45,7 @@ export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref
           {headerTitle && <Header isDark noBack headerTitle={headerTitle} onPressClose={hide} />}
           {children}
         </ScrollView>
-      </View>
+      </DialogView>
     </Portal>
   );
 };

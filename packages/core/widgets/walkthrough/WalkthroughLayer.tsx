@@ -1,8 +1,9 @@
-import { absoluteFillStyle, Box, type BoxHandle, type BoxProps } from '@component-factory/base';
+import { absoluteFillStyle, Box, type BoxHandle } from '@component-factory/base';
 import { Overlay, type OverlayProps } from '@component-factory/components';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Fade } from './Fade.tsx';
+import { DialogView } from '#screen-kit/layers/index.ts';
 import type { WalkthroughStep } from './WalkthroughStep.ts';
 import { WalkthroughStepView } from './WalkthroughStepView.tsx';
 
@@ -21,8 +22,6 @@ const OVERLAY_FADE = 400;
 const FIRST_DELAY = 200;
 /** Until the step before has faded out. */
 const NEXT_DELAY = 400;
-
-const MODAL: BoxProps['native'] = { role: 'dialog', 'aria-modal': true, accessibilityViewIsModal: true };
 
 /** Dims the screen but for what the current step is about. */
 export const WalkthroughLayer = ({
@@ -45,20 +44,22 @@ export const WalkthroughLayer = ({
   const step = shown === undefined ? undefined : steps[shown];
   const pressOutside = closeOnPressOutside ? onCloseRequest : undefined;
   return (
-    <Box ref={frame} styles={absoluteFillStyle} native={MODAL}>
-      <Fade isVisible duration={OVERLAY_FADE} style={StyleSheet.absoluteFill}>
-        <Overlay zIndex={0} onPress={pressOutside} {...overlayProps} />
-      </Fade>
-      {step && (
-        <WalkthroughStepView
-          key={shown}
-          step={step}
-          frame={frame}
-          isLeaving={isContentHidden || shown !== currentStepIndex}
-          onClose={closeButton?.onPress}
-          onPressOutside={pressOutside}
-        />
-      )}
-    </Box>
+    <DialogView style={StyleSheet.absoluteFill}>
+      <Box ref={frame} styles={absoluteFillStyle}>
+        <Fade isVisible duration={OVERLAY_FADE} style={StyleSheet.absoluteFill}>
+          <Overlay zIndex={0} onPress={pressOutside} {...overlayProps} />
+        </Fade>
+        {step && (
+          <WalkthroughStepView
+            key={shown}
+            step={step}
+            frame={frame}
+            isLeaving={isContentHidden || shown !== currentStepIndex}
+            onClose={closeButton?.onPress}
+            onPressOutside={pressOutside}
+          />
+        )}
+      </Box>
+    </DialogView>
   );
 };

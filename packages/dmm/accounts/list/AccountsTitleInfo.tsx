@@ -1,6 +1,5 @@
 import { Box, type TypographyAppearance } from '@component-factory/base';
 import { withMultiApp } from '@vantor/core/screen-kit';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TitleWithInfo } from '#components/info/TitleWithInfo.tsx';
 
@@ -17,15 +16,14 @@ interface Look {
 
 const AccountsTitleInfoCore = ({ onPress, explanation, ...appearances }: AccountsTitleInfoProps & Look) => {
   const { t } = useTranslation();
-  const [hasLineBreak, setHasLineBreak] = useState(false);
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ mh: 's7', mt: 's5', mb: 's8' }}>
       <TitleWithInfo
         {...appearances}
-        text={t(hasLineBreak ? 'DMM.accounts.titleWithLineBreak' : 'DMM.accounts.title')}
+        text={t('DMM.accounts.title')}
+        textWithLineBreak={t('DMM.accounts.titleWithLineBreak')}
         info={{ title: t('DMM.accounts.tooltip.title'), subTitle: explanation }}
         onOpenInfo={onPress}
-        onIconPlaced={(x) => x === 0 && setHasLineBreak(true)} // it would stand alone in its line
       />
     </Box>
   );

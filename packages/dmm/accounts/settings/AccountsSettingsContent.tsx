@@ -10,7 +10,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { HeaderBase } from '#components/header/HeaderBase.tsx';
 import { RecalculateOverlay } from '#components/recalculation/RecalculateOverlay.tsx';
-import { isRunning } from '#components/recalculation/RequestStateSideEffects.ts';
+import { isOpen, isRunning } from '#components/recalculation/RequestStateSideEffects.ts';
 import { useLeaveGuard } from '#components/recalculation/useLeaveGuard.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
@@ -75,7 +75,7 @@ export const AccountsSettingsContent = () => {
   useAccountsFailure(requestState === RequestState.ERROR);
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.settingsSelectAccounts(), []));
   useLeaveGuard({
-    isOn: wereEdited && !isRunning(status) && status !== 'success',
+    isOn: wereEdited && isOpen(status),
     title: t('DMM.settingsAccounts.exitModal.title'),
     onStay: events.modalGoBack,
     onLeave: events.modalContinue,
@@ -95,7 +95,7 @@ export const AccountsSettingsContent = () => {
         {requestState === RequestState.SUCCESS && <Lists />}
         {requestState === RequestState.LOADING && <Loader width={100} height={100} containerProps={{ flexGrow: 1 }} />}
       </ScrollView>
-      {canSave && <AccountsSettingsFooter onSave={save} />}
+      {canSave && <AccountsSettingsFooter isDisabled={isRunning(status)} onSave={save} />}
     </>
   );
 };

@@ -1,12 +1,13 @@
-import { Drawer, type DrawerHandle } from '@vantor/core/screen-kit';
+import { Drawer, type DrawerHandle, useThrottleCallback } from '@vantor/core/screen-kit';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { ButtonApp } from '#components/button-app/ButtonApp.tsx';
 import { FadeGradientContainer } from '#components/fade-gradient/FadeGradientContainer.tsx';
-import { ScopeChooser } from '#components/recalculation/ScopeChooser.tsx';
+import { AccountsCycleModal } from './AccountsCycleModal.tsx';
 
 interface AccountsSettingsFooterProps {
+  isDisabled: boolean;
   /** With whether the accounts are to be analysed in the whole history, too. */
   onSave: (isPreviousCycle: boolean) => void;
 }
@@ -15,36 +16,25 @@ const events = DmmFirebaseActionEventsCreators.settingsSelectAccounts;
 const AT_BOTTOM = { position: 'absolute', bottom: 0, left: 0, right: 0, flexDirection: 'row' } as const;
 
 /** Saves the chosen accounts, once it is clear from when on they count. */
-export const AccountsSettingsFooter = ({ onSave }: AccountsSettingsFooterProps) => {
+export const AccountsSettingsFooter = ({ isDisabled, onSave }: AccountsSettingsFooterProps) => {
   const { t } = useTranslation();
   const drawer = useRef<DrawerHandle>(null);
-  const save = (isPreviousCycle: boolean) => {
+  const { callback: save } = useThrottleCallback((isPreviousCycle: boolean) => {
+    if (isPreviousCycle) events.changeThroughoutHistory();
+    else events.changeFromThisCycle();
     drawer.current?.hide();
     events.continue();
     onSave(isPreviousCycle);
-  };
+  });
   return (
     <>
       <FadeGradientContainer style={AT_BOTTOM}>
-        <ButtonApp fixedWidth onPress={() => drawer.current?.show()}>
+        <ButtonApp fixedWidth disabled={isDisabled} onPress={() => drawer.current?.show()}>
           {t('DMM.settingsAccounts.button.title1')}
         </ButtonApp>
       </FadeGradientContainer>
       <Drawer ref={drawer} dialog={{ label: t('DMM.setupAccountsCycleModal.title') }}>
-        <ScopeChooser
-          title={t('DMM.setupAccountsCycleModal.title')}
-          paragraphs={[t('DMM.setupAccountsCycleModal.subTitle1'), t('DMM.setupAccountsCycleModal.subTitle2')]}
-          currentCycleLabel={t('DMM.setupAccountsCycleModal.buttonCurrentCycle')}
-          allHistoryLabel={t('DMM.setupAccountsCycleModal.buttonAllHistory')}
-          onCurrentCycle={() => {
-            events.changeFromThisCycle();
-            save(false);
-          }}
-          onPreviousCycles={() => {
-            events.changeThroughoutHistory();
-            save(true);
-          }}
-        />
+        <AccountsCycleModal onCurrentCycle={() => save(false)} onPreviousCycles={() => save(true)} />
       </Drawer>
     </>
   );

@@ -1,4 +1,4 @@
-import { Button, type ButtonProps } from '@component-factory/components';
+import { DebounceButton, type DebounceButtonProps } from '@vantor/core/screen-kit';
 import { SafeAreaView, type Edges } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native';
 
@@ -7,9 +7,9 @@ export const BUTTON_SIZE = 'xLarge';
 const SIDES: Edges = ['left', 'right'];
 
 /** The main button of a page, between its sides. */
-export const ButtonApp = (props: ButtonProps) => (
+export const ButtonApp = (props: DebounceButtonProps) => (
   <SafeAreaView edges={SIDES} style={styles.middle}>
-    <Button size={BUTTON_SIZE} {...props} />
+    <DebounceButton size={BUTTON_SIZE} {...props} />
   </SafeAreaView>
 );
 

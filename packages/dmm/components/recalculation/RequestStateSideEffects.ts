@@ -10,5 +10,8 @@ export const RequestStateSideEffects = {
 } as const;
 export type RequestStateSideEffects = (typeof RequestStateSideEffects)[keyof typeof RequestStateSideEffects];
 
+/** Nothing was changed yet. */
+export const isOpen = (status: RequestStateSideEffects): boolean =>
+  status === RequestStateSideEffects.IDLE || status === RequestStateSideEffects.ERROR;
 export const isRunning = (status: RequestStateSideEffects): boolean =>
   status === RequestStateSideEffects.LOADING || status === RequestStateSideEffects.PENDING;

@@ -8,7 +8,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { HeaderBase } from '#components/header/HeaderBase.tsx';
 import { RecalculateOverlay } from '#components/recalculation/RecalculateOverlay.tsx';
-import { isRunning } from '#components/recalculation/RequestStateSideEffects.ts';
+import { isOpen, isRunning } from '#components/recalculation/RequestStateSideEffects.ts';
 import { useLeaveGuard } from '#components/recalculation/useLeaveGuard.ts';
 import { useRecalculation } from '#components/recalculation/useRecalculation.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
@@ -60,7 +60,7 @@ export const MonthlyCycleSettingsPage = () => {
   useMissingForecast();
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.settingsSelectDay(), []));
   useLeaveGuard({
-    isOn: day !== payday && !isRunning(status) && status !== 'success',
+    isOn: day !== payday && isOpen(status),
     title: t('DMM.settingsMonthlyCycle.exitModal.title'),
     onStay: events.modalGoBack,
     onLeave: events.modalContinue,
@@ -81,7 +81,7 @@ export const MonthlyCycleSettingsPage = () => {
           <Calendar.Slots to={31} selection={day} prevSelection={payday} onSelectionChange={choose} />
         </View>
       </ScrollView>
-      <MonthlyCycleSettingsFooter isDisable={day === payday} paymentDay={day} onDefine={define} />
+      <MonthlyCycleSettingsFooter isDisable={day === payday || isRunning(status)} paymentDay={day} onDefine={define} />
     </ContainerWhiteGrowSafeAreaView>
   );
 };

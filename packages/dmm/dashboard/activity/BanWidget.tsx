@@ -16,7 +16,7 @@ import type { BanWidgetInfo } from '#service/index.ts';
 import { DMMActions } from '#state/actions.ts';
 import { DashboardCardWidget } from '#widgets/frame/DashboardCardWidget.tsx';
 import { Error } from '#widgets/frame/Error.tsx';
-import { WidgetSizes } from '#widgets/frame/WidgetSizes.ts';
+import { WIDGET_WIDTH, WidgetSizes } from '#widgets/frame/WidgetSizes.ts';
 
 interface Look {
   closeIcon: IconForm;
@@ -28,6 +28,10 @@ interface Look {
 
 /** The invitation that leads to the flow's own settings; any other leads to the host's page for accounts at other banks. */
 const TO_SETTINGS = 'AddAccountsToContext';
+
+/** Smaller where the card is narrow. */
+const LOGOS_WIDTH = Math.min(154, WIDGET_WIDTH - 16);
+const LOGOS = { width: LOGOS_WIDTH, height: (LOGOS_WIDTH * 56) / 154 };
 
 const useInvitation = () => {
   const dispatch = useDispatch();
@@ -84,7 +88,7 @@ const BanWidgetCore = ({ closeIcon, buttonIcon, getAnimation, titleAppearance, b
           />
         </Box>
         <Box sx={{ mt: 's6' }}>
-          <Lottie animationData={getAnimation()} width={154} height={56} native={{ resizeMode: 'cover' }} />
+          <Lottie animationData={getAnimation()} {...LOGOS} native={{ resizeMode: 'cover' }} />
         </Box>
         <ComposableTypography
           text={invitation?.title ?? ''}

@@ -10,6 +10,7 @@ import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getAvailableWidgets } from '#state/widgets/selectors.ts';
 import { Error } from '#widgets/frame/Error.tsx';
 import { WidgetSizes } from '#widgets/frame/WidgetSizes.ts';
+import { getWidgetName } from '#widgets/WidgetsConfig.ts';
 import { BanWidget } from './BanWidget.tsx';
 import { Columns } from './Columns.tsx';
 import { selectHasWidgets } from './selectHasWidgets.ts';
@@ -49,10 +50,15 @@ interface GridProps {
 }
 
 const Grid = ({ widgets, isLoading, isFixed, parentScrollView }: GridProps) => {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const store = useStore<DmmRootState>();
   const { spacing } = useDesignSystemTheme();
   const items = useMemo(() => widgets.map((id) => ({ id })), [widgets]);
+  const nameOf = ({ id }: { id: WidgetType }) => {
+    const name = getWidgetName(id);
+    return name && t(name);
+  };
   const isWidget = (key: string): key is WidgetType => widgets.some((id) => id === key);
   const keepOrder = (keys: string[]) =>
     dispatch(
@@ -66,6 +72,7 @@ const Grid = ({ widgets, isLoading, isFixed, parentScrollView }: GridProps) => {
     <DraggableGrid
       data={items}
       renderItem={drawItem}
+      nameOf={nameOf}
       mode="sideBySide"
       numColumns={2}
       margin={pxToNumber(spacing.s4)}

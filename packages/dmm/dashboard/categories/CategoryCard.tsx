@@ -54,9 +54,11 @@ const CategoryCardCore = ({
           icon={{ source: icon, svgProps: { fill: 'color_01.500' } }}
         />
       </Box>
-      <Typography appearance={titleAppearance} numberOfLines={/\s/.test(label.trim()) ? 2 : 1} styles={{ maxWidth: '100%', minHeight: 40 }}>
-        {label}
-      </Typography>
+      <Box styles={{ minHeight: 40 }}>
+        <Typography appearance={titleAppearance} numberOfLines={/\s/.test(label.trim()) ? 2 : 1} styles={{ maxWidth: '100%' }}>
+          {label}
+        </Typography>
+      </Box>
       <CurrencyWithPrivacy size="xxSmall" privacyVariant="light" floatValue={spentAmount} />
     </Card.Base>
   );

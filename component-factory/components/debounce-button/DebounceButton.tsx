@@ -1,6 +1,5 @@
-import { Button, type ButtonProps } from '@component-factory/components';
-import { useDesignSystemTheme } from '#screen-kit/brand/index.ts';
-import { ConfirmationOperation } from './ConfirmationOperation.ts';
+import { assertDefined, useTheme } from '@component-factory/base';
+import { Button, type ButtonProps } from '#button/index.ts';
 import { type DebounceOnPressOptions, useDebounceOnPress } from './useDebounceOnPress.ts';
 
 export type DebounceButtonProps = Omit<ButtonProps, 'onPress' | 'endContentAnimation'> &
@@ -9,11 +8,12 @@ export type DebounceButtonProps = Omit<ButtonProps, 'onPress' | 'endContentAnima
     hideLoading?: boolean;
   };
 
-const useOperationAnimation = (operationStatus?: ConfirmationOperation): ButtonProps['endContentAnimation'] => {
-  const { loading, check } = useDesignSystemTheme().lottieAnimations.button;
-  if (operationStatus === ConfirmationOperation.loading) return { animationData: loading, loop: true };
-  if (operationStatus === ConfirmationOperation.done) return { animationData: check, loop: false };
-  return {};
+const useOperationAnimation = (operationStatus: DebounceButtonProps['operationStatus']): ButtonProps['endContentAnimation'] => {
+  const theme = useTheme();
+  assertDefined(theme, 'The theme');
+  const { loading, check } = theme.lottieAnimations.button;
+  if (operationStatus === 'Loading') return { animationData: loading, loop: true };
+  return operationStatus === 'Done' ? { animationData: check, loop: false } : undefined;
 };
 
 /** A button that a double tap presses once, and that shows how far its operation is. */
@@ -27,13 +27,12 @@ export const DebounceButton = ({
   ...props
 }: DebounceButtonProps) => {
   const { onPressButton } = useDebounceOnPress({ debounceTimeMs, disabled, operationStatus, onPress });
-  const animation = useOperationAnimation(hideLoading ? undefined : operationStatus);
-  const busy = operationStatus === ConfirmationOperation.loading;
+  const busy = operationStatus === 'Loading';
   return (
     <Button
       {...props}
       disabled={disabled}
-      endContentAnimation={animation}
+      endContentAnimation={useOperationAnimation(hideLoading ? undefined : operationStatus)}
       accessibility={{ ...accessibility, accessibilityState: { busy, ...accessibility?.accessibilityState } }}
       onPress={(event) => onPressButton.next(event)}
     />

@@ -1,0 +1,16 @@
+const elevationOf = (layer: Element) => Number(getComputedStyle(layer).zIndex);
+
+/** The tab key goes round in a dialog, or on to what was opened above it, but not to the page that it covers. */
+export const keepFocusInside = (view: unknown): (() => void) | undefined => {
+  if (!(view instanceof HTMLElement)) return undefined;
+  const bringBack = () => {
+    const layers = Array.from(view.parentElement?.children ?? []);
+    const focused = layers.find((layer) => layer.contains(document.activeElement));
+    if (!focused || !(elevationOf(focused) >= elevationOf(view))) view.focus();
+  };
+  const onKeyDown = ({ key }: KeyboardEvent) => {
+    if (key === 'Tab') setTimeout(bringBack); // when the focus has moved
+  };
+  view.addEventListener('keydown', onKeyDown);
+  return () => view.removeEventListener('keydown', onKeyDown);
+};

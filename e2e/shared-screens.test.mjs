@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { withHost } from './host.mjs';
+
+const host = withHost();
+
+for (const theme of ['Aurelle', 'Solenne']) {
+  test(`a double tap acts once: ${theme}`, async () => {
+    const { phone, errors, close } = await host.openDesk(`/gallery#page=buttons-and-headers&theme=${theme}&language=EN`);
+    await phone.getByRole('button', { name: 'Continue' }).dblclick();
+    await phone.getByRole('button', { name: 'Pressed 0 times' }).dblclick();
+    await phone.getByRole('button', { name: 'Done' }).click();
+    await phone.getByText('Transfers: 1').waitFor();
+    await phone.getByRole('button', { name: 'Pressed 1 times' }).click();
+    await phone.getByRole('button', { name: 'Pressed 2 times' }).waitFor();
+    assert.deepEqual(errors, []);
+    await close();
+  });
+
+  test(`a drawer travels with the keyboard: ${theme}`, async () => {
+    const { page, phone, errors, close } = await host.openDesk(`/gallery#page=bottom-drawers&theme=${theme}&language=EN&keyboard=on`);
+    await phone.getByRole('button', { name: 'With an input' }).click();
+    await phone.getByRole('textbox', { name: 'Name' }).click();
+    const keyboard = phone.getByText('Done');
+    await keyboard.waitFor();
+    await page.waitForTimeout(600);
+    const button = phone.getByRole('dialog').getByRole('button', { name: 'Close' });
+    const { y, height } = await button.boundingBox();
+    assert.ok(y + height < (await keyboard.boundingBox()).y, 'its last button stands above the keyboard');
+    await button.click();
+    await phone.getByRole('button', { name: 'With an input (1)' }).waitFor();
+    assert.deepEqual(errors, []);
+    await close();
+  });
+}
+
+test('stories go on by themselves, but not under a screen reader', async () => {
+  const address = '/gallery?page=stories&language=EN';
+  const [seen, heard] = await Promise.all([host.openDesk(address), host.openDesk(`${address}&screenReader=on`)]);
+  await heard.page.getByText('1 of 3').waitFor();
+  await seen.page.getByText('2 of 3').waitFor();
+  await heard.page.waitForTimeout(1000);
+  await heard.page.getByText('1 of 3').waitFor({ timeout: 100 });
+  await heard.page.getByRole('slider', { name: 'Page' }).press('ArrowRight');
+  await heard.page.getByText('2 of 3').waitFor();
+  assert.deepEqual([...seen.errors, ...heard.errors], []);
+  await Promise.all([seen.close(), heard.close()]);
+});

@@ -1,0 +1,19 @@
+import { Box } from '@component-factory/base';
+import { AccountsPage, AccountsSelector } from '@vantor/dmm/accounts';
+import { CycleSelector } from '@vantor/dmm/cycles';
+import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+
+/** The dashboard's choices of cycle and accounts, and the setup's choice of accounts. */
+export const Page = () => (
+  <DmmNavigationContext value={inertNavigation}>
+    <Box styles={{ flexDirection: 'column', margin: '0 -16px' }}>
+      <Box styles={{ justifyContent: 'space-between', margin: 24 }}>
+        <CycleSelector />
+        <AccountsSelector />
+      </Box>
+      <Box styles={{ height: 800 }}>
+        <AccountsPage />
+      </Box>
+    </Box>
+  </DmmNavigationContext>
+);

@@ -1,0 +1,1 @@
+export { DebounceButton as AuthenticatorDebounceButton } from '@component-factory/components';

@@ -1,0 +1,76 @@
+import { inAurelle } from '@component-factory/components/testing';
+import { NavigationContainer } from '@react-navigation/native';
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ModalContextProvider } from '@vantor/core/screen-kit';
+import { InterfaceReducer, UserReducer } from '@vantor/core/state';
+import { Provider } from 'react-redux';
+import { DmmAccountType } from '#enums/DmmAccountType.ts';
+import { DmmOpenBankingAccountType } from '#enums/DmmOpenBankingAccountType.ts';
+import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
+import { DmmNavigationContext } from '#navigation/DmmNavigationContext.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { inertNavigation } from '#navigation/inertNavigation.ts';
+import { DMMService } from '#service/DMMService.ts';
+import { DMMActions } from '#state/actions.ts';
+import { getSetup } from '#state/base/selectors.ts';
+import { DMMReducer } from '#state/reducer.ts';
+import { AccountsPage } from './AccountsPage.tsx';
+
+jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
+const readPayday = jest.spyOn(DMMService, 'getPaymentDay');
+
+const shown = { isVisibleAccount: true, isSelectedAccount: false };
+const payload = {
+  accounts: [
+    { ...shown, id: 'salary', name: 'Salary', dmmAccountType: DmmAccountType.DDA },
+    { ...shown, id: 'card', name: 'Card', dmmAccountType: DmmAccountType.CreditCard, parent: 'salary' },
+  ],
+  openBankingAccounts: [{ ...shown, id: 'other', name: 'Other', accountType: DmmOpenBankingAccountType.DDA, isActiveAccount: true }],
+  openBankingAccountsStatus: OpenBankingAccountsStatus.Success,
+};
+
+const open = async () => {
+  const store = configureStore({
+    reducer: { appState: combineReducers({ user: UserReducer, interface: InterfaceReducer, dmm: DMMReducer }) },
+  });
+  const navigate = jest.fn();
+  await render(
+    <NavigationContainer>
+      <Provider store={store}>
+        <DmmNavigationContext value={{ ...inertNavigation, navigate }}>
+          <ModalContextProvider>
+            <AccountsPage />
+          </ModalContextProvider>
+        </DmmNavigationContext>
+      </Provider>
+    </NavigationContainer>,
+    { wrapper: inAurelle },
+  );
+  await act(async () => void store.dispatch(DMMActions.accounts.getAccountsSuccess({ payload })));
+  return { navigate, stored: () => getSetup(store.getState()).accountsSelected };
+};
+const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'DMM.setupAccounts.buttonText' }));
+
+test('what is ticked is kept for the setup: a card comes with its account and goes with it', async () => {
+  const { stored } = await open();
+  await tick('Card');
+  expect(stored()).toEqual(['card', 'salary']);
+  await tick('Other');
+  await tick('Salary');
+  expect(stored()).toEqual(['other']);
+});
+
+test('it goes on with an account of this bank, also when no payday is found', async () => {
+  readPayday.mockRejectedValue({ message: 'no network' });
+  const { navigate } = await open();
+  await tick('Other');
+  await goOn();
+  expect(readPayday).not.toHaveBeenCalled();
+
+  await tick('Salary');
+  await goOn();
+  expect(readPayday).toHaveBeenCalledWith({ accountList: ['other', 'salary'] });
+  expect(navigate).toHaveBeenCalledWith(DMMPaths.DMM_SETUP_DATE);
+});
