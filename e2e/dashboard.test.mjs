@@ -7,8 +7,8 @@ const behave = (alias, operation, behaviour) =>
   fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
 
 const BRANDS = {
-  TVQ: { income: 'Receitas', expenses: 'Despesas', widget: 'Maiores gastos', language: 'PT' },
-  QX: { income: 'Income', expenses: 'Expenses', widget: 'Spending Top', language: 'EN' },
+  TVQ: { income: 'Receitas', expenses: 'Despesas', widget: 'Maiores gastos', move: 'Mover', language: 'PT' },
+  QX: { income: 'Income', expenses: 'Expenses', widget: 'Spending Top', move: 'Move', language: 'EN' },
 };
 const write = (amount) => amount.toLocaleString('pt-BR', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 const answerOf = async (page, operation) => {
@@ -27,7 +27,7 @@ const drag = async (page, card, target) => {
   await page.mouse.up();
 };
 
-for (const [company, { income, expenses, widget, language }] of Object.entries(BRANDS))
+for (const [company, { income, expenses, widget, move, language }] of Object.entries(BRANDS))
   test(`the dashboard shows the customer's money and keeps the order of its widgets: ${company}`, async () => {
     const { page, phone, errors, close } = await host.openDesk('/?flow=R100000');
     const operations = ['GetDmm', 'GetBudget', 'GetSubscriptions', 'GetWidgetPerformance'];
@@ -48,7 +48,7 @@ for (const [company, { income, expenses, widget, language }] of Object.entries(B
     const column = async () => Math.round((await card.boundingBox()).x);
     const before = await column();
     const saved = page.waitForResponse((response) => response.url().endsWith('/UpdateUserWidgets'));
-    await drag(page, card, phone.getByRole('slider').first());
+    await drag(page, card, phone.getByRole('slider', { name: move, exact: true })); // the invitation's, which has no name
     await saved;
     await page.reload();
     await card.waitFor();

@@ -34,6 +34,25 @@ for (const theme of ['Aurelle', 'Solenne']) {
   });
 }
 
+for (const [name, opener] of [
+  ['modals', 'Question'],
+  ['bottom-drawers', 'A question'],
+  ['feedback', 'Feedback'],
+  ['bottom-sheet', 'Confirmation'],
+  ['walkthrough', 'Start the tour'],
+])
+  test(`what a double tap opens stays, and keeps the focus: ${name}`, async () => {
+    const { page, phone, errors, close } = await host.openDesk(`/gallery#page=${name}&language=EN`);
+    await phone.getByRole('button', { name: opener, exact: true }).dblclick({ delay: 30 });
+    await page.waitForTimeout(800);
+    for (let tabs = 0; tabs < 4; tabs++) {
+      await phone.locator('[role=dialog]:focus, [role=dialog] :focus').waitFor({ timeout: 3000 });
+      await page.keyboard.press('Tab');
+    }
+    assert.deepEqual(errors, []);
+    await close();
+  });
+
 test('stories go on by themselves, but not under a screen reader', async () => {
   const address = '/gallery?page=stories&language=EN';
   const [seen, heard] = await Promise.all([host.openDesk(address), host.openDesk(`${address}&screenReader=on`)]);

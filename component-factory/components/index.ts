@@ -187,7 +187,7 @@ export {
   type NavigationListItemSlot,
   type NavigationListProps,
 } from './navigation-list/index.ts';
-export { Overlay, type OverlayProps, useOverlayTheme } from './overlay/index.ts';
+export { Overlay, type OverlayProps, useOverlayTheme, usePressAfterOpening } from './overlay/index.ts';
 export { Pagination, type PaginationProps } from './pagination/index.ts';
 export { Paper, PaperContent, type PaperContentProps, type PaperProps } from './paper/index.ts';
 export {

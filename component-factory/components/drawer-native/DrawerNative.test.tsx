@@ -77,6 +77,7 @@ test('one that is wanted no more before it could appear goes at once', async () 
   await show(true);
   await act(async () => mockSheet.onAnimate?.(-1, 0, 800, 300)); // it is about to move
   await show(false);
+  await act(async () => mockSheet.onChange?.(0, 300, 0)); // and a browser moves it on
   expect([told.at(-1), screen.queryByText('Accounts')]).toEqual(['closed', null]);
 });
 

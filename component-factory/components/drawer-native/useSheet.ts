@@ -54,13 +54,15 @@ export const useSheet = ({ visible, openIndex, onChange, onClose }: DrawerEvents
   const obey = useEffectEvent(() => (visible ? open() : close()));
   useEffect(() => obey(), [visible]);
 
+  /** Its movement may end only after it was taken away. */
+  const follow = (next: DrawerPhase) => setPhase((latest) => (latest === 'EXITED' ? latest : next));
   const events = {
     animatedIndex,
     onAnimate: (_from: number, to: number) => {
-      if (to === -1) setPhase('EXITING');
+      if (to === -1) follow('EXITING');
     },
     onChange: (index: number) => {
-      if (index >= 0) setPhase('ENTERED');
+      if (index >= 0) follow('ENTERED');
     },
     onClose: exit,
   };

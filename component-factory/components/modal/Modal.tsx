@@ -11,6 +11,7 @@ import {
 } from '@component-factory/base';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useReducedMotion } from 'react-native-reanimated';
+import { usePressAfterOpening } from '#overlay/index.ts';
 
 export type ModalHandle = {
   /** At once with `immediate`; by default as the modal's `animated` says. */
@@ -79,6 +80,7 @@ export const Modal = ({
     void start(target, immediate);
   };
   const dismiss = () => dismissible && move(0);
+  const pressBeside = usePressAfterOpening(isOpen, dismiss);
 
   useValueChangeReaction(visible, (shown, before) => (shown || before) && move(toBinary(shown)), { onMount: true });
   useImperativeHandle(ref, () => ({ show: (immediate) => move(1, immediate), hide: (immediate) => move(0, immediate) }));
@@ -91,7 +93,7 @@ export const Modal = ({
         {renderBackdrop?.({ animationValue: source, styles }) || (
           <Box.Animated
             testID="modal-backdrop"
-            onPress={dismiss}
+            onPress={pressBeside}
             accessibility={{ native: { accessible: false } }}
             styles={styles}
             sx={{ bg: (withAlpha) => withAlpha('color_01.500', overlayOpacity) }}

@@ -20,10 +20,20 @@ test.each<[string, OverlayProps, boolean, object]>([
   expect(styleOf(overlay!)).toMatchObject(style);
 });
 
-test('an invisible one catches presses, and one that isn’t there doesn’t', async () => {
+test('an invisible one catches presses, but not the rest of the double tap that opened it', async () => {
+  jest.useFakeTimers();
   const onPress = jest.fn();
   const { overlay } = await draw({ backgroundColor: 'transparent', onPress });
-  await fireEvent.press(overlay!);
-  expect(onPress).toHaveBeenCalledTimes(1);
+  const press = async () => {
+    await fireEvent.press(overlay!);
+    return onPress.mock.calls.length;
+  };
+  expect(await press()).toBe(0);
+  jest.advanceTimersByTime(300);
+  expect(await press()).toBe(1);
+  jest.useRealTimers();
+});
+
+test('one that isn’t there catches none', async () => {
   expect((await draw({ visible: false })).overlay).toBeNull();
 });

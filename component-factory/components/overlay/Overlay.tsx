@@ -10,7 +10,7 @@ import {
   View,
   type ViewProps,
 } from '@component-factory/base';
-import { useEffect, useRef } from 'react';
+import { usePressAfterOpening } from './usePressAfterOpening.ts';
 
 export type OverlayProps = Omit<ViewProps, 'sx'> & {
   variant?: OverlayVariant;
@@ -24,22 +24,6 @@ export type OverlayProps = Omit<ViewProps, 'sx'> & {
 };
 
 const USUAL_BLUR = 4;
-/** Milliseconds in which a double tap's second tap comes. */
-const DOUBLE_TAP = 300;
-
-/** The second tap of a double tap that opened something mustn't close it again. */
-const usePressAfterOpening = (isShown: boolean, onPress: ViewProps['onPress']): ViewProps['onPress'] => {
-  const shownAt = useRef(0);
-  useEffect(() => {
-    if (isShown) shownAt.current = Date.now();
-  }, [isShown]);
-  return (
-    onPress &&
-    ((event) => {
-      if (Date.now() - shownAt.current >= DOUBLE_TAP) onPress(event);
-    })
-  );
-};
 
 /** The looks of the overlay by variant. */
 export const useOverlayTheme = (): OverlayRecord | undefined => useThemeSelector(({ overlay }) => overlay, { componentName: 'Overlay' });

@@ -1,1 +1,2 @@
 export { Overlay, type OverlayProps, useOverlayTheme } from './Overlay.tsx';
+export { usePressAfterOpening } from './usePressAfterOpening.ts';

@@ -9,7 +9,7 @@ export const CalendarV3Day = calendarV3Day({
   ink: 'color_01.500',
   labelWeight: 'strong',
   band: 'color_02.50',
-  selected: { fill: 'color_02.100', ink: 'color_01.500' },
+  selected: { fill: 'color_02.100', ink: 'color_01.50' },
   today: { styles: { borderStyle: 'solid', borderWidth: 1, borderColor: brand[100] } },
   previous: { styles: { borderStyle: 'dashed', borderWidth: 1, borderColor: brand[100] } },
   touched: { [Platform.touchPseudoClass]: { backgroundColor: `${brand[50]} !important` } },

@@ -20,12 +20,12 @@ export const TabsTheme: TabsRecord = {
   variant: {
     light: {
       container: { backgroundColor: 'transparent' },
-      tab: tabColors({ default: 'secondary', selected: 'primary' }, tabMark(brand[50], 'primary', brand[100])),
+      tab: tabColors({ default: 'secondary', selected: 'primary' }, tabMark(brand[50], 'backDarkPrimary', brand[100])),
       ...lines,
     },
     dark: {
       container: { backgroundColor: palette.color_09[400] },
-      tab: tabColors({ default: 'backDarkLinkDefault', selected: 'linkDefault' }, tabMark(brand[100], 'backDarkPrimary', brand[100])),
+      tab: tabColors({ default: 'backDarkPrimary', selected: 'backDarkPrimary' }, tabMark(brand[50], 'backDarkPrimary', brand[100])),
       ...lines,
     },
   },

@@ -35,7 +35,7 @@ export const Keyboard = {
   removeAllListeners: (name: KeyboardEventName): void => DeviceEventEmitter.removeAllListeners(name),
   isVisible: (): boolean => height > 0,
   metrics: (): KeyboardMetrics | undefined => (height > 0 ? metricsOf(height) : undefined),
-  dismiss: (): void => (document.activeElement as HTMLElement | null)?.blur(),
+  dismiss: (): void => document.querySelector<HTMLElement>('input:focus, textarea:focus')?.blur(),
   scheduleLayoutAnimation: (): void => undefined,
 };
 

@@ -11,7 +11,7 @@ export const widgets = {
     budgets: { pt: 'Orçamentos', en: 'Budgets' },
   },
   banWidget: {
-    button: { pt: 'Adicionar', en: 'Add accounts' },
+    button: { pt: 'Adicionar', en: 'Add' },
   },
   emptyState: {
     description: { pt: 'Escolha o que quer ver aqui', en: 'Choose what you want to see here' },

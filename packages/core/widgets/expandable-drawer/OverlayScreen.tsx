@@ -1,5 +1,5 @@
 import { Portal, useSafeAreaInsets } from '@component-factory/base';
-import { Overlay, useActionLabels } from '@component-factory/components';
+import { Overlay, useActionLabels, usePressAfterOpening } from '@component-factory/components';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Header } from '#screen-kit/header/index.ts';
@@ -27,6 +27,7 @@ export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const { close } = useActionLabels();
+  const pressBeside = usePressAfterOpening(isVisible, onPressClose);
   return (
     <Portal bypass visible={isVisible} onCloseRequest={onPressClose ?? hide}>
       <DialogView style={StyleSheet.absoluteFill}>
@@ -39,8 +40,8 @@ export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref
           keyboardDismissMode="interactive"
           keyboardShouldPersistTaps="handled"
         >
-          {onPressClose && (
-            <Pressable style={StyleSheet.absoluteFill} accessibilityRole="button" accessibilityLabel={close} onPress={onPressClose} />
+          {pressBeside && (
+            <Pressable style={StyleSheet.absoluteFill} accessibilityRole="button" accessibilityLabel={close} onPress={pressBeside} />
           )}
           {headerTitle && <Header isDark noBack headerTitle={headerTitle} onPressClose={hide} />}
           {children}

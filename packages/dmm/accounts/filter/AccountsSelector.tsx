@@ -1,4 +1,4 @@
-import { Box, type IconForm, type TypographyAppearance, useSafeAreaInsets } from '@component-factory/base';
+import { Box, type IconForm, type TypographyAppearance } from '@component-factory/base';
 import { Alert, DividerLine, Link, Skeleton, Typography } from '@component-factory/components';
 import { NavDown } from '@component-factory/icons/aurelle';
 import { ChevronDown } from '@component-factory/icons/solenne';
@@ -54,7 +54,6 @@ const AccountsLink = ({ count, total, icon, onPress }: AccountsLinkProps) => {
 
 const AccountsSelectorCore = ({ titleAppearance, tooltipAppearance, arrowDownIcon }: Look) => {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const drawer = useRef<DrawerHandle>(null);
   const openBankingIds = useSelector(getOpenBankingAccountIds);
   const { visible, appliedIds, selectedIds, canApply, toggle, reset, apply } = useAccountsFilter();
@@ -69,7 +68,7 @@ const AccountsSelectorCore = ({ titleAppearance, tooltipAppearance, arrowDownIco
       <AccountsLink count={appliedIds.length} total={visible.length} icon={arrowDownIcon} onPress={() => drawer.current?.show()} />
       <Drawer ref={drawer} dialog={{ label: title }} onCloseEnd={reset}>
         <ScrollView showsVerticalScrollIndicator={false}>
-          <Box styles={{ flexDirection: 'column', paddingBottom: 220 + bottom }} sx={{ ph: 's4' }}>
+          <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's4' }}>
             <Typography appearance={titleAppearance}>{title}</Typography>
             {visible.map((account, index) => (
               <Fragment key={account.id}>
@@ -95,11 +94,13 @@ const AccountsSelectorCore = ({ titleAppearance, tooltipAppearance, arrowDownIco
                 </Alert>
               )}
             </Box>
-            <ButtonApp fullWidth disabled={!canApply} onPress={leave}>
-              {t('DMM.dashboard.filteredAccounts.applyFilters')}
-            </ButtonApp>
           </Box>
         </ScrollView>
+        <Box sx={{ ph: 's4', pv: 's4' }}>
+          <ButtonApp fullWidth disabled={!canApply} onPress={leave}>
+            {t('DMM.dashboard.filteredAccounts.applyFilters')}
+          </ButtonApp>
+        </Box>
       </Drawer>
     </>
   );

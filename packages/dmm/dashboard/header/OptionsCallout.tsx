@@ -74,7 +74,7 @@ const OptionsCalloutCore = ({
           appearance="primary-400"
           size={iconSize}
           onPress={open}
-          accessibility={{ accessibilityLabel: labels.more }}
+          accessibility={{ accessibilityLabel: labels.more, accessibilityState: { disabled: isInert } }}
         />
       </Box>
       <Callout

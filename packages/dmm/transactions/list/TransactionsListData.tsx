@@ -1,10 +1,7 @@
-import { useStore } from 'react-redux';
-import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
-import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { TransactionFilters } from '#state/searches/types.ts';
-import { toFullPageFilters } from './toFullPageFilters.ts';
+import { TransactionListContextProvider } from '../context/TransactionListContextProvider.tsx';
 import { TransactionsPreview } from './TransactionsPreview.tsx';
 import { type CycleType, useCycleIds } from './useCycleIds.ts';
 import { type RemoteSearch, useRemoteTransactions } from './useRemoteTransactions.ts';
@@ -26,26 +23,18 @@ interface TransactionsListDataProps {
 /** The transactions that match, searched for by itself. */
 export const TransactionsListData = ({ dataProps, listProps }: TransactionsListDataProps) => {
   const { searchId, filters, cycleType, cycleIds: given } = dataProps;
-  const { initialFiltersForFullPage, externalEmptyState } = listProps;
-  const { navigate, canOpen } = useDmmNavigation();
-  const store = useStore<DmmRootState>();
+  const { canOpen } = useDmmNavigation();
   const search = { searchId, filters, cycleIds: useCycleIds(cycleType, given) };
   const { transactionsSections, requestState, retry } = useRemoteTransactions(search);
-
-  const seeMore = () => {
-    DmmFirebaseActionEventsCreators.generalDetails.moreTransactions();
-    navigate(DMMPaths.DMM_TRANSACTIONS_LIST, {
-      filters: toFullPageFilters(store.getState(), search, initialFiltersForFullPage),
-      externalEmptyState,
-    });
-  };
   return (
-    <TransactionsPreview
-      data={transactionsSections}
-      requestState={requestState}
-      onRetry={retry}
-      emptyState={externalEmptyState}
-      onSeeMore={canOpen(DMMPaths.DMM_TRANSACTIONS_LIST) ? seeMore : undefined}
-    />
+    <TransactionListContextProvider {...search} {...listProps} data={transactionsSections}>
+      <TransactionsPreview
+        data={transactionsSections}
+        requestState={requestState}
+        onRetry={retry}
+        emptyState={listProps.externalEmptyState}
+        hasFullPage={canOpen(DMMPaths.DMM_TRANSACTIONS_LIST)}
+      />
+    </TransactionListContextProvider>
   );
 };

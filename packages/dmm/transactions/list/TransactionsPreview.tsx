@@ -6,9 +6,10 @@ import { EmptyStateBase } from '#components/empty-state/EmptyStateBase.tsx';
 import { PREVIEW_TRANSACTIONS_NUMBER } from '#constants/limits.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { type FlashTransactionItem, FlashTransactionItemType } from '#state/transactions/FlashTransactionItem.ts';
-import { HeaderSection } from '../rows/HeaderSection.tsx';
-import { ItemSeparatorComponent } from '../rows/ItemSeparatorComponent.tsx';
-import { Transaction } from '../rows/Transaction.tsx';
+import { TransactionRowWithCallout } from '../callout/TransactionRowWithCallout.tsx';
+import { useTransactionListContext } from '../context/TransactionListContext.ts';
+import { HeaderSection } from '../headers/HeaderSection.tsx';
+import { ItemSeparatorComponent } from '../headers/ItemSeparatorComponent.tsx';
 import { ShowMoreTransactionsButton } from './ShowMoreTransactionsButton.tsx';
 import { TransactionsError } from './TransactionsError.tsx';
 
@@ -18,8 +19,8 @@ interface TransactionsPreviewProps {
   requestState?: RequestState;
   onRetry: () => void;
   emptyState: string;
-  /** Opens the page of all transactions. */
-  onSeeMore?: () => void;
+  /** There is a page of all transactions. */
+  hasFullPage: boolean;
 }
 
 const FADED = 0.5;
@@ -31,7 +32,7 @@ const Row = ({ row, next }: { row: FlashTransactionItem; next?: FlashTransaction
   if (row.type !== FlashTransactionItemType.TRANSACTION) return null;
   return (
     <>
-      <Transaction item={row} />
+      <TransactionRowWithCallout isDashboard transactionId={row.data.id} isFirst={row.isFirst} isLast={row.isLast} />
       <ItemSeparatorComponent leadingItem={row} trailingItem={next} />
     </>
   );
@@ -43,8 +44,9 @@ const keyOf = (row: FlashTransactionItem) => {
 };
 
 /** A few transactions within a larger page. Those of the search before stay, faded, until the new ones are there. */
-export const TransactionsPreview = ({ data, requestState, onRetry, emptyState, onSeeMore }: TransactionsPreviewProps) => {
+export const TransactionsPreview = ({ data, requestState, onRetry, emptyState, hasFullPage }: TransactionsPreviewProps) => {
   const { t } = useTranslation();
+  const seeMore = useTransactionListContext((list) => list.handleSeeMoreTransactions);
   if (requestState === RequestState.ERROR) {
     return <TransactionsError text={t('DMM.dashboard.detailsView.error.transactions')} onPress={onRetry} />;
   }
@@ -65,7 +67,7 @@ export const TransactionsPreview = ({ data, requestState, onRetry, emptyState, o
       ) : (
         data.map((row, index) => <Row key={keyOf(row)} row={row} next={data[index + 1]} />)
       )}
-      {onSeeMore && <ShowMoreTransactionsButton onPress={onSeeMore} />}
+      {hasFullPage && <ShowMoreTransactionsButton onPress={seeMore} />}
     </Box>
   );
 };

@@ -12,8 +12,8 @@ const timeOf = (date: string) => getUTCDate(date).getTime();
 /** What the page of all transactions starts from when it is opened from a list's preview: the preview's days, at most until now. */
 export const toFullPageFilters = (
   state: DmmRootState,
-  { searchId, cycleIds, filters: { dates } }: RemoteSearch,
-  initialFilters: TransactionFilters,
+  { searchId, cycleIds = [], filters: { dates } = {} }: Partial<RemoteSearch>,
+  initialFilters: TransactionFilters = {},
 ): TransactionFilters => {
   let { startDate, endDate } = dates ?? {};
   if (!startDate && !endDate) {

@@ -1,81 +1,168 @@
-import { Box, type ElementSizeKey, type TypographyAppearance } from '@component-factory/base';
-import { Typography } from '@component-factory/components';
+import {
+  absoluteFillStyle,
+  Box,
+  type BoxHandle,
+  type BoxProps,
+  cssToNativeStyle,
+  type ElementSizeKey,
+  type StyleRecord,
+  type SxColor,
+  type TypographyAppearance,
+  useSxColors,
+} from '@component-factory/base';
 import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
-import { CurrencyWithPrivacy } from '#components/amounts/CurrencyWithPrivacy.tsx';
-import type { FlashTransactionItem } from '#state/transactions/FlashTransactionItem.ts';
+import type { ReactNode, Ref } from 'react';
+import Animated from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { FlashTransactionItemHeight } from '#state/transactions/FlashTransactionItem.ts';
+import type { DmmTransaction } from '#state/transactions/types.ts';
+import { MarkedText } from '../highlights/MarkedText.tsx';
+import { selectIsSelecting } from '../selection/selectIsSelecting.ts';
+import { TransactionTags } from '../tags/TransactionTags.tsx';
+import { HighlightedAmount } from './HighlightedAmount.tsx';
+import { ROW_GAP } from './rowGap.ts';
 import { TransactionIcon } from './TransactionIcon.tsx';
+import type { TransactionItem } from './TransactionItem.ts';
 
 export interface TransactionElementLightProps {
-  item: Extract<FlashTransactionItem, { type: 'TRANSACTION' }>;
-  middleContent: { title?: string; description?: string };
-  /** The amount. */
-  endContent?: { title: number };
+  item: TransactionItem;
+  /** With a search text, what was found is marked. */
+  middleContent: { title?: string; description?: string; searchText?: string };
+  endContent?: {
+    /** The amount. */
+    title: number;
+    searchText?: string;
+    /** Has a touch area of its own. */
+    content?: ReactNode;
+  };
+  handlePress?: (transaction: DmmTransaction) => void;
+  handleLongPress?: (transaction: DmmTransaction) => void;
+  iconSize?: ElementSizeKey;
+  /** Of the part that is read as one. */
+  accessibility?: BoxProps['accessibility'];
+  calloutRef?: Ref<BoxHandle>;
 }
 
 interface BrandProps {
   middleContentAppearance: TypographyAppearance;
-  iconSize: ElementSizeKey;
-  minHeight: number;
+  /** Behind what was found. */
+  highlightColor: SxColor;
+  /** At least, in points: a long title takes a second line. */
+  height: number;
+  /** Lies under the row's content. */
+  renderBackground?: (corners: StyleRecord) => ReactNode;
 }
 
-const TransactionElementLightCore = ({ item, middleContent, endContent, ...look }: TransactionElementLightProps & BrandProps) => {
-  const { data: transaction, isFirst, isLast } = item;
-  const isExcluded = transaction.excludedFromAnalysis;
-  const { title, description } = middleContent;
-  const { spacing } = useDesignSystemTheme();
-  const [top, bottom] = [isFirst, isLast].map((isAtEdge) => (isAtEdge ? spacing.s4 : 0));
+const hasTags = ({ tagIds }: DmmTransaction) => Boolean(tagIds?.length);
+
+const Texts = ({ item, middleContent, ...look }: Pick<TransactionElementLightProps, 'item' | 'middleContent'> & BrandProps) => {
+  const { title, description, searchText } = middleContent;
+  const match = { sx: { bg: look.highlightColor } };
   return (
-    <Box
-      sx={{ bg: 'color_01.50', ph: 's7' }}
-      styles={{
-        width: '100%',
-        minHeight: look.minHeight,
-        alignItems: 'center',
-        gap: 12,
-        paddingVertical: 8,
-        borderTopLeftRadius: top,
-        borderTopRightRadius: top,
-        borderBottomLeftRadius: bottom,
-        borderBottomRightRadius: bottom,
-      }}
-      accessibility={{ native: { accessible: true } }}
-    >
-      <Box styles={{ width: spacing.s10, justifyContent: 'center' }}>
-        <TransactionIcon item={transaction} iconSize={look.iconSize} />
-      </Box>
-      <Box styles={{ flexDirection: 'column', flex: 1 }}>
-        <Typography
+    <Box styles={{ flexDirection: 'column', flex: 1 }}>
+      {title && (
+        <MarkedText
+          text={title}
+          searchText={searchText}
+          match={match}
           appearance="microcopy-100-03"
           textCase="upper"
-          colorToken={isExcluded ? 'secondary-light' : 'primary-light'}
+          colorToken={item.data.excludedFromAnalysis ? 'secondary-light' : 'primary-light'}
           numberOfLines={2}
-        >
-          {title}
-        </Typography>
-        {Boolean(description) && (
-          <Typography appearance={look.middleContentAppearance} colorToken="secondary-light" numberOfLines={2}>
-            {description}
-          </Typography>
-        )}
-      </Box>
-      {endContent && (
-        <CurrencyWithPrivacy
-          floatValue={endContent.title}
-          size="xxSmall"
-          signed
-          variant={isExcluded ? 'neutral' : 'light'}
-          privacyVariant="light"
+        />
+      )}
+      {description && (
+        <MarkedText
+          text={description}
+          searchText={searchText}
+          match={match}
+          appearance={look.middleContentAppearance}
+          colorToken="secondary-light"
+          numberOfLines={2}
         />
       )}
     </Box>
   );
 };
 
+const TransactionElementLightCore = ({ calloutRef, ...props }: TransactionElementLightProps & BrandProps) => {
+  const { item, endContent, handlePress, handleLongPress, iconSize } = props;
+  const { data: transaction, isFirst, isLast } = item;
+  const { spacing } = useDesignSystemTheme();
+  const [top, bottom] = [isFirst, isLast].map((isAtEdge) => (isAtEdge ? spacing.s4 : 0));
+  const corners = {
+    borderTopLeftRadius: top,
+    borderTopRightRadius: top,
+    borderBottomLeftRadius: bottom,
+    borderBottomRightRadius: bottom,
+  };
+  const isTagged = hasTags(transaction);
+  return (
+    <Box
+      ref={calloutRef}
+      sx={{ bg: 'color_01.50' }}
+      styles={{ width: '100%', minHeight: props.height, flexDirection: 'column', paddingBottom: isTagged ? 8 : 0, ...corners }}
+    >
+      {props.renderBackground?.(corners)}
+      <Box styles={{ flexGrow: 1, alignItems: 'center' }} sx={{ pr: 's7' }}>
+        <Box
+          sx={{ pl: 's7' }}
+          styles={{ flex: 1, alignSelf: 'stretch', alignItems: 'center', gap: ROW_GAP, paddingVertical: 8 }}
+          accessibility={props.accessibility ?? { native: { accessible: true } }}
+          onPress={handlePress && (() => handlePress(transaction))}
+          onLongPress={handleLongPress && (() => handleLongPress(transaction))}
+        >
+          <Box styles={{ width: spacing.s10, justifyContent: 'center', alignSelf: isTagged ? 'flex-start' : 'center' }}>
+            <TransactionIcon item={transaction} iconSize={iconSize} />
+          </Box>
+          <Texts {...props} />
+          {endContent && (
+            <HighlightedAmount
+              amount={endContent.title}
+              searchText={endContent.searchText}
+              excludedFromAnalysis={transaction.excludedFromAnalysis}
+            />
+          )}
+        </Box>
+        {endContent?.content}
+      </Box>
+      {isTagged && <TransactionTags item={transaction} />}
+    </Box>
+  );
+};
+
 const TransactionElementLightTvq = (props: TransactionElementLightProps) => (
-  <TransactionElementLightCore {...props} middleContentAppearance="microcopy-50-01" iconSize="large" minHeight={81} />
+  <TransactionElementLightCore
+    {...props}
+    iconSize="large"
+    middleContentAppearance="microcopy-50-01"
+    highlightColor="rgba(46, 54, 65, 0.3)"
+    height={FlashTransactionItemHeight[hasTags(props.item.data) ? 'TRANSACTION_WITH_TAGS' : 'TRANSACTION']}
+  />
 );
+
+/** Darker while transactions are being selected. */
+const SelectionBackground = ({ corners }: { corners: StyleRecord }) => {
+  const isSelecting = useSelector(selectIsSelecting);
+  const [backgroundColor] = useSxColors([isSelecting ? 'color_01.60' : 'color_01.50']);
+  return (
+    <Animated.View
+      style={[
+        cssToNativeStyle({ ...absoluteFillStyle, ...corners }),
+        { backgroundColor, transitionProperty: 'backgroundColor', transitionDuration: 300 },
+      ]}
+    />
+  );
+};
+
 const TransactionElementLightQx = (props: TransactionElementLightProps) => (
-  <TransactionElementLightCore {...props} middleContentAppearance="microcopy-100-01" iconSize="medium" minHeight={64} />
+  <TransactionElementLightCore
+    {...props}
+    middleContentAppearance="microcopy-100-01"
+    highlightColor="color_01.90"
+    height={hasTags(props.item.data) ? 96 : 64}
+    renderBackground={(corners) => <SelectionBackground corners={corners} />}
+  />
 );
 
 /** What a transaction was, for what and how much. */

@@ -1,0 +1,18 @@
+import { useEffect, useRef } from 'react';
+
+/** Milliseconds in which a double tap's second tap comes. */
+const DOUBLE_TAP = 300;
+
+/** For a press that closes something: the second tap of the double tap that opened it isn't one. */
+export const usePressAfterOpening = <Event extends unknown[]>(isOpen: boolean, onPress?: (...event: Event) => void) => {
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (isOpen) openedAt.current = Date.now();
+  }, [isOpen]);
+  return (
+    onPress &&
+    ((...event: Event) => {
+      if (Date.now() - openedAt.current >= DOUBLE_TAP) onPress(...event);
+    })
+  );
+};

@@ -1,0 +1,76 @@
+import { Box } from '@component-factory/base';
+import { Chip, SearchInput, Typography } from '@component-factory/components';
+import { DMMActions } from '@vantor/dmm';
+import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import {
+  SelectChip,
+  TransactionListContextProvider,
+  TransactionsListSections,
+  useCycleIds,
+  useRemoteTransactions,
+} from '@vantor/dmm/transactions';
+import { useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { SelectionBarMode } from '../../../../packages/dmm/constants/SelectionBarMode.ts';
+import { TransactionsSearchIds } from '../../../../packages/dmm/enums/TransactionsSearchIds.ts';
+import { getSelectionMode } from '../../../../packages/dmm/state/transactions/selectors.ts';
+
+const { selectPrimaryTransactions, updateSelectionMode, clearAllSelectedTransactions } = DMMActions.transactions;
+
+/** All transactions: search for some, select some, or open what can be done with one. */
+export const Page = () => {
+  const dispatch = useDispatch();
+  const isSelecting = useSelector(getSelectionMode) !== SelectionBarMode.INACTIVE;
+  const [searchText, search] = useState('');
+  const [headerAboveSearch, setHeaderAboveSearch] = useState(false);
+  const filters = useMemo(() => ({ searchText }), [searchText]);
+  const { transactionsSections, requestState } = useRemoteTransactions({
+    searchId: TransactionsSearchIds.TransactionsListFull,
+    cycleIds: useCycleIds('all'),
+    filters,
+  });
+  const toggleSelection = () => {
+    dispatch(clearAllSelectedTransactions());
+    dispatch(updateSelectionMode(isSelecting ? SelectionBarMode.INACTIVE : SelectionBarMode.ACTIVE_CANCEL));
+  };
+  return (
+    <DmmNavigationContext value={inertNavigation}>
+      <Box styles={{ height: 800, margin: '-16px' }}>
+        <TransactionListContextProvider
+          data={transactionsSections}
+          onSelectTransactions={(transactionIds, isSelected) => dispatch(selectPrimaryTransactions({ transactionIds, isSelected }))}
+        >
+          <TransactionsListSections
+            key={String(headerAboveSearch)}
+            data={transactionsSections}
+            searchText={searchText}
+            showSearchHighlights
+            isSearching={requestState === 'loading'}
+            headerAboveSearch={headerAboveSearch}
+            searchBackgroundColor="color_01.50"
+            listHeaderComponent={
+              <Typography appearance="subtitle-200-02" sx={{ p: 's7' }}>
+                A header that scrolls away
+              </Typography>
+            }
+            searchComponent={
+              <Box styles={{ flexDirection: 'column', gap: 12, paddingVertical: 16 }}>
+                <Box sx={{ ph: 's6' }}>
+                  <SearchInput placeholder="Search transactions" onChangeValue={search} />
+                </Box>
+                <Box styles={{ justifyContent: 'space-between' }} sx={{ pl: 's6' }}>
+                  <Chip
+                    label="Header above search"
+                    selected={headerAboveSearch}
+                    onPress={() => setHeaderAboveSearch((isAbove) => !isAbove)}
+                  />
+                  <SelectChip mode={isSelecting ? 'cancel' : 'select'} onPress={toggleSelection} />
+                </Box>
+              </Box>
+            }
+          />
+        </TransactionListContextProvider>
+      </Box>
+    </DmmNavigationContext>
+  );
+};

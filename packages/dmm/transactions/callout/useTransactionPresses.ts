@@ -1,0 +1,53 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
+import { DMMActions } from '#state/actions.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { selectIsTransactionSelected } from '#state/transactions/selectors.ts';
+import type { DmmTransaction } from '#state/transactions/types.ts';
+import { useTransactionListContext } from '../context/TransactionListContext.ts';
+import { isExcludedBySystem } from '../isExcludedBySystem.ts';
+import { selectIsSelecting } from '../selection/selectIsSelecting.ts';
+
+interface TransactionPresses {
+  transaction: DmmTransaction;
+  /** The list is a preview: the selection goes on where all transactions are. */
+  isDashboard: boolean;
+  /** Tells why the transaction can't be selected. */
+  explain: () => void;
+}
+
+/** What a press on a transaction does: it opens it or, while transactions are being selected, selects it. */
+export const useTransactionPresses = ({ transaction, isDashboard, explain }: TransactionPresses) => {
+  const { id: transactionId } = transaction;
+  const dispatch = useDispatch();
+  const { navigate, canOpen } = useDmmNavigation();
+  const isSelecting = useSelector(selectIsSelecting);
+  const isPrimarySelection = useTransactionListContext((list) => list.isPrimarySelection);
+  const handleSelectTransactions = useTransactionListContext((list) => list.handleSelectTransactions);
+  const handleOnPressItem = useTransactionListContext((list) => list.handleOnPressItem);
+  const handleSeeMoreTransactions = useTransactionListContext((list) => list.handleSeeMoreTransactions);
+  const isSelected = useSelector((state: DmmRootState) => selectIsTransactionSelected(state, transactionId, isPrimarySelection));
+  const isFixed = isExcludedBySystem(transaction);
+
+  const toggle = () => (isFixed ? explain() : handleSelectTransactions([transactionId], !isSelected));
+  const open = () => {
+    handleOnPressItem();
+    navigate(DMMPaths.DMM_TRANSACTION_DETAIL, { transactionId });
+  };
+  const startSelection = () => {
+    dispatch(DMMActions.transactions.selectPrimaryTransactions({ transactionIds: [transactionId], isSelected: true }));
+    dispatch(DMMActions.transactions.updateSelectionMode(SelectionBarMode.ACTIVE_CANCEL));
+    if (isDashboard) handleSeeMoreTransactions();
+  };
+
+  if (isSelecting) return { isSelected, toggle, press: toggle };
+  const canSelect = !isFixed && (!isDashboard || canOpen(DMMPaths.DMM_TRANSACTIONS_LIST));
+  return {
+    isSelected,
+    toggle,
+    press: canOpen(DMMPaths.DMM_TRANSACTION_DETAIL) ? open : undefined,
+    longPress: canSelect ? startSelection : undefined,
+  };
+};

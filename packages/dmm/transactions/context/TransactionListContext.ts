@@ -1,0 +1,45 @@
+import { createContext, useContextSelector } from '@vantor/core/screen-kit';
+import { NONE } from '#state/none.ts';
+
+/** What the rows and controls of a transactions list share. */
+export interface TransactionListContextValue {
+  /** Ticks change the primary selection, else the secondary one. */
+  isPrimarySelection: boolean;
+  /** Of all rows, in their order. */
+  transactionIds: readonly string[];
+  /** Of the rows that the bank leaves out of the analysis: they can't be selected. */
+  excludedTransactionIds: readonly string[];
+  handleSelectTransactions: (transactionIds: readonly string[], isSelected: boolean) => void;
+  handleOnPressSelectChip: () => void;
+  handleOnPressCancelChip: () => void;
+  handleOnPressSelectAll: (isSelected: boolean) => void;
+  /** Opens the page of all transactions, as do the next three but one. */
+  handleSeeMoreTransactions: () => void;
+  handleSearchOnPreview: () => void;
+  handleNavigateWithSelectionActive: () => void;
+  handleNavigateToAdvancedFilters: () => void;
+  handleOnPressItem: () => void;
+  handleOnPressCallout: () => void;
+}
+
+const stay = () => undefined;
+
+export const TransactionListContext = createContext<TransactionListContextValue>({
+  isPrimarySelection: true,
+  transactionIds: NONE,
+  excludedTransactionIds: NONE,
+  handleSelectTransactions: stay,
+  handleOnPressSelectChip: stay,
+  handleOnPressCancelChip: stay,
+  handleOnPressSelectAll: stay,
+  handleSeeMoreTransactions: stay,
+  handleSearchOnPreview: stay,
+  handleNavigateWithSelectionActive: stay,
+  handleNavigateToAdvancedFilters: stay,
+  handleOnPressItem: stay,
+  handleOnPressCallout: stay,
+});
+
+/** What a part of the list needs; outside of a list the handlers do nothing. */
+export const useTransactionListContext = <Part>(selector: (value: TransactionListContextValue) => Part): Part =>
+  useContextSelector(TransactionListContext, selector);

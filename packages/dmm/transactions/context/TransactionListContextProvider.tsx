@@ -1,0 +1,146 @@
+import { useHandler } from '@component-factory/base';
+import { difference } from 'es-toolkit';
+import { type ReactNode, useEffect, useMemo } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
+import { DMMActions } from '#state/actions.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { type FlashTransactionItem, FlashTransactionItemType } from '#state/transactions/FlashTransactionItem.ts';
+import { isExcludedBySystem } from '../isExcludedBySystem.ts';
+import { toFullPageFilters } from '../list/toFullPageFilters.ts';
+import type { TransactionsListProps } from '../list/TransactionsListProps.ts';
+import { TransactionListContext } from './TransactionListContext.ts';
+
+type TransactionListContextProviderProps = Pick<
+  TransactionsListProps,
+  | 'data'
+  | 'filters'
+  | 'cycleIds'
+  | 'searchId'
+  | 'dayFilter'
+  | 'autoFocusOnSearch'
+  | 'externalEmptyState'
+  | 'disableScroll'
+  | 'initialFiltersForFullPage'
+  | 'isPrimarySelection'
+  | 'onSelectTransactions'
+  | 'onPressSelectAll'
+  | 'onPressSelect'
+  | 'onPressItem'
+  | 'onPressCallout'
+> & {
+  /** Set when the list is first shown, and at each change. */
+  initialSelectionMode?: SelectionBarMode;
+  children: ReactNode;
+};
+
+const { clearAllSecondarySelectedTransactions, clearAllSelectedTransactions, updateSelectionMode } = DMMActions.transactions;
+
+const idsOf = (data: readonly FlashTransactionItem[]) => {
+  const transactions = data.flatMap((row) => (row.type === FlashTransactionItemType.TRANSACTION ? row.data : []));
+  return {
+    transactionIds: transactions.map(({ id }) => id),
+    excludedTransactionIds: transactions.filter(isExcludedBySystem).map(({ id }) => id),
+  };
+};
+
+/** The ways out of the list. They start from the state at the time of the press. */
+const useFullPage = (list: Omit<TransactionListContextProviderProps, 'children'>) => {
+  const { searchId, cycleIds, filters, initialFiltersForFullPage } = list;
+  const { navigate } = useDmmNavigation();
+  const store = useStore<DmmRootState>();
+  const getFilters = () => toFullPageFilters(store.getState(), { searchId, cycleIds, filters }, initialFiltersForFullPage);
+  const openFullPage = (autoFocusOnSearch = list.autoFocusOnSearch) => {
+    const { dayFilter, externalEmptyState, disableScroll } = list;
+    navigate(DMMPaths.DMM_TRANSACTIONS_LIST, {
+      filters: getFilters(),
+      dayFilter,
+      externalEmptyState,
+      disableScroll,
+      autoFocusOnSearch,
+    });
+  };
+  const openFilters = () => navigate(DMMPaths.DMM_ADVANCED_FILTERS, { filters: getFilters(), cycleIds });
+  return { openFullPage, openFilters };
+};
+
+/** Surrounds one list of transactions. The screen decides, by its handlers, which selection the list changes. */
+export const TransactionListContextProvider = ({ children, ...list }: TransactionListContextProviderProps) => {
+  const { data, filters, isPrimarySelection = true, initialSelectionMode } = list;
+  const dispatch = useDispatch();
+  const { openFullPage, openFilters } = useFullPage(list);
+  const ids = useMemo(() => idsOf(data), [data]);
+
+  useEffect(() => {
+    if (initialSelectionMode) dispatch(updateSelectionMode(initialSelectionMode));
+  }, [dispatch, initialSelectionMode]);
+
+  const startSelection = () => {
+    dispatch(updateSelectionMode(filters?.searchText ? SelectionBarMode.ACTIVE_MIX : SelectionBarMode.ACTIVE_CANCEL));
+  };
+  const handleSelectTransactions = useHandler((transactionIds: readonly string[], isSelected: boolean) => {
+    DmmFirebaseActionEventsCreators.movementsList.select();
+    list.onSelectTransactions?.(difference(transactionIds, ids.excludedTransactionIds), isSelected);
+  });
+  const handleOnPressSelectChip = useHandler(() => {
+    list.onPressSelect?.(true);
+    startSelection();
+  });
+  const handleOnPressCancelChip = useHandler(() => {
+    list.onPressSelect?.(false);
+    dispatch(updateSelectionMode(SelectionBarMode.INACTIVE));
+    dispatch(clearAllSelectedTransactions());
+  });
+  const handleOnPressSelectAll = useHandler((isSelected: boolean) => {
+    list.onPressSelectAll?.(isSelected);
+    if (isSelected) handleSelectTransactions(ids.transactionIds, true);
+    else dispatch(isPrimarySelection ? clearAllSelectedTransactions() : clearAllSecondarySelectedTransactions());
+  });
+  const handleSeeMoreTransactions = useHandler(() => {
+    DmmFirebaseActionEventsCreators.generalDetails.moreTransactions();
+    openFullPage();
+  });
+  const handleSearchOnPreview = useHandler(() => openFullPage(true));
+  const handleNavigateWithSelectionActive = useHandler(() => {
+    startSelection();
+    openFullPage();
+  });
+  const handleNavigateToAdvancedFilters = useHandler(openFilters);
+  const handleOnPressItem = useHandler(() => list.onPressItem?.());
+  const handleOnPressCallout = useHandler(() => list.onPressCallout?.());
+
+  const value = useMemo(
+    () => ({
+      ...ids,
+      isPrimarySelection,
+      handleSelectTransactions,
+      handleOnPressSelectChip,
+      handleOnPressCancelChip,
+      handleOnPressSelectAll,
+      handleSeeMoreTransactions,
+      handleSearchOnPreview,
+      handleNavigateWithSelectionActive,
+      handleNavigateToAdvancedFilters,
+      handleOnPressItem,
+      handleOnPressCallout,
+    }),
+    [
+      ids,
+      isPrimarySelection,
+      handleSelectTransactions,
+      handleOnPressSelectChip,
+      handleOnPressCancelChip,
+      handleOnPressSelectAll,
+      handleSeeMoreTransactions,
+      handleSearchOnPreview,
+      handleNavigateWithSelectionActive,
+      handleNavigateToAdvancedFilters,
+      handleOnPressItem,
+      handleOnPressCallout,
+    ],
+  );
+  return <TransactionListContext.Provider value={value}>{children}</TransactionListContext.Provider>;
+};

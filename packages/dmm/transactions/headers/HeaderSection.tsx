@@ -1,0 +1,48 @@
+import { Box, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
+import { Typography } from '@component-factory/components';
+import { withMultiApp } from '@vantor/core/screen-kit';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
+import { useTransactionListContext } from '../context/TransactionListContext.ts';
+import { SelectChip } from './SelectChip.tsx';
+
+interface HeaderSectionProps {
+  separator: string;
+  /** Of the row, in a preview: its first row leads to the selection of transactions. */
+  index?: number;
+  disableMultipleSelection?: boolean;
+}
+
+interface BrandProps {
+  appearance: TypographyAppearance;
+  colorToken: TypographyColorToken;
+}
+
+const SelectionEntry = () => {
+  const { canOpen } = useDmmNavigation();
+  const open = useTransactionListContext((list) => list.handleNavigateWithSelectionActive);
+  if (!canOpen(DMMPaths.DMM_TRANSACTIONS_LIST)) return null;
+  return (
+    <Box styles={{ position: 'absolute', right: 0, bottom: 0 }}>
+      <SelectChip mode="select" onPress={open} />
+    </Box>
+  );
+};
+
+const HeaderSectionCore = ({ separator, index, disableMultipleSelection = false, ...look }: HeaderSectionProps & BrandProps) => (
+  <Box accessibility={{ accessibilityRole: 'header' }}>
+    <Typography {...look} sx={{ pl: 's7', pt: 's6', pb: 's4' }}>
+      {separator}
+    </Typography>
+    {index === 0 && !disableMultipleSelection && <SelectionEntry />}
+  </Box>
+);
+const HeaderSectionTvq = (props: HeaderSectionProps) => (
+  <HeaderSectionCore {...props} appearance="microcopy-100-04" colorToken="secondary-light" />
+);
+const HeaderSectionQx = (props: HeaderSectionProps) => (
+  <HeaderSectionCore {...props} appearance="microcopy-100-02" colorToken="primary-light" />
+);
+
+/** Names the day of the transactions below it. */
+export const HeaderSection = withMultiApp({ tvq: HeaderSectionTvq, qx: HeaderSectionQx });

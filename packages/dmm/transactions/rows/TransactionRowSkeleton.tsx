@@ -1,0 +1,23 @@
+import { Box } from '@component-factory/base';
+import { useDesignSystemTheme } from '@vantor/core/screen-kit';
+import { SkeletonLight } from '@vantor/core/widgets';
+
+/** Stands for a transaction while it is excluded from the analysis, or included. */
+export const TransactionRowSkeleton = () => {
+  const { large } = useDesignSystemTheme().borderRadius;
+  return (
+    <Box
+      sx={{ bg: 'color_01.50', ph: 's7' }}
+      styles={{ width: '100%', minHeight: 81, alignItems: 'center', justifyContent: 'space-between' }}
+    >
+      <Box styles={{ alignItems: 'center', gap: 12 }}>
+        <SkeletonLight width={48} height={48} borderRadius={large} />
+        <Box styles={{ flexDirection: 'column', gap: 8 }}>
+          <SkeletonLight width={109} height={16} borderRadius={99} />
+          <SkeletonLight width={109} height={16} borderRadius={large} />
+        </Box>
+      </Box>
+      <SkeletonLight width={59} height={40} borderRadius={large} />
+    </Box>
+  );
+};

@@ -1,0 +1,43 @@
+import { useHandler } from '@component-factory/base';
+import { describeFailure } from '@vantor/core/effects';
+import { without } from 'es-toolkit';
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { DMMService } from '#service/DMMService.ts';
+import { DMMActions } from '#state/actions.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { getTagsContextId } from '#state/tags/selectors.ts';
+import { selectSearchTransactionsById } from '#state/transactions/selectors.ts';
+
+/** Takes tags off a transaction, one after the other, each from what the one before has left. */
+export const useRemoveTag = (transactionId: string) => {
+  const store = useStore<DmmRootState>();
+  const running = useRef(Promise.resolve());
+  const [leavingTagIds, setLeavingTagIds] = useState<string[]>([]);
+
+  const remove = async (tagId: string) => {
+    const transaction = selectSearchTransactionsById(store.getState(), transactionId);
+    if (!transaction?.tagIds?.includes(tagId)) return;
+    const { accountId, cycleId, tagIds: previousTagIds } = transaction;
+    const currentTagIds = without(previousTagIds, tagId);
+    try {
+      const { metadata } = await DMMService.setTagsTransaction({
+        contextId: getTagsContextId(store.getState()),
+        previousTagIds,
+        currentTagIds,
+        transactionsWithAccounts: [{ accountId, transactionId, cycleId: cycleId ?? '' }],
+      });
+      if (!metadata.success) throw new Error('The service refused the change');
+      store.dispatch(DMMActions.transactions.setTransactionTagsLocal({ transactionId, tagIds: currentTagIds }));
+      store.dispatch(DMMActions.pendingOperations.addPendingOperation({ correlationId: metadata.correlationId }));
+    } catch (error) {
+      console.log('Error updating transaction with tags: ', describeFailure(error));
+    }
+  };
+  const removeTag = useHandler((tagId: string) => {
+    if (leavingTagIds.includes(tagId)) return;
+    setLeavingTagIds((tagIds) => [...tagIds, tagId]);
+    running.current = running.current.then(() => remove(tagId)).then(() => setLeavingTagIds((tagIds) => without(tagIds, tagId)));
+  });
+  return { removeTag, leavingTagIds };
+};

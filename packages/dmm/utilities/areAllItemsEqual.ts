@@ -1,0 +1,1 @@
+export const areAllItemsEqual = (items: readonly unknown[]): boolean => items.every((item) => item === items[0]);
