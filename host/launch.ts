@@ -8,6 +8,8 @@ export type Launch = {
   alias: string;
   /** "on", "off", or "none" on a phone without push notifications. */
   notifications: string;
+  /** The operation that the customer's profile excludes; an empty text stands for none. */
+  excluded: string;
   /** What the phone says of each permission before the customer was asked. */
   permissions: string;
   /** The additional properties as JSON text; an empty text stands for the flow's usual ones. */
@@ -28,6 +30,7 @@ export const DEFAULT_LAUNCH: Launch = {
   auth: 'faceId',
   alias: 'customer1',
   notifications: 'on',
+  excluded: '',
   permissions: 'denied',
   props: '',
   keyboard: 'off',

@@ -39,6 +39,14 @@ const CHOICES: Readonly<Partial<Record<keyof Launch, readonly Choice[]>>> = {
     ['off', 'Off'],
     ['none', 'Not supported'],
   ],
+  excluded: [
+    ['', 'Nothing'],
+    ['3071', 'Forecasts'],
+    ['3074', 'Budgets'],
+    ['3131', 'Future categories'],
+    ['3400', 'Choice of accounts'],
+    ['3401', 'Choice of a period'],
+  ],
   permissions: [
     ['denied', 'To be asked for'],
     ['granted', 'Granted'],
@@ -66,6 +74,7 @@ const LABELS: Record<keyof Launch, string> = {
   private: 'Privacy',
   auth: 'Biometrics',
   notifications: 'Notifications',
+  excluded: 'Profile excludes',
   permissions: 'Permissions',
   keyboard: 'Keyboard',
   alias: 'Customer',

@@ -31,7 +31,7 @@ export const launchProps = (launch: Launch) => {
     name: launch.alias === 'customer1' ? 'Marta Figueira' : launch.alias,
     numCis: '0004711',
     tokenOAuth: `launch-token-of-${launch.alias}`,
-    profileExcludedOperations: [],
+    profileExcludedOperations: launch.excluded ? [launch.excluded] : [],
     application: launch.company === 'QX' ? 'QXMOB' : 'TVQMOB',
     geoId: 'PT',
     targetInfrastructure: 'LOCAL',

@@ -28,13 +28,16 @@ interface BrandProps {
 /** The row itself offers this to a screen reader; on a page, the keyboard needs it. */
 const OFFERED_BY_ROW = { accessibilityElementsHidden: true, importantForAccessibility: 'no-hide-descendants' } as const;
 
+/** A wide touch area. */
+const FULL_HEIGHT = { alignSelf: 'stretch', justifyContent: 'center' } as const;
+
 const TransactionEndContentCore = (props: TransactionEndContentProps & BrandProps) => {
   const { transaction, isSelected, onPressCallout, onPressCheckbox, iconRightSource, iconRightSize } = props;
   const { more } = useActionLabels();
   const isFixed = isExcludedBySystem(transaction);
   if (useSelector(selectIsSelecting)) {
     return (
-      <BoxLight ref={props.checkboxRef} native={OFFERED_BY_ROW} sx={{ ph: 's2', pv: 's7' }} onPress={onPressCheckbox}>
+      <BoxLight ref={props.checkboxRef} native={OFFERED_BY_ROW} sx={{ ph: 's2' }} styles={FULL_HEIGHT} onPress={onPressCheckbox}>
         <Checkbox
           size="xSmall"
           checked={isSelected}

@@ -63,7 +63,7 @@ const MultipleSelectionTooltipCore = ({ anchorRef, tooltipType, onPressClose, ..
             onPress={onPressClose}
           />
         </Box>
-        <Box sx={{ ph: 's8', pb: 's7' }} accessibility={{ accessibilityRole: 'alert' }}>
+        <Box sx={{ ph: 's8', pb: 's7' }} styles={{ flexDirection: 'column' }} accessibility={{ accessibilityRole: 'alert' }}>
           <ComposableTypography
             text={t(disclaimer)}
             baseProps={{ appearance: look.descriptionBaseTypography, colorToken: 'primary-dark' }}
