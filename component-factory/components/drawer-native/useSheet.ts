@@ -50,8 +50,9 @@ export const useSheet = ({ visible, openIndex, onChange, onClose }: DrawerEvents
     if (phase === 'EXITING') Keyboard.dismiss();
     if (phase === 'EXITED') animatedIndex.set(-1);
     reportPhase();
-  }, [phase]);
+  }, [phase, animatedIndex]);
   const obey = useEffectEvent(() => (visible ? open() : close()));
+  // eslint-disable-next-line react/set-state-in-effect -- the phase follows the sheet, which is moved here
   useEffect(() => obey(), [visible]);
 
   /** Its movement may end only after it was taken away. */
