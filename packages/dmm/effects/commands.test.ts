@@ -157,6 +157,15 @@ describe('a poll that fails', () => {
     expect(count('A done')).toBe(1);
   });
 
+  test('so does one whose answer leaves the command out', async () => {
+    jest.useFakeTimers();
+    const { dispatch, count } = startSagas();
+    answers([], [['A', 'Error']]);
+    dispatch(pendingOperations.addPendingOperation(command('A')));
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(count('A failed')).toBe(1);
+  });
+
   test('five times in a row is the last until another command starts', async () => {
     jest.useFakeTimers();
     const { dispatch, count } = startSagas();

@@ -30,11 +30,7 @@ const isComplete = ({ status, requestedUnits = 0, completedUnits = requestedUnit
 function* storeStatuses(asked: HeldOperation[], statuses: CommandStageStatus[]): Worker {
   if (asked.some((operation) => statuses.some((status) => isEqual(operation, status)))) return;
   const told = new Map(statuses.map((status) => [status.correlationId, status]));
-  const askedIds = new Set(asked.map(({ correlationId }) => correlationId));
-  const held = (yield* select(selectHeld)).flatMap((operation) => {
-    const { correlationId } = operation;
-    return told.get(correlationId) ?? (askedIds.has(correlationId) ? [] : operation);
-  });
+  const held = (yield* select(selectHeld)).map((operation) => told.get(operation.correlationId) ?? operation);
   yield put(pendingOperations.updatePendingOperations(held));
 }
 
@@ -68,6 +64,8 @@ function* pollCommands(includeSideEffects: boolean): Worker<number | undefined> 
     const outcomes = ended.map((command) => pick(command, ['correlationId', 'status', 'requestedUnits', 'completedUnits']));
     yield put(toasts.updateGlobalToastInfoStatus(outcomes));
   }
+  const toldIds = new Set(statuses.map(({ correlationId }) => correlationId));
+  if (held.some(({ correlationId }) => !toldIds.has(correlationId))) throw new Error('The answer leaves out a command');
   return ended.length < statuses.length ? interval : undefined;
 }
 

@@ -1,8 +1,9 @@
 import { Box } from '@component-factory/base';
-import { Chip, SearchInput, Typography } from '@component-factory/components';
+import { Chip, SearchInput } from '@component-factory/components';
 import { DMMActions } from '@vantor/dmm';
 import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
 import {
+  MonthSectionHeader,
   SelectChip,
   TransactionListContextProvider,
   TransactionsListSections,
@@ -17,12 +18,14 @@ import { getSelectionMode } from '../../../../packages/dmm/state/transactions/se
 
 const { selectPrimaryTransactions, updateSelectionMode, clearAllSelectedTransactions } = DMMActions.transactions;
 
+const LAYOUTS = [{ name: 'Full' }, { name: 'Header above search', headerAboveSearch: true }, { name: 'Preview', preview: true }];
+
 /** All transactions: search for some, select some, or open what can be done with one. */
 export const Page = () => {
   const dispatch = useDispatch();
   const isSelecting = useSelector(getSelectionMode) !== SelectionBarMode.INACTIVE;
   const [searchText, search] = useState('');
-  const [headerAboveSearch, setHeaderAboveSearch] = useState(false);
+  const [layout, setLayout] = useState(0);
   const filters = useMemo(() => ({ searchText }), [searchText]);
   const { transactionsSections, requestState } = useRemoteTransactions({
     searchId: TransactionsSearchIds.TransactionsListFull,
@@ -41,17 +44,16 @@ export const Page = () => {
           onSelectTransactions={(transactionIds, isSelected) => dispatch(selectPrimaryTransactions({ transactionIds, isSelected }))}
         >
           <TransactionsListSections
-            key={String(headerAboveSearch)}
+            key={layout}
+            preview={LAYOUTS[layout]?.preview}
+            headerAboveSearch={LAYOUTS[layout]?.headerAboveSearch}
             data={transactionsSections}
             searchText={searchText}
             showSearchHighlights
             isSearching={requestState === 'loading'}
-            headerAboveSearch={headerAboveSearch}
             searchBackgroundColor="color_01.50"
             listHeaderComponent={
-              <Typography appearance="subtitle-200-02" sx={{ p: 's7' }}>
-                A header that scrolls away
-              </Typography>
+              <MonthSectionHeader cycleMonth={12} cycleStartDate="2026-12-05" cycleEndDate="2027-01-04" cycleTotal={1204.5} />
             }
             searchComponent={
               <Box styles={{ flexDirection: 'column', gap: 12, paddingVertical: 16 }}>
@@ -59,11 +61,7 @@ export const Page = () => {
                   <SearchInput placeholder="Search transactions" onChangeValue={search} />
                 </Box>
                 <Box styles={{ justifyContent: 'space-between' }} sx={{ pl: 's6' }}>
-                  <Chip
-                    label="Header above search"
-                    selected={headerAboveSearch}
-                    onPress={() => setHeaderAboveSearch((isAbove) => !isAbove)}
-                  />
+                  <Chip label={LAYOUTS[layout]?.name} onPress={() => setLayout((layout + 1) % LAYOUTS.length)} />
                   <SelectChip mode={isSelecting ? 'cancel' : 'select'} onPress={toggleSelection} />
                 </Box>
               </Box>

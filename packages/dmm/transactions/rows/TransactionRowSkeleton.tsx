@@ -1,15 +1,11 @@
 import { Box } from '@component-factory/base';
-import { useDesignSystemTheme } from '@vantor/core/screen-kit';
+import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
 import { SkeletonLight } from '@vantor/core/widgets';
 
-/** Stands for a transaction while it is excluded from the analysis, or included. */
-export const TransactionRowSkeleton = () => {
+const TransactionRowSkeletonCore = ({ minHeight }: { minHeight: number }) => {
   const { large } = useDesignSystemTheme().borderRadius;
   return (
-    <Box
-      sx={{ bg: 'color_01.50', ph: 's7' }}
-      styles={{ width: '100%', minHeight: 81, alignItems: 'center', justifyContent: 'space-between' }}
-    >
+    <Box sx={{ bg: 'color_01.50', ph: 's7' }} styles={{ width: '100%', minHeight, alignItems: 'center', justifyContent: 'space-between' }}>
       <Box styles={{ alignItems: 'center', gap: 12 }}>
         <SkeletonLight width={48} height={48} borderRadius={large} />
         <Box styles={{ flexDirection: 'column', gap: 8 }}>
@@ -21,3 +17,9 @@ export const TransactionRowSkeleton = () => {
     </Box>
   );
 };
+
+/** Stands for a transaction while it is excluded from the analysis, or included. */
+export const TransactionRowSkeleton = withMultiApp({
+  tvq: () => <TransactionRowSkeletonCore minHeight={81} />,
+  qx: () => <TransactionRowSkeletonCore minHeight={64} />,
+});

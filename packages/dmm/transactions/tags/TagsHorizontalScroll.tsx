@@ -10,6 +10,7 @@ import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { DmmTag } from '#state/tags/types.ts';
 import { getSearchTransactions } from '#state/transactions/selectors.ts';
 import { ROW_GAP } from '../rows/rowGap.ts';
+import { selectIsSelecting } from '../selection/selectIsSelecting.ts';
 import { useRemoveTag } from './useRemoveTag.ts';
 
 interface TagsHorizontalScrollProps {
@@ -25,15 +26,13 @@ interface BrandProps {
   /** Of a tag that the customer searches for. */
   highlightBackgroundColor: ColorValue;
   highlightTextColor?: ColorValue;
+  /** Of the row while transactions are being selected. */
+  selectingColor?: ColorValue;
   /** Below the strip, in points. */
   spacing?: number;
 }
 
 const FADED = 0.4;
-const COLORS = [
-  { value: 'color_01.50', opacity: 100 },
-  { value: 'color_01.50', opacity: 0 },
-] as const;
 
 const selectSearchText = (state: DmmRootState) =>
   normalizeTextToSearch(getSearchTransactions(state)[TransactionsSearchIds.TransactionsListFull]?.filters.searchText ?? '');
@@ -43,6 +42,8 @@ const TagsHorizontalScrollCore = ({ transactionId, transactionTags, spacing, ...
   const { spacing: steps } = useDesignSystemTheme();
   const paddingLeft = pxToNumber(steps.s7) + pxToNumber(steps.s10) + ROW_GAP;
   const searchText = useSelector(selectSearchText);
+  const rowColor = (useSelector(selectIsSelecting) && look.selectingColor) || 'color_01.50';
+  const fade = [100, 0].map((opacity) => ({ value: rowColor, opacity }));
   const { removeTag, leavingTagIds } = useRemoveTag(transactionId);
   return (
     <View style={{ marginBottom: spacing }}>
@@ -68,10 +69,10 @@ const TagsHorizontalScrollCore = ({ transactionId, transactionTags, spacing, ...
         })}
       </ScrollView>
       <View style={[styles.fade, styles.start]}>
-        <LinearGradient colors={COLORS} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} />
+        <LinearGradient colors={fade} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} />
       </View>
       <View style={[styles.fade, styles.end]}>
-        <LinearGradient colors={COLORS} start={{ x: 1, y: 0 }} end={{ x: 0, y: 0 }} />
+        <LinearGradient colors={fade} start={{ x: 1, y: 0 }} end={{ x: 0, y: 0 }} />
       </View>
     </View>
   );
@@ -94,6 +95,7 @@ const TagsHorizontalScrollQx = (props: TagsHorizontalScrollProps) => (
     backgroundColor="color_01.70"
     highlightBackgroundColor="color_01.100"
     highlightTextColor="color_01.50"
+    selectingColor="color_01.60"
     spacing={5}
   />
 );
