@@ -9,7 +9,9 @@ export const keepFocusInside = (view: unknown): (() => void) | undefined => {
     if (!focused || !(elevationOf(focused) >= elevationOf(view))) view.focus();
   };
   const onKeyDown = ({ key }: KeyboardEvent) => {
-    if (key === 'Tab') setTimeout(bringBack); // when the focus has moved
+    if (key !== 'Tab') return;
+    document.addEventListener('focusin', bringBack, { once: true });
+    setTimeout(() => document.removeEventListener('focusin', bringBack)); // the key moves the focus at once or not at all
   };
   view.addEventListener('keydown', onKeyDown);
   return () => view.removeEventListener('keydown', onKeyDown);

@@ -102,11 +102,11 @@ test.each([
 ])('%s', async (name, start, end, translationY, velocityY) => {
   const context: SheetContextValue = {
     footerHeight: 0,
+    openIndex: 0,
     setFooterHeight: jest.fn(),
     isDismissible: true,
     isStill: false,
     close: jest.fn(),
-    comeBack: jest.fn(),
     onGrab: jest.fn(),
     onDrag: jest.fn(),
   };

@@ -64,14 +64,14 @@ const Drawer = ({
 }: DrawerNativeProps & { theme: WithTheme<'drawer'> }) => {
   const { top } = useSafeAreaInsets();
   const { sizes, highest, openIndex } = restingSizes(wanted, useScreenDimensions().height - top);
-  const { sheet, events, phase, opacity, isStill, close, comeBack, onGrab } = useSheet({ visible, openIndex, onChange, onClose });
+  const { sheet, events, phase, opacity, isStill, close, onGrab } = useSheet({ visible, openIndex, onChange, onClose });
   const radius = drawer.borderRadius[drawer.defaults.borderRadius[useDevice().deviceFamily]];
 
   const [footerHeight, setFooterHeight] = useState(0);
   const reportDrag = useThrottledCallback((size: number) => onDrag?.(size));
   const context = useMemo(
-    () => ({ header, footer, footerHeight, setFooterHeight, isDismissible, isStill, close, comeBack, onGrab, onDrag: reportDrag }),
-    [header, footer, footerHeight, isDismissible, isStill, close, comeBack, onGrab, reportDrag],
+    () => ({ header, footer, footerHeight, setFooterHeight, openIndex, isDismissible, isStill, close, onGrab, onDrag: reportDrag }),
+    [header, footer, footerHeight, openIndex, isDismissible, isStill, close, onGrab, reportDrag],
   );
 
   return (

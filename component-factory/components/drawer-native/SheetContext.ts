@@ -5,13 +5,13 @@ export type SheetContextValue = {
   header?: ReactNode;
   footer?: ReactNode;
   footerHeight: number;
+  /** Its opening size among those that it may rest at. */
+  openIndex: number;
   setFooterHeight: (height: number) => void;
   isDismissible: boolean;
   /** With reduced motion it fades instead of moving away. */
   isStill: boolean;
   close: () => void;
-  /** To the size that it opened at. */
-  comeBack: () => void;
   /** The finger has taken it. */
   onGrab: () => void;
   /** Told its height under the finger. */

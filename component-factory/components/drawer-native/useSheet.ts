@@ -38,9 +38,6 @@ export const useSheet = ({ visible, openIndex, onChange, onClose }: DrawerEvents
     setPhase('ENTERED');
     void opacity.start(1);
   });
-  const comeBack = useHandler(() => {
-    if (phase === 'ENTERED') sheet.current?.snapToIndex(openIndex);
-  });
 
   const reportPhase = useEffectEvent(() => {
     onChange?.(phase !== 'EXITED', phase);
@@ -67,5 +64,5 @@ export const useSheet = ({ visible, openIndex, onChange, onClose }: DrawerEvents
     },
     onClose: exit,
   };
-  return { sheet, events, phase, opacity: isStill ? opacity : 1, isStill, close, comeBack, onGrab };
+  return { sheet, events, phase, opacity: isStill ? opacity : 1, isStill, close, onGrab };
 };

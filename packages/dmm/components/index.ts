@@ -2,6 +2,7 @@ export { CurrencyWithPrivacy } from './amounts/CurrencyWithPrivacy.tsx';
 export { useDetailsData } from './amounts/useDetailsData.ts';
 export { Animations } from './animations/Animations.ts';
 export { EmptyStateBase } from './empty-state/EmptyStateBase.tsx';
+export { FooterButtons } from './footer-buttons/FooterButtons.tsx';
 export { HeaderBase, HeaderWithoutConfirmationModal } from './header/HeaderBase.tsx';
 export { useGetMappingIcons } from './icons/useGetMappingIcons.ts';
 export { DmmNavigationListItem } from './info/DmmNavigationListItem.tsx';

@@ -1,6 +1,7 @@
 import { Box } from '@component-factory/base';
 import { Chip, SearchInput } from '@component-factory/components';
 import { DMMActions } from '@vantor/dmm';
+import { FooterButtons } from '@vantor/dmm/components';
 import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
 import {
   MonthSectionHeader,
@@ -55,6 +56,7 @@ export const Page = () => {
             listHeaderComponent={
               <MonthSectionHeader cycleMonth={12} cycleStartDate="2026-12-05" cycleEndDate="2027-01-04" cycleTotal={1204.5} />
             }
+            listEmptyComponent={<Chip label="Nothing found: search for all" onPress={() => search('')} />}
             searchComponent={
               <Box styles={{ flexDirection: 'column', gap: 12, paddingVertical: 16 }}>
                 <Box sx={{ ph: 's6' }}>
@@ -68,6 +70,12 @@ export const Page = () => {
             }
           />
         </TransactionListContextProvider>
+        {isSelecting && (
+          <FooterButtons
+            primaryButton={{ label: 'Choose these', onPress: toggleSelection }}
+            secondaryButton={{ label: 'Choose none', onPress: toggleSelection }}
+          />
+        )}
       </Box>
     </DmmNavigationContext>
   );

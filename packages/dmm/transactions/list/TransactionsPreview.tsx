@@ -10,6 +10,7 @@ import { TransactionRowWithCallout } from '../callout/TransactionRowWithCallout.
 import { useTransactionListContext } from '../context/TransactionListContext.ts';
 import { HeaderSection } from '../headers/HeaderSection.tsx';
 import { ItemSeparatorComponent } from '../headers/ItemSeparatorComponent.tsx';
+import { FailedExclusions } from '../sections/FailedExclusions.tsx';
 import { ShowMoreTransactionsButton } from './ShowMoreTransactionsButton.tsx';
 import { TransactionsError } from './TransactionsError.tsx';
 
@@ -55,6 +56,7 @@ export const TransactionsPreview = ({ data, requestState, onRetry, emptyState, h
   if (isLoading && isEmpty) return <TransactionListSkeleton rows={PREVIEW_TRANSACTIONS_NUMBER} />;
   return (
     <Box styles={{ flexDirection: 'column', width: '100%' }} style={{ opacity: isLoading ? FADED : 1 }}>
+      <FailedExclusions />
       {isEmpty ? (
         <EmptyStateBase
           sx={{ pt: 's8', ph: 's8' }}
