@@ -54,3 +54,22 @@ test('a drawer on its way back makes room for the keyboard again', async () => {
   assert.deepEqual(errors, []);
   await close();
 });
+
+test('a drawer is as high as before when the screen was turned and turned back', async () => {
+  const { page, errors, close } = await openDrawers();
+  await page.getByRole('button', { name: 'Long list' }).click();
+  const title = page.getByRole('dialog').getByText('Long list');
+  await page.waitForTimeout(1500);
+  const usual = await topOf(title);
+  const { width, height } = page.viewportSize();
+  for (const size of [
+    { width: height, height: width / 3 },
+    { width, height },
+  ]) {
+    await page.setViewportSize(size);
+    await page.waitForTimeout(1500);
+  }
+  assert.equal(await topOf(title), usual);
+  assert.deepEqual(errors, []);
+  await close();
+});

@@ -13,6 +13,7 @@ import {
   type WithTheme,
 } from '@component-factory/base';
 import { type ReactNode, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { type DrawerSizes, restingSizes } from './restingSizes.ts';
 import { SheetContent } from './SheetContent.tsx';
 import { SheetContext } from './SheetContext.ts';
@@ -43,6 +44,8 @@ export type DrawerNativeProps = DrawerSizes &
   };
 
 const SPRING = { mass: 1, damping: 24, stiffness: 200 };
+/** When the screen is turned, the sheet can be put anywhere but at 0. */
+const GAP = StyleSheet.hairlineWidth;
 const DIALOG: Dialog = {};
 
 const Drawer = ({
@@ -63,7 +66,7 @@ const Drawer = ({
   ...wanted
 }: DrawerNativeProps & { theme: WithTheme<'drawer'> }) => {
   const { top } = useSafeAreaInsets();
-  const { sizes, highest, openIndex } = restingSizes(wanted, useScreenDimensions().height - top);
+  const { sizes, highest, openIndex } = restingSizes(wanted, useScreenDimensions().height - top - GAP);
   const { sheet, events, phase, opacity, isStill, close, onGrab } = useSheet({ visible, openIndex, onChange, onClose });
   const radius = drawer.borderRadius[drawer.defaults.borderRadius[useDevice().deviceFamily]];
 
