@@ -11,7 +11,11 @@ export const keepFocusInside = (view: unknown): (() => void) | undefined => {
   const onKeyDown = ({ key }: KeyboardEvent) => {
     if (key !== 'Tab') return;
     document.addEventListener('focusin', bringBack, { once: true });
-    setTimeout(() => document.removeEventListener('focusin', bringBack)); // the key moves the focus at once or not at all
+    // The key moves the focus at once or not at all; from the page's last element it goes nowhere.
+    setTimeout(() => {
+      document.removeEventListener('focusin', bringBack);
+      if (document.activeElement === document.body) view.focus();
+    });
   };
   view.addEventListener('keydown', onKeyDown);
   return () => view.removeEventListener('keydown', onKeyDown);

@@ -1,8 +1,1 @@
-/** What the device offers to recognise its owner. */
-export const AuthenticatorBioType = {
-  FaceId: 'faceId',
-  TouchId: 'touchId',
-  GenericBio: 'generic_bio',
-  None: 'none',
-} as const;
-export type AuthenticatorBioType = (typeof AuthenticatorBioType)[keyof typeof AuthenticatorBioType];
+export { AuthenticatorBioType } from '@vantor/business-kit/credentials';
