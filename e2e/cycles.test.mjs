@@ -26,7 +26,7 @@ const openDashboard = async (alias, company = 'TVQ') => {
   return { ...desk, dashboard, reloaded, showsCycle };
 };
 const openAccounts = async (phone) => {
-  await phone.getByRole('button', { name: 'More options' }).click();
+  await phone.getByRole('button', { name: 'More options', exact: true }).click();
   await phone.getByRole('button', { name: 'Accounts', exact: true }).click();
 };
 
