@@ -1,6 +1,7 @@
 import { ErrorHub } from '@vantor/core/errors';
 import { UserActions } from '@vantor/core/state';
 import { RequestState } from '#constants/RequestState.ts';
+import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { OperationEnum } from '#enums/OperationEnum.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
@@ -54,6 +55,7 @@ describe('the dashboard', () => {
         { operation: 'GetBudget', parameters: [] },
       ],
     }) as unknown as Awaited<ReturnType<typeof DMMService.getDMM>>;
+  const totals = (cycleId: string) => ({ cyclesAggregate: [{ cycleId, cycleMonth: 3 }], categoriesWithExpenses: [] });
 
   test('a profile without budgets gets no budgets widget', async () => {
     const { dispatch, dmm } = startSagas();
@@ -66,7 +68,6 @@ describe('the dashboard', () => {
 
   test('a reload keeps the chosen accounts, and drops the totals of others that come late', async () => {
     const { dispatch, dmm } = startSagas();
-    const totals = (cycleId: string) => ({ cyclesAggregate: [{ cycleId, cycleMonth: 3 }], categoriesWithExpenses: [] });
     service.getCyclesAggregate.mockReturnValue(settle().then(() => ({ payload: totals('of all accounts') })));
     service.getDMM.mockResolvedValue(dashboard({ cyclesAggregates: totals('of one account') }));
     dispatch(cycles.getCyclesAggregateRequest({}), accounts.changeAccountsFilteredSelected(['1']));
@@ -74,6 +75,16 @@ describe('the dashboard', () => {
     await settle(40);
     expect(service.getDMM).toHaveBeenCalledWith({ isRefreshing: true, filterAccountIds: ['1'] });
     expect(dmm().cycles.cyclesAggregate.ids).toEqual(['of one account']);
+  });
+
+  test('a change that ends while it loads is in its figures', async () => {
+    const { dispatch, dmm } = startSagas();
+    service.getDMM.mockReturnValueOnce(settle().then(() => dashboard({ cyclesAggregates: totals('before the change') })));
+    service.getDMM.mockResolvedValueOnce(dashboard({ cyclesAggregates: totals('with the change') }));
+    dispatch(global.getDmmRequest({ showLoading: true }));
+    dispatch(global.commandEnded({ correlationId: 'A', status: CommandStageStatusEnum.Done }));
+    await settle(40);
+    expect(dmm().cycles.cyclesAggregate.ids).toEqual(['with the change']);
   });
 
   test.each([

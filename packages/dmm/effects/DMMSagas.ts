@@ -5,7 +5,7 @@ import { handleCommandsStageStatusSideEffects, handleFollowCommand } from './com
 import * as dashboard from './dashboard.ts';
 import * as reads from './reads.ts';
 import * as searches from './searches.ts';
-import { takeLatestIfSame, untilReload } from './takes.ts';
+import { takeLatestIfSame, untilReload, untilUpToDate } from './takes.ts';
 import * as writes from './writes.ts';
 
 const {
@@ -29,7 +29,7 @@ const {
 export function* DMMSagas(): Worker {
   yield* runWorkers([
     // The dashboard
-    latest(global.getDmmRequest, dashboard.handleGetDmm),
+    latest(global.getDmmRequest, untilUpToDate(dashboard.handleGetDmm)),
     latest(accounts.getAccountsRequest, dashboard.handleGetAccounts),
     every(accounts.getAccountsSuccess, dashboard.handleGetAccountsSuccess),
     latest(accounts.getOpenBankingBanksRequest, dashboard.handleGetOpenBankingBanks),

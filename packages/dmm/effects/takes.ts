@@ -4,7 +4,7 @@ import type { Task } from 'redux-saga';
 import { call, cancel, fork, race, take } from 'redux-saga/effects';
 import type { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { clearAfterFilteringAccounts, getDmmRequest } from '#state/globalActions.ts';
+import { clearAfterFilteringAccounts, commandEnded, getDmmRequest } from '#state/globalActions.ts';
 import { select } from './select.ts';
 
 const isReload = isAnyOf(getDmmRequest, clearAfterFilteringAccounts);
@@ -13,6 +13,15 @@ const isReload = isAnyOf(getDmmRequest, clearAfterFilteringAccounts);
 export const untilReload = <A>(worker: (action: A) => Worker) =>
   function* (action: A): Worker {
     yield race([call(worker, action), take(isReload)]);
+  };
+
+/** Starts again whenever a command ends meanwhile: an answer on its way may not know what that has changed. */
+export const untilUpToDate = <A>(worker: (action: A) => Worker) =>
+  function* (action: A): Worker {
+    let ended: unknown;
+    do {
+      [, ended] = (yield race([call(worker, action), take(commandEnded.match)])) as unknown[];
+    } while (ended);
   };
 
 type SearchAction = ReturnType<typeof DMMActions.transactions.getSearchTransactionsRequest>;
