@@ -20,6 +20,8 @@ export interface DmmNavigation {
   push: Open;
   /** Opens a page with nothing but the dashboard below it. */
   openAboveDashboard: Open;
+  /** Opens a page in place of the one in front; when another of its kind lies right below, that one gets the parameters. */
+  replace: Open;
   goBack: () => void;
   /** Whether there is such a page to open from here; what leads to it isn't shown otherwise. */
   canOpen: (route: DmmRoute) => boolean;

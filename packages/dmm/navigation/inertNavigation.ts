@@ -7,6 +7,7 @@ export const inertNavigation: DmmNavigation = {
   navigate: stay,
   push: stay,
   openAboveDashboard: stay,
+  replace: stay,
   goBack: stay,
   canOpen: () => true,
 };

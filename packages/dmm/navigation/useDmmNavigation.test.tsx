@@ -76,6 +76,16 @@ test('pages open above each other, and an open one is gone back to', async () =>
   expect(dashboards.size).toBe(1);
 });
 
+test('a page gives way to another, or to that of its kind below', async () => {
+  const { go, routes, dashboards } = await open();
+  await go(({ navigate }) => navigate(DMM_BUDGET_DETAIL, { cycleId: '1' }));
+  await go(({ replace }) => replace(DMM_TRANSACTIONS_LIST, { autoFocusOnSearch: true }));
+  expect(routes()?.slice(1)).toEqual([[DMM_TRANSACTIONS_LIST, { autoFocusOnSearch: true }]]);
+  await go(({ replace }) => replace(DMM_DASHBOARD, { subFlow: 'R165' }));
+  expect(routes()).toEqual([[DMM_DASHBOARD, { subFlow: 'R165' }]]);
+  expect(dashboards.size).toBe(1);
+});
+
 test('what can be opened is known, from pages within pages too', async () => {
   const { go, canOpen } = await open();
   expect([DMM_BUDGET_DETAIL, DMM_EDIT_TAGS, DMM_SETUP_DATE].map(canOpen)).toEqual([true, false, false]);

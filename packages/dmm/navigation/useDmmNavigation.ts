@@ -23,6 +23,8 @@ const createNavigation = (router: Router): DmmNavigation => ({
         ],
       });
     }),
+  replace: (...[name, params]) =>
+    router.dispatch(({ routes }) => (routes.at(-2)?.name === name ? StackActions.popTo(name, params) : StackActions.replace(name, params))),
   goBack: () => router.goBack(),
   canOpen: (route) => hasRoute(router, route),
 });

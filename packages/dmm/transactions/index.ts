@@ -1,4 +1,5 @@
 export { TransactionListContextProvider } from './context/TransactionListContextProvider.tsx';
+export { AdvancedFilters } from './filters/AdvancedFilters.tsx';
 export { MonthSectionHeader } from './headers/MonthSectionHeader.tsx';
 export { SelectChip } from './headers/SelectChip.tsx';
 export { TransactionsListData } from './list/TransactionsListData.tsx';
