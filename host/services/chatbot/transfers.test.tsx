@@ -174,3 +174,11 @@ test.each([
   expect(screen.getAllByText('Ana Marques')).toHaveLength(2);
   expect(screen.queryAllByText('+351 934 567 891')).toHaveLength(found);
 });
+
+test('a phone that can’t tell what is allowed holds up no transfer', async () => {
+  jest.mocked(checkMultiple).mockRejectedValue(new Error('no activity'));
+  const chat = await openChat();
+  await draw(chat);
+  await write(chat, 'Transferir', '20', 'Ana');
+  expect(screen.getAllByText('Ana Marques')).toHaveLength(2);
+});

@@ -74,6 +74,47 @@ test('a turn that failed can be sent again', async () => {
   expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
 });
 
+const late = (answer: object) => new Promise((resolve) => setTimeout(resolve, 50, answer));
+const wordsOf = (requests: [string, Record<string, unknown>][]) =>
+  requests.map(([, { action }]) => (action as { payload: string }).payload);
+
+test('messages sent quickly after each other are answered in turn', async () => {
+  const { pass, send, chatbot, conversation, requests } = startAssistant({
+    ProcessMessage: ({ action }) => late(saying(`${(action as { payload: string }).payload}!`, { operationId: 'o1' })),
+  });
+  send('l1', text('One'));
+  send('l2', text('Two'));
+  await pass(50);
+  expect(conversation()).toEqual(['customer: One', 'customer: Two', 'bot: One!']);
+  expect(chatbot().botMessageStatus).toBe(BotMessageStatus.Loading);
+  await pass(50);
+  expect(conversation().at(-1)).toBe('bot: Two!');
+  expect(chatbot().botMessageStatus).toBe(BotMessageStatus.Success);
+  expect(requests.map(([, { operationId }]) => operationId)).toEqual([undefined, 'o1']);
+});
+
+test('each message that failed can be sent again, and goes out once however often that is asked for', async () => {
+  const answers = { ProcessMessage: (): unknown => Promise.reject(new Error('offline')) };
+  const { store, pass, send, chatbot, requests } = startAssistant(answers);
+  const resend = (...ids: string[]) => ids.forEach((localId) => store.dispatch(ChatbotActions.resendMessageRequest({ localId })));
+  send('l1', text('One'));
+  send('l2', text('Two'));
+  await pass();
+  expect(chatbot()).toMatchObject({ botMessageStatus: BotMessageStatus.Error, messages: [{ errorSending: true }, { errorSending: true }] });
+
+  resend('l2', 'l2');
+  await pass();
+  expect(wordsOf(requests)).toEqual(['One', 'Two', 'Two']);
+
+  answers.ProcessMessage = () => late(saying('Hello'));
+  resend('l1', 'l2', 'l1');
+  await pass(100);
+  resend('l2');
+  await pass(100);
+  expect(wordsOf(requests)).toEqual(['One', 'Two', 'Two', 'One', 'Two']);
+  expect(chatbot()).toMatchObject({ botMessageStatus: BotMessageStatus.Success, messages: [{ sent: true }, { sent: true }, {}, {}] });
+});
+
 test.each([
   ['an action with a bubble', ChatbotActions.sendActionRequest({ localId: 'l', action: { type: 'CallAssistant', label: 'Call' } })],
   ['an action without one', ChatbotActions.sendActionRequest({ localId: 'l', action: { type: 'MissingBeneficiary' } })],
@@ -92,19 +133,21 @@ test.each([
 });
 
 test('an answer that is still due at a reset stays out of the new conversation', async () => {
-  const late = (answer: object) => new Promise((resolve) => setTimeout(resolve, 50, answer));
-  const { store, pass, send, act, conversation, chatbot } = startAssistant({
-    ProcessMessage: () => late(saying('old', { conversationId: 'old' })),
+  const { store, pass, send, act, conversation, chatbot, requests } = startAssistant({
+    ProcessMessage: ({ action }) => late(saying((action as { payload: string }).payload, { conversationId: 'c1' })),
     ProcessAction: ({ action }) => late(saying(JSON.stringify(action))),
   });
   send('l1', text('Hi'));
-  act('l2', { type: 'CallAssistant', label: 'Call' });
+  send('l2', text('Are you there?'));
+  act('l3', { type: 'CallAssistant', label: 'Call' });
   await pass(10);
   store.dispatch(ChatbotActions.resetConversation());
-  act('l3', { type: 'MissingBeneficiary' });
-  await pass(100);
-  expect(conversation()).toEqual(['bot: {"type":"MissingBeneficiary"}']);
   expect(chatbot().conversationId).toBeUndefined();
+  send('l4', text('New'));
+  act('l5', { type: 'MissingBeneficiary' });
+  await pass(200);
+  expect(conversation()).toEqual(['customer: New', 'bot: New', 'bot: {"type":"MissingBeneficiary"}']);
+  expect(requests).toHaveLength(4);
 });
 
 test('a transfer that the customer has left for another one doesn’t open with the amount of that', async () => {
@@ -143,7 +186,7 @@ test('a call-back is followed until the service has nothing more to wait for', a
     ],
     operationId: 'o1',
   });
-  const statuses = [waiting(300), waiting(), saying('Called')];
+  const statuses = [waiting(300), waiting(0), saying('Called')];
   const { pass, send, conversation, requests } = startAssistant({ ProcessMessage: () => waiting(), ProcessAction: () => statuses.shift() });
   send('l1', text('A person, please'));
   await pass();
@@ -210,6 +253,18 @@ test('a broadcast ends what is open, shows and counts as read', async () => {
     ['ProcessAction', 'MarkBroadcastMessagesAsRead'],
   ]);
   expect(requests[3]?.[1]).toMatchObject({ conversationId: 'b1', action: { markBroadcastMessages: { messageIds: ['3'] } } });
+});
+
+test('a broadcast in the middle of a question leaves it open', async () => {
+  const question = { conversationalContext: 'amount', contextualConfiguration: { exitMessage: 'Leave' } };
+  const { store, pass, chatbot } = startAssistant({
+    ProcessAction: () => question,
+    GetBroadcastMessages: () => ({ broadcasts: [saying('News')] }),
+  });
+  store.dispatch(ChatbotActions.getBroadcastMessages({ broadcastLabel: 'Show' }));
+  await pass();
+  expect(chatbot().messages).toHaveLength(2);
+  expect(chatbot().chatContext).toEqual({ type: 'amount', configuration: question.contextualConfiguration });
 });
 
 test('without the customer’s data the flow ends, and the loader with it', async () => {

@@ -3,8 +3,8 @@ import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { handleGetBroadcastMessages } from './broadcasts.ts';
 import { handleGetInitialContext, handleUpdateSettings } from './customer.ts';
 import { handleCardManagement, handleGetTransferManagementOperation } from './operations.ts';
-import { endingLoading, untilReset } from './policies.ts';
-import { handleResendMessage, handleSendAction, handleSendMessage, handleStartConversation } from './turns.ts';
+import { endingLoading, inTurn, untilReset } from './policies.ts';
+import { handleMessage, handleSendAction, handleStartConversation } from './turns.ts';
 
 const actions = ChatbotActions;
 
@@ -15,8 +15,7 @@ export function* ChatbotSagas(): Worker {
     latest(actions.updateSettingsRequest, endingLoading(handleUpdateSettings)),
 
     latest(actions.startConversationRequest, untilReset(handleStartConversation)),
-    latest(actions.sendMessageRequest, untilReset(handleSendMessage)),
-    latest(actions.resendMessageRequest, untilReset(handleResendMessage)),
+    inTurn([actions.sendMessageRequest, actions.resendMessageRequest], handleMessage),
     every(actions.sendActionRequest, untilReset(handleSendAction)),
     latest(actions.cardManagementRequest, untilReset(endingLoading(handleCardManagement))),
     latest(actions.getTransferManagementOperationRequest, untilReset(endingLoading(handleGetTransferManagementOperation))),

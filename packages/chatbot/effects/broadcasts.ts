@@ -6,6 +6,7 @@ import { v4 as uuid } from 'uuid';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { CBService } from '#service/CBService.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { select } from './select.ts';
 
 const { sendActionRequest, sendActionSuccess, sendActionFailure } = ChatbotActions;
 const isOutcome = isAnyOf(sendActionSuccess, sendActionFailure);
@@ -34,7 +35,9 @@ export function* handleGetBroadcastMessages({ payload }: ReturnType<typeof Chatb
       yield* call(CBService.processAction, { conversationId, action });
     }
     yield put(ChatbotActions.decrementTotalBroadcastMessages());
-    yield put(ChatbotActions.sendMessageSuccess(broadcast));
+    // It answers nothing: what the assistant wants to know stays open.
+    const { type, configuration } = yield* select(({ appState }) => appState.chatbot.chatContext);
+    yield put(ChatbotActions.sendMessageSuccess({ ...broadcast, conversationalContext: type, contextualConfiguration: configuration }));
   } catch (error) {
     console.log('Error fetching getBroadcastMessages', describeFailure(error));
     yield put(ChatbotActions.sendMessageFailure({ localId: uuid() }));

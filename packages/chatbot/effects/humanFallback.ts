@@ -23,12 +23,12 @@ export const isHumanFallback = (answer: ConversationResponse): boolean =>
 export function* followHumanFallback(start: ConversationResponse): Worker {
   const { operationId } = start;
   const workItemId = findComponent(start, 'HumanFallBack')?.humanFallBack?.workItemId;
-  const interval = findNextRequest(start)?.nextRequestInMilliseconds ?? POLLING_INTERVAL;
+  const interval = findNextRequest(start)?.nextRequestInMilliseconds || POLLING_INTERVAL;
   const action = { type: ActionFlowTypeModelEnum.HumanFallbackStatus, humanFallbackStatus: { workItemId, operationId } };
   try {
     let answer = yield* call(CBService.processAction, { action, operationId });
     for (let next = findComponent(answer, 'NextRequest'); next; next = findComponent(answer, 'NextRequest')) {
-      yield delay(next.nextRequest?.nextRequestInMilliseconds ?? interval);
+      yield delay(next.nextRequest?.nextRequestInMilliseconds || interval);
       answer = yield* call(CBService.processAction, { action, operationId });
     }
     yield put(ChatbotActions.sendActionSuccess(answer));

@@ -1,6 +1,8 @@
-import type { Worker } from '@vantor/core/effects';
+import { guarded, type Matcher, type Worker } from '@vantor/core/effects';
 import { InterfaceActions } from '@vantor/core/state';
-import { call, put, race, take } from 'redux-saga/effects';
+import type { Action } from 'redux';
+import type { Channel } from 'redux-saga';
+import { actionChannel, call, flush, fork, put, race, take } from 'redux-saga/effects';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 
 /** For what belongs to the conversation: an answer that is still due when it starts anew stays out of the new one. */
@@ -8,6 +10,17 @@ export const untilReset = <Args extends unknown[]>(worker: (...args: Args) => Wo
   function* (...args: Args): Worker {
     yield race([call(worker, ...args), take(ChatbotActions.resetConversation.match)]);
   };
+
+/** Each action waits for the ones before it. Those that still wait when the conversation starts anew are forgotten. */
+export const inTurn = <A extends Action>(actions: Matcher<A>[], worker: (action: A) => Worker) =>
+  fork(function* (): Worker {
+    const queue = (yield actionChannel(actions.map(({ match }) => match))) as Channel<A>;
+    while (true) {
+      const action = (yield take(queue)) as A;
+      const [, reset] = (yield race([call(guarded(worker), action), take(ChatbotActions.resetConversation.match)])) as unknown[];
+      if (reset) yield flush(queue);
+    }
+  });
 
 /** Lowers the global loader at the end, whatever the end is. */
 export const endingLoading = <Args extends unknown[]>(worker: (...args: Args) => Worker) =>

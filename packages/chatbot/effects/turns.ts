@@ -5,6 +5,7 @@ import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { findLatestComponent } from '#state/findLatestComponent.ts';
+import { isWaiting } from '#state/messages.ts';
 import { handleNativeRedirect } from './handleNativeRedirect.ts';
 import { followHumanFallback, isHumanFallback } from './humanFallback.ts';
 import { endingLoading, untilReset } from './policies.ts';
@@ -22,7 +23,7 @@ export function* handleStartConversation(): Worker {
   }
 }
 
-export function* handleSendMessage({ payload: { localId, action } }: ActionOf<'sendMessageRequest'>): Worker {
+function* handleSendMessage({ payload: { localId, action } }: ActionOf<'sendMessageRequest'>): Worker {
   try {
     const reply = yield* call(CBService.processMessage, { action });
     yield put(ChatbotActions.clearOperationID());
@@ -34,18 +35,23 @@ export function* handleSendMessage({ payload: { localId, action } }: ActionOf<'s
   }
 }
 
-export function* handleResendMessage({ payload: { localId } }: ActionOf<'resendMessageRequest'>): Worker {
+function* handleResendMessage({ payload: { localId } }: ActionOf<'resendMessageRequest'>): Worker {
   try {
     const messages = yield* select(({ appState }) => appState.chatbot.messages);
-    const action = messages.findLast((message) => message.localId === localId)?.pendingAction;
-    if (!action) throw new Error('Nothing to send again');
-    const reply = yield* call(CBService.processMessage, { action });
+    const turn = messages.findLast((message) => message.localId === localId);
+    if (turn && !isWaiting(turn)) return; // asked for twice
+    if (!turn?.pendingAction) throw new Error('Nothing to send again');
+    const reply = yield* call(CBService.processMessage, { action: turn.pendingAction });
     yield put(ChatbotActions.clearOperationID());
     yield put(ChatbotActions.resendMessageSuccess({ ...reply, localSentMessageId: localId }));
   } catch {
     yield put(ChatbotActions.resendMessageFailure({ localId })); // the service has told why
   }
 }
+
+/** A message goes out, for the first time or again. */
+export const handleMessage = (action: ActionOf<'sendMessageRequest' | 'resendMessageRequest'>): Worker =>
+  ChatbotActions.sendMessageRequest.match(action) ? handleSendMessage(action) : handleResendMessage(action);
 
 /** What of an action the service is told: a redirect's target is the host's matter. */
 const toActionRequest = (action: FlowAction): ActionRequest => {

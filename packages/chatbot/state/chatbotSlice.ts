@@ -114,8 +114,9 @@ export const chatbotSlice = createSlice({
     sendMessageSuccess: succeed,
     sendMessageFailure: fail,
     resendMessageRequest: (state, { payload }: PayloadAction<{ localId: string }>) => {
-      messageRequest(state);
       const turn = state.messages.findLast(({ localId }) => localId === payload.localId);
+      if (turn && !turn.errorSending) return; // pressed twice
+      messageRequest(state);
       if (turn) turn.errorSending = false;
     },
     resendMessageSuccess: succeed,
@@ -185,7 +186,7 @@ export const chatbotSlice = createSlice({
     },
     cardManagementFailure: fail,
     getTransferManagementOperationRequest: (state, { payload: { localId, action } }: PayloadAction<Turn<MessageAction>>) =>
-      messageRequest(state, [createUserMessage(action.payload ?? '', { localId, isNewMessage: false, pendingAction: action })]),
+      messageRequest(state, [createUserMessage(action.payload ?? '', { localId, isNewMessage: false })]),
     getTransferManagementOperationSuccess: (state, { payload }: PayloadAction<TransferManagementReply>) => {
       const { component, ...answer } = payload;
       messageSuccess(state, { ...answer, sentMessageId: uuid(), messages: createBotMessages(component) });

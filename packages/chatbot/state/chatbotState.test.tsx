@@ -92,14 +92,15 @@ test('of an answer only what makes no sense is left out', () => {
 });
 
 test('the conversation goes on at the next start, and what had no answer yet can be sent again', () => {
-  const before = after(push({ uiComponentType: 'Text', text: { text: 'Hi' } }), say('l1'));
+  const before = after(push({ uiComponentType: 'Text', text: { text: 'Hi' } }), say('l1'), say('l2'));
   const stored = JSON.parse(JSON.stringify(before)) as Record<string, unknown>;
   const restored = Object.entries(storedChatbotFields).flatMap(([name, schema]) =>
     name in stored ? [[name, v.parse(schema as v.GenericSchema, stored[name])]] : [],
   );
-  const { messages, transactional, chatContext } = before;
+  const { transactional, chatContext } = before;
+  const [greeting, first, second] = before.messages;
   expect(Object.fromEntries(restored)).toEqual({
-    messages: [messages[0], { ...messages[1], errorSending: true }],
+    messages: [greeting, { ...first, errorSending: true }, { ...second, errorSending: true }],
     transactional,
     chatContext,
     botMessageStatus: BotMessageStatus.Idle,

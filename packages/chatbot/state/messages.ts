@@ -36,6 +36,14 @@ export const addMessages = (state: ChatbotState, messages: ConversationMessage[]
   state.messages.push(...messages);
 };
 
+/** The customer has no answer yet to this turn. */
+export const isWaiting = ({ pendingAction, errorSending }: ConversationMessage): boolean => Boolean(pendingAction) && !errorSending;
+
+/** One turn is done with; the assistant goes on thinking while another waits. */
+const settle = (state: ChatbotState, status: BotMessageStatus): void => {
+  state.botMessageStatus = state.messages.some(isWaiting) ? BotMessageStatus.Loading : status;
+};
+
 /** A turn goes out. */
 export const messageRequest = (state: ChatbotState, messages: ConversationMessage[] = []): void => {
   state.botMessageStatus = BotMessageStatus.Loading;
@@ -46,12 +54,12 @@ export const messageRequest = (state: ChatbotState, messages: ConversationMessag
 export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void => {
   const { localSentMessageId, sentMessageId, messages = [], conversationId, operationId } = success;
   const { conversationalContext, contextualConfiguration } = success;
-  state.botMessageStatus = BotMessageStatus.Success;
   if (conversationId) state.conversationId = conversationId;
   if (operationId) state.transactional.operationId = operationId;
 
   const turn = localSentMessageId && state.messages.find(({ localId }) => localId === localSentMessageId);
   if (turn) Object.assign(turn, { messageId: sentMessageId || turn.messageId, sent: true, pendingAction: undefined });
+  settle(state, BotMessageStatus.Success);
 
   // The choice of a transfer's receiver stays open while the assistant talks about it.
   const last = state.messages.at(-1);
@@ -68,7 +76,7 @@ export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void 
 
 /** The latest turn with this local id wasn't taken; it can be sent again if it has something to send. */
 export const messageFailure = (state: ChatbotState, localId: string): void => {
-  state.botMessageStatus = BotMessageStatus.Error;
   const turn = state.messages.findLast((message) => message.localId === localId);
   if (turn) turn.errorSending = Boolean(turn.pendingAction);
+  settle(state, BotMessageStatus.Error);
 };

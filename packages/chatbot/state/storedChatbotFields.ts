@@ -6,18 +6,18 @@ import { conversationMessage, type ConversationMessage } from '#messages/Convers
 import { text, textOrNumber } from '#messages/fields.ts';
 import { contextualConfiguration } from '#messages/replies.ts';
 import type { ChatbotState } from './ChatbotState.ts';
+import { isWaiting } from './messages.ts';
 
 const isMessage = (message: unknown): message is ConversationMessage => v.is(conversationMessage, message);
 
-/** A last turn that had no answer yet can be sent again. */
-const reopenLast = (messages: ConversationMessage[]): ConversationMessage[] =>
-  messages.map((message, index) => (index === messages.length - 1 && message.pendingAction ? { ...message, errorSending: true } : message));
+/** What had no answer yet can be sent again. */
+const reopen = (message: ConversationMessage): ConversationMessage => (isWaiting(message) ? { ...message, errorSending: true } : message);
 
 /** The conversation goes on at the next start. */
 export const storedChatbotFields: StoredFields<ChatbotState> = {
   messages: v.pipe(
     v.array(v.unknown()),
-    v.transform((messages) => reopenLast(messages.filter(isMessage))),
+    v.transform((messages) => messages.filter(isMessage).map(reopen)),
   ),
   // Nobody waits any more for an answer that was due when the module closed.
   botMessageStatus: v.pipe(

@@ -16,8 +16,8 @@ export const canReadContacts = async (): Promise<boolean> => {
 export const getParsedContactsMbway = async (text = ''): Promise<ParsedContact[]> => {
   if (!text.trim()) return [];
   const contacts = await Contacts.getContactsMatchingString(text);
-  return contacts.flatMap(({ recordID: id, givenName, middleName, familyName, phoneNumbers, thumbnailPath }) => {
-    const name = [givenName, middleName, familyName].join(' ').replaceAll(/\s+/g, ' ').trim();
+  return contacts.flatMap(({ recordID: id, givenName, middleName, familyName, company, phoneNumbers, thumbnailPath }) => {
+    const name = [givenName, middleName, familyName].join(' ').replaceAll(/\s+/g, ' ').trim() || (company ?? '');
     return phoneNumbers.flatMap(({ number }) => {
       const digits = number.replaceAll(/\D/g, '');
       const [, prefix = '', phoneNumber = digits] = WITH_PREFIX.exec(digits) ?? [];

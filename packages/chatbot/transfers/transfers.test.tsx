@@ -21,6 +21,12 @@ test.each([
   expect(await read(number, 'none')).toEqual([{ id: '1', name: 'Ana Sousa', thumbnailPath: '', ...parsed }]);
 });
 
+test('a company has no other name', async () => {
+  const names = { givenName: '', middleName: null, familyName: null, company: 'Oficina Central' };
+  find.mockResolvedValue([{ recordID: '1', ...names, phoneNumbers: [{ number: '1' }] }] as never);
+  expect(await getParsedContactsMbway('Oficina')).toMatchObject([{ name: 'Oficina Central' }]);
+});
+
 test('without a name nobody’s contacts are read', async () => {
   find.mockClear();
   expect([await getParsedContactsMbway(), await getParsedContactsMbway(' ')]).toEqual([[], []]);

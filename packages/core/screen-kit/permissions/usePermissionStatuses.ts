@@ -43,7 +43,10 @@ export const usePermissionStatuses = (types: readonly PermissionType[]) => {
 
   useEffect(() => {
     const checkNow = () => {
-      check().catch((error: unknown) => diagnose('The permissions could not be checked', errorText(error)));
+      check().catch((error: unknown) => {
+        diagnose('The permissions could not be checked', errorText(error));
+        setPermissionStatus((known) => known ?? 'blocked'); // nobody waits for an answer that won't come
+      });
     };
     checkNow();
     const subscription = AppState.addEventListener('change', checkNow);
