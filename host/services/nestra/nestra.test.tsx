@@ -270,7 +270,10 @@ describe('goals', () => {
     const create = async () => NestraService.createVaultOperation({ ...goal, useCustomImage: false });
     await readDashboard();
     expect(nestra().customVaultsPlanInfo).toEqual({ currentPlan: 'plan_plus', needToUpdate: false });
+    await NestraService.initTransferContextOperation({ accountId: MAIN, operation: 'DepositAndCreateGoal' });
     await create();
+    const another = { accountId: MAIN, amount: 10, newVaultInformation: { description: 'Another', category: 'DECIDE_LATER' } };
+    await expect(NestraService.executeTransferSimulationOperation(another)).rejects.toMatchObject([{ code: 'NoProcessInCache' }]);
     await readDashboard();
     expect(nestra().customVaultsPlanInfo?.needToUpdate).toBe(true);
     await expect(create()).rejects.toMatchObject([{ message: 'Your plan allows no more goals' }]);
@@ -320,6 +323,16 @@ describe('the bank refuses', () => {
     ['a transfer without a simulation', (id) => begin('Deposit', id).then(() => execute()), 'NoProcessInCache'],
     ['a transfer a second time', (id) => move('Deposit', id, 10).then(() => execute()), 'NoProcessInCache'],
     [
+      'a transfer into a goal that was closed since',
+      (id) =>
+        begin('Deposit', id)
+          .then(() => simulate())
+          .then(() => NestraService.closeVaultOperation({ accountId: MAIN, vaultId: id }))
+          .then(() => askForCode())
+          .then(() => execute()),
+      'NoProcessInCache',
+    ],
+    [
       'a transfer that nobody confirmed',
       (id) =>
         begin('Deposit', id)
@@ -348,6 +361,13 @@ describe('the bank refuses', () => {
     await expect(act(id)).rejects.toMatchObject([{ code }]);
     expect(ErrorHub.getTopicValue('error')).toMatchObject({ name: code });
     expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
+  });
+
+  test('a rule of less than a cent', async () => {
+    const { read } = await signIn();
+    const { id: vaultId } = await read('Casa na praia');
+    await NestraService.initTransferContextOperation({ accountId: MAIN, vaultId, operation: 'ScheduleRecurringDeposit' });
+    await expect(NestraService.getScheduleTransferSimulation({ ...rule, amount: 0.004 })).rejects.toMatchObject([{ code: 'BAD_REQUEST' }]);
   });
 
   test('a wrong code, and takes the right one after it', async () => {

@@ -19,6 +19,7 @@ type NewVault = Pick<Vault, 'type' | 'name' | 'categoryId'>;
 const CREATED = { MoneyBox: 'MoneyBoxCreated', GenericVault: 'VaultCreated', EmergencyFund: undefined, None: undefined } as const;
 
 export const createVault = (customer: Customer, account: Account, vault: NewVault, at?: number): Vault => {
+  delete customer.process; // it counts on the vaults of before
   customer.lastVaultId += 1;
   const created: Vault = { ...vault, id: customer.lastVaultId, cents: 0, rules: [], events: [], activities: new Set() };
   account.vaults.push(created);

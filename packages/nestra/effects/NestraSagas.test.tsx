@@ -102,6 +102,22 @@ describe('the dashboard', () => {
     expect([...files]).toEqual([nestra().accounts[0]?.vaults[0]?.image]);
   });
 
+  test('odd details hide neither a vault, its events nor the dashboard', async () => {
+    const Init = () => ({ data: { ...initial, customerInformation: { shortName: 5 }, journeyConfiguration: 'all' } });
+    const odd = { id: 7, balance: 200, order: 'first', goalInformation: { targetBalance: 300, missingDays: 'few' } };
+    const GetDashboard = () => ({ data: { vaults: [odd], unseenCompletedGoalsVaultIds: [null, 7], displayWalkthrough: 'yes' } });
+    const event = { id: 1, date: 'today', transactionHistory: { id: 1, amount: 5, currency: 978 } };
+    const pagination = { pageNumber: 1, hasNextPage: false, totalItems: 1 };
+    const GetVaultEvents = () => ({ data: [{ date: 'today', eventsDetails: [event] }], pagination });
+    const { nestra, dispatch } = await openDashboard({ Init, GetDashboard, GetVaultEvents });
+    dispatch(actions.getVaultEventsRequest({ accountId: 1, vaultId: 7 }));
+    await settle();
+    expect(nestra().accounts[0]?.vaults).toMatchObject([
+      { balance: 200, goalInformation: { targetBalance: 300 }, events: { eventGroup: { data: { today: [{ id: '1' }] } } } },
+    ]);
+    expect(nestra().unseenCompletedGoalsVaultIds).toEqual([7]);
+  });
+
   test('a picture that comes late leaves the one that the customer has chosen since', async () => {
     const ImageDownload = () => settle(30).then(answers.ImageDownload);
     const { nestra, dispatch } = await openDashboard({ ImageDownload });

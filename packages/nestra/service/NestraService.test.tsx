@@ -42,6 +42,15 @@ test('a call carries the session and the selected account, and a token where it 
   expect(asked('AliasAuthenticationType')[0]?.data).toEqual({ transaction: 'DomesticTransfer', metadata });
 });
 
+test('one odd value costs no other', async () => {
+  startFlow({
+    GetFeedbackChips: () => ({ data: { usefulFeedbackChips: ['Fast', null] } }),
+    TransferAmountSuggestions: () => ({ data: { transferAmountSuggestions: [10, 'all'] } }),
+  });
+  await expect(NestraService.getFeedbackChips({ accountId: 1 })).resolves.toMatchObject({ usefulFeedbackChips: ['Fast'] });
+  await expect(NestraService.transferAmountSuggestions({ accountId: 1 })).resolves.toEqual({ transferAmountSuggestions: [10] });
+});
+
 const authentication = { authenticationType: 'Sms', token: '1234567' };
 const transfer = () => NestraService.executeTransferOperation(authentication);
 const reload = () => NestraService.getVaultList({ accountId: 1, vaultId: 1 });

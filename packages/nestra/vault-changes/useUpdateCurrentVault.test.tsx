@@ -9,11 +9,13 @@ import { useUpdateCurrentVault } from './useUpdateCurrentVault.ts';
 
 const initOperation = { accountsInformation: [], anyAccountSubscribed: true, blockingReasons: [] };
 beforeEach(() => {
+  jest.useFakeTimers();
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
 });
 afterEach(() => {
   stopFlow();
   jest.restoreAllMocks();
+  jest.useRealTimers();
 });
 
 const account = { id: 1, name: '', accountNumber: '', currency: 'EUR', balance: 0, availableBalance: 0, haveNestra: true };
@@ -41,7 +43,6 @@ test.each([
 });
 
 test('the customer doesn’t wait long for a vault, and the answer to an earlier reading changes nothing', async () => {
-  jest.useFakeTimers();
   const answers = [60, 1].map((seconds) => () => sleep(seconds * 1000).then(() => ({ data: [{ id: 5, balance: seconds }] })));
   const { nestra, update } = await draw(() => answers.shift()?.() ?? {});
   const goOn = jest.fn();
@@ -51,5 +52,4 @@ test('the customer doesn’t wait long for a vault, and the answer to an earlier
   void update({ vaultId: 5 });
   await jest.advanceTimersByTimeAsync(60_000);
   expect(nestra().accounts[0]?.vaults).toMatchObject([{ id: 5, balance: 1 }]);
-  jest.useRealTimers();
 });

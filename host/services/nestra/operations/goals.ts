@@ -60,6 +60,7 @@ export const goalOperations: Operations = {
     if (vault.cents > 0) transfer({ from: vault, to: moneyBox, cents: vault.cents });
     addEvent(moneyBox, 'VaultDeleted', undefined, { other: vault.name });
     account.vaults = account.vaults.filter((other) => other !== vault);
+    delete customer.process; // it may count on the vault
   }),
 
   ConfigureEmergencyFund: changes('ConfigureEmergencyFund', ({ customer, data }) => {

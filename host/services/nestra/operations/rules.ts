@@ -17,9 +17,10 @@ const readRule = ({ ruleType, periodicityType, amount, firstTransferDate }: Nest
   const firstDay = readDay(firstTransferDate) ?? 0;
   const isType = ruleType === 'Custom' || ruleType === 'Salary';
   const isPeriodicity = periodicityType === 'Weekly' || periodicityType === 'Monthly';
-  if (!isType || !isPeriodicity || amount <= 0) throw new ServiceError('BAD_REQUEST', 'There is no such rule');
+  const cents = toCents(amount);
+  if (!isType || !isPeriodicity || cents <= 0) throw new ServiceError('BAD_REQUEST', 'There is no such rule');
   if (firstDay < today()) refuse('Escolha uma data que ainda não passou', 'Choose a date that hasn’t passed');
-  return { type: ruleType, periodicity: periodicityType, cents: toCents(amount), firstDay };
+  return { type: ruleType, periodicity: periodicityType, cents, firstDay };
 };
 
 const findRule = (customer: Customer, { accountId, vaultId, ruleType }: NestraRequests['InitChangeRecurringScheduleTransfer']) => {
@@ -75,10 +76,11 @@ export const ruleOperations: Operations = {
   ChangeRecurringScheduleTransfer: changes('ChangeRecurringScheduleTransfer', ({ customer, data }) => {
     getProcess(customer, ['ChangeRule']);
     const { vault, rule } = findRule(customer, data);
-    if (data.amount <= 0) throw new ServiceError('BAD_REQUEST', 'There is no such rule');
+    const cents = toCents(data.amount);
+    if (cents <= 0) throw new ServiceError('BAD_REQUEST', 'There is no such rule');
     checkAuthentication(customer, data);
     delete customer.process;
-    rule.cents = toCents(data.amount);
+    rule.cents = cents;
     addEvent(vault, ruleEvents[rule.type].edited);
   }),
 

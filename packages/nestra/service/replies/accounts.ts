@@ -47,10 +47,10 @@ export const initReply = record({
   anyAccountSubscribed: v.optional(v.boolean(), false),
   /** Values of `BlockingReason`; one of a later version blocks the customer as well. */
   blockingReasons: v.optional(v.array(v.string()), []),
-  bankHolidays: v.optional(listOf(record({ date: v.optional(v.string()) }))),
-  customerInformation: v.optional(record({ shortName: v.optional(v.string()) })),
+  bankHolidays: v.optional(listOf(record({ date: text }))),
+  customerInformation: given(record({ shortName: text })),
   /** What the bank switches on for the customer. */
-  journeyConfiguration: v.optional(record({ allowFeedback: flag })),
+  journeyConfiguration: given(record({ allowFeedback: flag })),
 });
 export type NestraInitOperation = v.InferOutput<typeof initReply>;
 

@@ -26,7 +26,7 @@ export const acceptedDocumentReply = record({
   documentsStatus: v.optional(listOf(record({ accepted: v.optional(v.boolean(), false) })), []),
 });
 
-const chips = v.optional(v.array(v.string()), []);
+const chips = v.optional(listOf(v.string()), []);
 /** What the customer can pick when rating, after a good and after a bad mark. */
 export const feedbackChipsReply = record({ usefulFeedbackChips: chips, uselessFeedbackChips: chips });
 

@@ -1,27 +1,30 @@
 import { id, known, listOf, record } from '@vantor/core/answers';
+import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { EventType } from '#enums/EventType.ts';
 import { TransactionOperation } from '#enums/TransactionOperation.ts';
 
-const text = v.optional(v.string());
+const text = given(v.string());
+const flag = given(v.boolean());
+const number = given(v.number());
 
 /** One side of a movement of money. */
 export const transactionHistory = record({
   id,
-  vaultId: v.optional(v.number()),
+  vaultId: number,
   operation: known(TransactionOperation),
   amount: v.optional(v.number(), 0),
   currency: text,
-  accountNumber: v.optional(id),
+  accountNumber: given(id),
   transactionDate: text,
   valueDate: text,
   releaseDate: text,
-  balanceAfterTransaction: v.optional(v.number()),
-  vaultBalanceAfterTransaction: v.optional(v.number()),
+  balanceAfterTransaction: number,
+  vaultBalanceAfterTransaction: number,
   /** A document that proves it can be asked for. */
-  hasProof: v.optional(v.boolean()),
+  hasProof: flag,
   /** The customer hasn't seen it yet. */
-  unseenTransaction: v.optional(v.boolean()),
+  unseenTransaction: flag,
 });
 export type TransactionHistory = v.InferOutput<typeof transactionHistory>;
 

@@ -64,4 +64,4 @@ export type ScheduleSimulationInformation = v.InferOutput<typeof scheduleSimulat
 export const suggestionsReply = record({ needValuePerWeek: number, needValuePerMonth: number });
 export type CalculateSuggestions = v.InferOutput<typeof suggestionsReply>;
 
-export const amountSuggestionsReply = record({ transferAmountSuggestions: v.optional(v.array(v.number()), []) });
+export const amountSuggestionsReply = record({ transferAmountSuggestions: v.optional(listOf(v.number()), []) });

@@ -1,4 +1,5 @@
 import { id, known, knownBy, listOf, record } from '@vantor/core/answers';
+import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { ActivityType } from '#enums/ActivityType.ts';
 import { DisclaimerType } from '#enums/DisclaimerType.ts';
@@ -8,9 +9,10 @@ import { RecurringScheduleRuleType } from '#enums/RecurringScheduleRuleType.ts';
 import { VaultType } from '#enums/VaultType.ts';
 import { WeekDayType } from '#enums/WeekDayType.ts';
 
-const flag = v.optional(v.boolean());
-const text = v.optional(v.string());
-const number = v.optional(v.number());
+// A vault is shown whatever is wrong with such fields.
+const flag = given(v.boolean());
+const text = given(v.string());
+const number = given(v.number());
 
 const goalInformation = record({
   targetBalance: number,
@@ -52,7 +54,7 @@ export const vault = record({
   isGoal: v.optional(v.boolean(), false),
   isTargetBalance: flag,
   isTargetDate: flag,
-  goalInformation: v.optional(goalInformation),
+  goalInformation: given(goalInformation),
   /** Of an emergency fund. */
   monthlyExpenses: number,
   order: number,
@@ -67,7 +69,7 @@ export const dashboardReply = record({
   balance: v.optional(v.number(), 0),
   displayWalkthrough: flag,
   profileType: known(ProfileType),
-  unseenCompletedGoalsVaultIds: v.optional(v.array(v.number()), []),
+  unseenCompletedGoalsVaultIds: v.optional(listOf(v.number()), []),
   isCustomVaultsLimited: v.optional(v.boolean(), false),
   maxCustomVaults: v.optional(v.number(), 0),
   numberOfCustomVaults: v.optional(v.number(), 0),
@@ -85,7 +87,7 @@ const category = record({
   image: v.optional(v.string(), ''),
   order: number,
   /** Names for a new goal. */
-  suggestions: v.optional(v.array(v.string()), []),
+  suggestions: v.optional(listOf(v.string()), []),
   /** The customer can choose it. */
   visible: v.optional(v.boolean(), false),
 });
@@ -96,7 +98,7 @@ export type CategoriesReply = v.InferOutput<typeof categoriesReply>;
 const disclaimer = record({
   type: v.enum(DisclaimerType),
   /** The vaults that show it. */
-  vaults: v.optional(v.array(v.number()), []),
+  vaults: v.optional(listOf(v.number()), []),
   /** What the service is told when the customer closes it. */
   onCloseActivity: known(ActivityType),
 });
