@@ -62,5 +62,6 @@ test("the phone's back button leaves the bank's screen, then the module", async 
   await phone.getByRole('region', { name: 'Transaction' }).waitFor({ state: 'detached' });
   await back.click();
   await phone.getByRole('region', { name: 'The module is closed' }).waitFor();
+  assert.equal(await phone.getByText('Native Module Tests').count(), 0);
   await close();
 });

@@ -52,8 +52,10 @@ export const BaseCommunicationEngine = {
   postRaw: async (url: string, body: object, options: RequestOptions): Promise<Readonly<Record<string, unknown>>> => {
     const { isOk, status, text } = await post(url, JSON.stringify(body), options);
     const answer = parse(text);
-    if (isOk && isRecord(answer)) return answer;
-    const message = isOk ? 'The answer is no JSON record' : `The service answered with status ${status}`;
-    throw new TransportFailure(message, { url, method: 'POST' }, readServiceErrors(answer));
+    const errors = readServiceErrors(answer);
+    // Errors without data are a failure, whatever the status says.
+    if (isOk && isRecord(answer) && (!errors || answer.data)) return answer;
+    const message = isOk && !errors ? 'The answer is no JSON record' : `The service answered with status ${status}`;
+    throw new TransportFailure(message, { url, method: 'POST' }, errors);
   },
 };

@@ -1,4 +1,4 @@
-const MOST_KEPT = 20;
+const MOST_KEPT = 500;
 const SHORTEST = 8;
 let secrets: readonly string[] = [];
 
@@ -8,9 +8,9 @@ export const keepSecret = (...texts: (string | null | undefined)[]): void => {
   if (given.some((text) => !secrets.includes(text))) secrets = [...new Set([...given, ...secrets])].slice(0, MOST_KEPT);
 };
 
-const BEARER = /\b(bearer\s+)[\w.~+/=-]+/gi;
-/** A card's number, in groups or not; its last four digits stay. */
-const LONG_NUMBER = /(?<![\w.])\d(?:[ -]?\d){9,14}(?=[ -]?\d{4}(?!\w))/g;
+const BEARER = /(bearer\s+)[\w.~+/=-]+/gi;
+/** A card's number, in groups or not; its last four digits stay. In a JSON text a line break before it ends in a letter. */
+const LONG_NUMBER = /(?<=^|[^\w.]|\\[nrt])\d(?:[ -]?\d){9,14}(?=[ -]?\d{4}(?!\w))/g;
 
 /** The text without what it quotes of the session or of a card. */
 export const maskSecrets = (text: string): string =>
