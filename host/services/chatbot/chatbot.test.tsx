@@ -1,4 +1,5 @@
 import { CBService, ChatbotActions } from '@vantor/chatbot';
+import { ErrorHub } from '@vantor/core/errors';
 import { Logger } from '@vantor/core/logging';
 import { difference } from 'es-toolkit';
 import { UIComponentTypeEnum } from '../../../packages/chatbot/enums/UIComponentTypeEnum.ts';
@@ -24,7 +25,7 @@ test('a transfer, from the greeting to the host’s screen', async () => {
   expect(chat.keyboard()).toBe('Text');
   await chat.write('Ana');
   expect(chat.panel()).toHaveProperty('setupMoneyTransfer', { name: 'Ana', amount: 1234.5, canTransferMbWay: true });
-  expect([chat.keyboard(), selectors.selectChatbotContextExitConfirmation(chat.store.getState())]).toEqual(['Disable', true]);
+  expect([chat.keyboard(), selectors.selectChatbotContextExitConfirmation(chat.store.getState())]).toEqual(['Text', true]);
 
   const recipients = ['351912345678', '934567890', '3361234567'].map((contact) => ({ name: 'Ana Sousa', contact }));
   await chat.act({ type: 'LoadMoneyTransfer', loadMoneyTransfer: { recipients } });
@@ -181,6 +182,15 @@ test('a person calls back after some time', async () => {
   expect(chat.find('HumanFallBack')).toBeDefined();
   await settle(2000);
   expect(chat.says()).toContain('is calling you');
+});
+
+test('who asks for a call twice gets one', async () => {
+  const chat = await openChat();
+  await chat.goTo('callBack');
+  await chat.goTo('callBack');
+  await settle(20_000);
+  expect(JSON.stringify(chat.chatbot().messages).match(/Inês is calling you/g)).toHaveLength(1);
+  expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
 });
 
 test('a card is blocked with the right code', async () => {

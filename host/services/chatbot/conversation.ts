@@ -36,7 +36,7 @@ export const tell = ({ customer, say }: Visit, messages: ReceivedMessage[]): Con
       conversationalContext: context.type,
       contextualConfiguration: {
         requiresExitConfirmation: context.requiresExitConfirmation,
-        keyboardSettings: { layout: context.keyboard, open: context.keyboard !== 'Disable' },
+        keyboardSettings: { layout: context.keyboard, open: context.keyboard !== 'Disable' && !context.hasList },
         stt: context.keyboard === 'Text' ? 'Enable' : 'Disable',
         exitMessage: say(context.exit.pt, context.exit.en),
       },

@@ -7,6 +7,7 @@ import { AppState } from 'react-native';
 import { check, checkMultiple, openSettings, type PermissionStatus } from 'react-native-permissions';
 import { Provider } from 'react-redux';
 import { Page } from '../../gallery/pages/assistant/transfers.tsx';
+import { services } from '../index.ts';
 import { findAccounts } from './data/beneficiaries.ts';
 import { type Chat, openChat, settle } from './openChat.ts';
 
@@ -97,6 +98,26 @@ test('a transfer goes on after the module was closed', async () => {
 
   const chat = await openChat('', before.alias);
   await draw(chat);
+  await press('+351 912 345 678');
+  await pass(2000);
+  expect(mockOpen).toHaveBeenCalledWith(expect.objectContaining({ amount: 12.5, mbwayContact: expect.any(Object) as object }));
+});
+
+test('a transfer whose step got no answer goes on with the name said again', async () => {
+  const before = await openChat();
+  const { unmount } = await draw(before);
+  await write(before, 'Transferir', '12,50');
+  const behave = (behaviour: string) =>
+    services('/api/behaviour', JSON.stringify({ alias: before.alias, operation: 'ProcessAction', behaviour }));
+  await behave('failing');
+  await write(before, 'Ana');
+  await unmount();
+  before.close();
+
+  await behave('normal');
+  const chat = await openChat('', before.alias);
+  await draw(chat);
+  await write(chat, 'Ana');
   await press('+351 912 345 678');
   await pass(2000);
   expect(mockOpen).toHaveBeenCalledWith(expect.objectContaining({ amount: 12.5, mbwayContact: expect.any(Object) as object }));

@@ -3,6 +3,7 @@ import { ErrorHub } from '@vantor/core/errors';
 import { UserActions } from '@vantor/core/state';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { selectAltMessage } from '#state/selectors.ts';
 import { saying, startAssistant, stopAssistant } from './startAssistant.ts';
 
 beforeEach(() => {
@@ -209,6 +210,20 @@ test('a call-back is followed until the service has nothing more to wait for', a
   expect(requests).toHaveLength(4);
 });
 
+test('a call-back leaves the customer what there is to choose from', async () => {
+  const component = { uiComponentType: 'NextRequest', nextRequest: { action: 'HumanFallbackStatus' } };
+  const { store, pass, send, conversation } = startAssistant({
+    ProcessMessage: () => ({ messages: [{ component }] }),
+    ProcessAction: () => late(saying('Calling')),
+  });
+  send('l1', text('A person, please'));
+  await pass();
+  store.dispatch(ChatbotActions.pushNewBotMessage({ components: [{ uiComponentType: 'BeneficiariesMoneyTransfer' }] }));
+  await pass(50);
+  expect(conversation().at(-1)).toBe('bot: Calling');
+  expect(selectAltMessage(store.getState())?.component.uiComponentType).toBe('BeneficiariesMoneyTransfer');
+});
+
 test('a step on cards goes on from the last one', async () => {
   const { store, pass, requests, chatbot } = startAssistant({
     CardManagement: () => ({
@@ -255,6 +270,26 @@ test('a broadcast ends what is open, shows and counts as read', async () => {
   expect(requests[3]?.[1]).toMatchObject({ conversationId: 'b1', action: { markBroadcastMessages: { messageIds: ['3'] } } });
 });
 
+test('each broadcast shows, however quickly the customer asks for the next', async () => {
+  const unread = ['1', '2'];
+  const { store, pass, conversation, chatbot } = startAssistant({
+    ProcessAction: ({ action }) => {
+      const { markBroadcastMessages } = action as { markBroadcastMessages?: { messageIds: string[] } };
+      unread.splice(0, markBroadcastMessages?.messageIds.length ?? 0);
+      return late({});
+    },
+    GetBroadcastMessages: () => late({ broadcasts: unread.slice(0, 1).map((id) => saying(id, { broadcastId: id })) }),
+  });
+  const ask = () => store.dispatch(ChatbotActions.getBroadcastMessages({ broadcastLabel: 'Show' }));
+  ask();
+  await pass(60);
+  expect(chatbot().botMessageStatus).toBe(BotMessageStatus.Loading);
+  await pass(60);
+  ask();
+  await pass(500);
+  expect(conversation()).toEqual(['customer: Show', 'bot: 1', 'customer: Show', 'bot: 2']);
+});
+
 test('a broadcast in the middle of a question leaves it open', async () => {
   const question = { conversationalContext: 'amount', contextualConfiguration: { exitMessage: 'Leave' } };
   const { store, pass, chatbot } = startAssistant({
@@ -293,4 +328,14 @@ test('changed settings are those that the service answers', async () => {
   expect(chatbot().isLoading).toBe(true);
   await pass();
   expect(chatbot()).toMatchObject({ isLoading: false, settings: { playAudio: false, autoSendAudioMessage: true } });
+});
+
+test('settings that are changed while the data are still read stay changed', async () => {
+  const reply = { isEnrolled: true, settings: { playAudio: true, autoSendAudioMessage: false } };
+  const changed = { playAudio: false, autoSendAudioMessage: false };
+  const { store, pass, chatbot } = startAssistant({ GetUserData: () => late(reply), UpdateSettings: () => changed });
+  store.dispatch(ChatbotActions.getInitialContextRequest());
+  store.dispatch(ChatbotActions.updateSettingsRequest(changed));
+  await pass(50);
+  expect(chatbot()).toMatchObject({ isEnrolled: true, settings: changed });
 });

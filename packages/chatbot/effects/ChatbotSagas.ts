@@ -19,6 +19,6 @@ export function* ChatbotSagas(): Worker {
     every(actions.sendActionRequest, untilReset(handleSendAction)),
     latest(actions.cardManagementRequest, untilReset(endingLoading(handleCardManagement))),
     latest(actions.getTransferManagementOperationRequest, untilReset(endingLoading(handleGetTransferManagementOperation))),
-    latest(actions.getBroadcastMessages, untilReset(endingLoading(handleGetBroadcastMessages))),
+    inTurn([actions.getBroadcastMessages], endingLoading(handleGetBroadcastMessages)),
   ]);
 }

@@ -4,6 +4,7 @@ import { waitForActionWhen } from '@vantor/core/state';
 import { call as run, put } from 'redux-saga/effects';
 import { v4 as uuid } from 'uuid';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
+import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { CBService } from '#service/CBService.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { select } from './select.ts';
@@ -25,6 +26,7 @@ export function* handleGetBroadcastMessages({ payload }: ReturnType<typeof Chatb
   try {
     if (payload.cancelOperationLabel) yield* say('CloseConversationalContext', payload.cancelOperationLabel);
     yield* say('SaveToHistory', payload.broadcastLabel);
+    yield put(ChatbotActions.toggleBotLoadingStatus({ botMessageStatus: BotMessageStatus.Loading }));
 
     const { broadcasts } = yield* call(CBService.getBroadcastMessages);
     const [broadcast] = broadcasts;

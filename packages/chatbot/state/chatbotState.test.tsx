@@ -50,7 +50,7 @@ test('the choice of a receiver stays open, with its context, while the assistant
   const choosing = after(
     success({ messages: choice.map((component) => ({ component })), conversationalContext: 'transfer', contextualConfiguration }),
   );
-  const balloon = success({ messages: read({ uiComponentType: 'Text' }).map((component) => ({ component })) });
+  const balloon = success({ localSentMessageId: 'l', messages: read({ uiComponentType: 'Text' }).map((component) => ({ component })) });
   const talking = ChatbotReducer(choosing, balloon);
   expect(talking.chatContext).toEqual({ type: 'transfer', configuration: contextualConfiguration });
   expect(selectAltMessage(inApp(talking))?.component).toEqual(choice[0]);
@@ -58,6 +58,9 @@ test('the choice of a receiver stays open, with its context, while the assistant
     chatContext: {},
     messages: [{ isNewMessage: false }, { isNewMessage: false }, {}],
   });
+  const messageId = choosing.messages[0]?.messageId ?? '';
+  const chosen = ChatbotReducer(choosing, ChatbotActions.toggleHideMessage({ messageId, hideMessage: true }));
+  expect(ChatbotReducer(chosen, balloon).chatContext).toEqual({});
 });
 
 test('with speech off nothing that comes is to be played', () => {

@@ -3,6 +3,7 @@ import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ConversationMessage, ConversationResponse, MessageComponent, ReceivedMessage } from '#messages/index.ts';
 import type { ChatbotState } from './ChatbotState.ts';
+import { findPanelMessage } from './panelMessages.ts';
 
 /** An answer, and the local id of the turn that it answers. */
 export interface TurnSuccess extends Partial<ConversationResponse> {
@@ -63,13 +64,15 @@ export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void 
 
   // The choice of a transfer's receiver stays open while the assistant talks about it.
   const last = state.messages.at(-1);
-  const isChoosingReceiver = last?.component.uiComponentType === UIComponentTypeEnum.MoneyTransfer;
+  const isChoosingReceiver = last?.component.uiComponentType === UIComponentTypeEnum.MoneyTransfer && !last.hideMessage;
+  // What answers no turn takes nothing away either.
+  const panel = isChoosingReceiver || !localSentMessageId ? findPanelMessage(state.messages) : undefined;
   const alreadyPlayed = !state.settings.playAudio;
   addMessages(
     state,
     messages.map((message) => createMessage({ ...message, sentMessageId, isNewMessage: true, alreadyPlayed })),
   );
-  if (last && isChoosingReceiver) last.isNewMessage = true;
+  if (panel && !findPanelMessage(state.messages)) panel.isNewMessage = true;
   if (conversationalContext || contextualConfiguration || !isChoosingReceiver)
     state.chatContext = { type: conversationalContext, configuration: contextualConfiguration };
 };

@@ -29,7 +29,7 @@ const followCallBack: Act = (visit, action) => {
   const { customer } = visit;
   const { callBack } = customer;
   const { workItemId } = recordOf(action, 'humanFallbackStatus');
-  if (callBack && callBack.workItemId !== workItemId) throw new ServiceError('UNKNOWN_CALL', 'Nobody waits for this call');
+  if (callBack && callBack.workItemId !== workItemId) return tell(visit, []); // the customer has asked again since
   if (!callBack || callBack.pollsLeft === 0) {
     customer.callBack = undefined;
     return goTo(visit, 'calling');

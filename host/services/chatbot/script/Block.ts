@@ -7,6 +7,8 @@ import type { Visit } from '../visit.ts';
 export interface Context {
   type: string;
   keyboard: KeyboardEnum;
+  /** What the customer chooses from would be under an open keyboard. */
+  hasList?: boolean;
   /** What the customer says by leaving it. */
   exit: Words;
   requiresExitConfirmation: boolean;

@@ -34,8 +34,11 @@ const askReceiver: Context = {
   },
 };
 
+/** The customer chooses, or names someone else. */
+export const choosing: Context = { ...askReceiver, type: 'TransferChoice', hasList: true };
+
 /** The customer can only choose. */
-export const choosing: Context = { type: 'TransferChoice', keyboard: 'Disable', exit: EXIT, requiresExitConfirmation: true };
+const onlyChoosing: Context = { type: 'TransferChoice', keyboard: 'Disable', exit: EXIT, requiresExitConfirmation: true };
 
 const ORDER = /(\d[\d., ]*)(?:€|euros?|eur)?\s*\b(?:para|a|ao|to)\s+(?:[ao]\s+)?(.+?)[.!?\s]*$/i;
 
@@ -76,7 +79,7 @@ export const transferBlocks: Script = {
       };
       return [{ uiComponentType: 'MoneyTransfer', moneyToTransfer }];
     },
-    context: choosing,
+    context: onlyChoosing,
   },
   hasBeneficiary: {
     messages: ({ say }) => [text(say('Encontrei mais do que uma pessoa. Quem é?', 'I found more than one. Who is it?'))],
