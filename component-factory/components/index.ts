@@ -1,4 +1,4 @@
-export { AccordionItem, type AccordionItemProps } from './accordion-item/index.ts';
+export { AccordionItem, type AccordionItemProps, Collapsible } from './accordion-item/index.ts';
 export { AccountAvatar, type AccountAvatarHandle, type AccountAvatarProps } from './account-avatar/index.ts';
 export {
   type AccountBalance,

@@ -1,2 +1,3 @@
 export { AccordionItem } from './AccordionItem.tsx';
+export { Collapsible } from './Collapsible.tsx';
 export type { AccordionItemProps } from './types.ts';

@@ -47,7 +47,7 @@ const ThemedRadioButton = ({
   });
   return (
     <Box.Animated
-      {...handlers}
+      {...(onPress && handlers)}
       testID={testID}
       disabled={props.disabled}
       onPress={onPress}
@@ -66,5 +66,5 @@ const ThemedRadioButton = ({
   );
 };
 
-/** One of several choices; the caller keeps which. */
+/** One of several choices; the caller keeps which. Without a handler it only shows it, and a press is that of what it stands on. */
 export const RadioButton = withTheme('radio')(ThemedRadioButton);

@@ -10,7 +10,7 @@ import {
 import { Alert, Information, LightBulb, Risk, Success } from '@component-factory/icons/solenne';
 import { tokens } from '#tokens/index.ts';
 
-const { palette } = tokens;
+const { palette, spacingNumeric } = tokens;
 const status = (backgroundColor: ColorToken, source: IconForm, fill: PlainColor) =>
   alertStatus({ pv: 's4', ph: 's4', gap: 's4', borderRadius: 'nano', backgroundColor }, source, fill);
 const inlineLink = (colorToken: TypographyColorToken): AlertRecord['inlineLink']['info'] => ({
@@ -18,6 +18,8 @@ const inlineLink = (colorToken: TypographyColorToken): AlertRecord['inlineLink']
   appearance: 'body-100-02',
   colorToken,
 });
+
+const layout = { marginTop: spacingNumeric.s4 };
 
 export const AlertTheme: AlertRecord = {
   iconAlignment: 'top',
@@ -30,7 +32,7 @@ export const AlertTheme: AlertRecord = {
     hint: status('color_09.50', LightBulb.Outline, palette.color_09[100]),
   },
   title: { appearance: 'body-100-02', mb: 's1' },
-  description: { textAlign: 'start', mb: 's4', appearance: 'body-100-01', color: 'color_01.200' },
+  description: { textAlign: 'start', appearance: 'body-100-01', color: 'color_01.200' },
   inlineLink: {
     info: inlineLink('link-default-light'),
     success: inlineLink('feedback-success-light'),
@@ -40,13 +42,13 @@ export const AlertTheme: AlertRecord = {
   },
   link: {
     hasVariants: true,
-    desktop: { appearance: 'primary', size: 'small' },
-    mobile: { appearance: 'primary', size: 'small' },
+    desktop: { appearance: 'primary', size: 'small', layout },
+    mobile: { appearance: 'primary', size: 'small', layout },
   },
   closeButton: alertCloseButton(tokens),
   innerContainer: { pr: 'small' },
   buttons: {
-    container: { gap: 'micro', mb: 'micro' },
+    container: { gap: 'micro', mt: 's4', mb: 'micro' },
     propsList: [{ appearance: 'outline' }, { appearance: 'primary' }],
     size: 'xSmall',
   },

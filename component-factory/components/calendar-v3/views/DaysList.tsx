@@ -15,7 +15,8 @@ type MonthProps = FlatListItem<CalendarSource, Shared & { renderCalendarHeader?:
 const Month = ({ item: source, index, extraData: { renderCalendarHeader, ...days } }: MonthProps) => {
   const { dayCell, yRowGap } = useCalendarTheme().calendarMatrixSizes;
   return (
-    <CalendarContainer rows={renderCalendarHeader ? WEEKS + 1 : WEEKS} styles={{ gap: yRowGap }}>
+    // A period's band reaches over the last column, which would let the list be moved sideways.
+    <CalendarContainer rows={renderCalendarHeader ? WEEKS + 1 : WEEKS} styles={{ gap: yRowGap, overflow: 'hidden' }}>
       {renderCalendarHeader && (
         <Box styles={{ height: dayCell, width: '100%', alignItems: 'center', justifyContent: 'center' }}>
           {renderCalendarHeader(source, index)}
