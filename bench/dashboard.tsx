@@ -10,6 +10,7 @@ import { ModalContextProvider, MultiLayerModalContextProvider } from '@vantor/co
 import { UserActions } from '@vantor/core/state';
 import { DMMActions } from '@vantor/dmm';
 import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import { sumBy } from 'es-toolkit';
 import { type ReactElement, useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
 import { I18nextProvider } from 'react-i18next';
@@ -25,17 +26,21 @@ import { DashboardPage } from '../packages/dmm/dashboard/DashboardPage.tsx';
 import { mountUntil } from './mount.tsx';
 import type { Benchmark } from './types.ts';
 
-/** The services' answers without their work: each question is worked out once. */
+/** Each request has some of its own. */
+const UNIQUE_IDS = /[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}/g;
+/** The services' answers without their work and their way: each question is worked out once, and its answer is at hand as a text. */
 const answers = new Map<string, Promise<string>>();
 const answer = async (path: string, body: string) => JSON.stringify((await services(path, body)).body);
 globalThis.fetch = async (address, options) => {
   const path = (address as string).replace(/^.*(?=\/api\/)/, ''); // this build names no addresses
   const body = options?.body as string;
-  const { data } = JSON.parse(body) as { data?: unknown };
-  const question = path + JSON.stringify(data);
+  const question = path + body.replace(UNIQUE_IDS, '');
   if (!answers.has(question)) answers.set(question, answer(path, body));
-  return new Response(await answers.get(question));
+  const text = await answers.get(question);
+  return Object.assign(new Response(), { text: async () => text });
 };
+
+console.log = () => undefined; // as in the application
 
 const { userInfo = {} } = launchProps(launchOf(''));
 
@@ -68,7 +73,10 @@ const Dashboard = ({ store }: { store: Store }) => (
   </GestureHandlerRootView>
 );
 
-const countFigures = (shown: string) => shown.split('€').length - 1;
+const OUT_OF_SIGHT = '[aria-hidden=true]:not([aria-hidden=true] *)';
+const countAmounts = (element: Element) => (element.textContent ?? '').split('€').length - 1;
+/** Those in sight: the widgets are hidden while they are measured. */
+const countFigures = (page: Element) => countAmounts(page) - sumBy([...page.querySelectorAll(OUT_OF_SIGHT)], countAmounts);
 const QUIET = 1000;
 
 /** Draws the dashboard until nothing comes any more: its store, and how many figures it shows. */
@@ -91,7 +99,7 @@ const fill = async (): Promise<{ store: Store; figures: number }> => {
   while (figures === 0 || figures !== before) {
     before = figures;
     await new Promise((resolve) => setTimeout(resolve, QUIET));
-    figures = countFigures(container.textContent ?? '');
+    figures = countFigures(container);
   }
   const state: unknown = live?.getState();
   root.unmount();
@@ -105,7 +113,7 @@ const draw = (tree: (store: Store) => ReactElement) => async () => {
   const { store, figures } = await (filling ??= fill());
   return mountUntil(
     () => tree(store),
-    (shown) => countFigures(shown) >= figures,
+    (page) => countFigures(page) >= figures,
   )();
 };
 

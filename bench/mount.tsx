@@ -31,20 +31,19 @@ export const drawAgain = (Tree: () => ReactElement): Run => {
   };
 };
 
-/** From nothing until a text, or all that is awaited, stands on the page. */
+/** From nothing until a text, or all that is awaited, stands on the page. What becomes visible counts as a change, too. */
 export const mountUntil =
-  (Tree: () => ReactElement, awaited: string | ((shown: string) => boolean)): Run =>
+  (Tree: () => ReactElement, awaited: string | ((page: HTMLElement) => boolean)): Run =>
   async () => {
     const container = document.body.appendChild(document.createElement('div'));
     const root = createRoot(container);
     const start = performance.now();
     const time = await new Promise<number>((resolve) => {
       new MutationObserver((_, observer) => {
-        const shown = container.textContent ?? '';
-        if (!(typeof awaited === 'string' ? shown.includes(awaited) : awaited(shown))) return;
+        if (!(typeof awaited === 'string' ? container.textContent?.includes(awaited) : awaited(container))) return;
         observer.disconnect();
         resolve(performance.now() - start);
-      }).observe(container, { childList: true, subtree: true, characterData: true });
+      }).observe(container, { childList: true, subtree: true, characterData: true, attributeFilter: ['aria-hidden'] });
       root.render(<Tree />);
     });
     draw(root, null);

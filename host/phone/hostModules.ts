@@ -9,8 +9,8 @@ import { report } from './report.ts';
 import { screenName } from './screenNames.ts';
 import { storage } from './storage.ts';
 
-/** Whoever comes back from them has consented to the reading of accounts at other banks. */
-const CONSENT_SCREENS = new Set(['R54', 'R225']);
+/** What the bank knows of whoever comes back from these screens: a consent to read accounts at other banks, or an account. */
+const DEEDS: Readonly<Record<string, 'consent' | 'account'>> = { R54: 'consent', R225: 'consent', R61: 'account' };
 
 const open = async (title: string, details?: string) => {
   report(title, details);
@@ -87,7 +87,8 @@ export const hostModules = (launch: Launch): HostModules => ({
   },
   ReactNativeBridgeNavigation: {
     goToAsync: async (localId, payload) => {
-      if (CONSENT_SCREENS.has(localId)) await fetch('/api/consent', { method: 'POST', body: JSON.stringify({ alias: launch.alias }) });
+      const deed = DEEDS[localId];
+      if (deed) await fetch(`/api/${deed}`, { method: 'POST', body: JSON.stringify({ alias: launch.alias }) });
       await open(`${screenName(localId)} (${localId})`, payload);
     },
     goToTransactionAsync: (payload) => open('Transaction', payload),

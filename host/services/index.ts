@@ -1,5 +1,5 @@
 import { chatbotOperations } from './chatbot/index.ts';
-import { startConsent } from './dmm/Customer.ts';
+import { openAccount, startConsent } from './dmm/Customer.ts';
 import { dmmOperations } from './dmm/index.ts';
 import { loggingOperations } from './logging.ts';
 import { nestraOperations } from './nestra/index.ts';
@@ -73,6 +73,10 @@ const reply = async (path: string, body: string): Promise<object> => {
   if (path === '/api/behaviour') return control(body);
   if (path === '/api/consent') {
     startConsent(aliasIn(body));
+    return {};
+  }
+  if (path === '/api/account') {
+    openAccount(aliasIn(body));
     return {};
   }
   if (path === '/api/sms') return { messages: receiveSms(aliasIn(body)) };

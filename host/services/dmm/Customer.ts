@@ -77,6 +77,8 @@ const firstBudget: Budget = {
 export const currentCycle = ({ paydays }: { paydays: Paydays }): Month => cycleOf(paydays, today());
 /** The current one first. */
 export const cyclesOf = (customer: Customer): Month[] => Array.from({ length: CYCLES }, (_, index) => currentCycle(customer) - index);
+/** Those that a transaction can be in: the customer may move it to the next one. */
+export const openCyclesOf = (customer: Customer): Month[] => [currentCycle(customer) + 1, ...cyclesOf(customer)];
 
 /** What the customer changed in the past holds for what comes. */
 const receive = (customer: Customer, movement: Movement): Movement => {
@@ -149,6 +151,12 @@ export const findCustomer = (alias: string): Customer => {
 /** The customer lets the bank read the accounts at other banks, for the first time or again. */
 export const startConsent = (alias: string): void => {
   findCustomer(alias).consent = { status: 'Loading', days: 90, since: Date.now() };
+};
+
+/** A customer's first account can be analysed. */
+export const openAccount = (alias: string): void => {
+  const customer = findCustomer(alias);
+  if (customer.stage === 'SETUP_NO_ACCOUNTS') customer.stage = 'SETUP_ACCOUNT';
 };
 
 /** Changes the budgets of all cycles. */

@@ -11,7 +11,7 @@ import type {
   MultipleCycleAggregate,
   WeekAggregate,
 } from './contracts.ts';
-import { currentCycle, type Customer, cyclesOf } from './Customer.ts';
+import { currentCycle, type Customer, cyclesOf, openCyclesOf } from './Customer.ts';
 import { cycleId, cycleOf, endOf, inForce, startOf } from './cycles.ts';
 import { type Day, type Month, monthNumber, timeText, today, weekdayOf } from './days.ts';
 import type { Movement } from './life.ts';
@@ -26,7 +26,7 @@ export interface Entry extends Movement {
 
 /** The movements of the accounts and cycles that the customer has analysed, the oldest first. */
 export const entriesOf = (customer: Customer, accountIds: readonly string[] = []): Entry[] => {
-  const cycles = new Set(cyclesOf(customer));
+  const cycles = new Set(openCyclesOf(customer));
   return customer.movements.flatMap((movement) => {
     const cycle = movement.movedTo ?? cycleOf(customer.paydays, movement.day);
     const isAnalysed = cycles.has(cycle) && inForce(customer.analysed, cycle).accountIds.includes(movement.accountId);

@@ -36,6 +36,7 @@ export const STARTS: Readonly<Record<string, Start>> = {
   // The finance manager isn't open to them
   new: { stage: 'SETUP_ACCOUNT', tags: {} },
   accountless: { stage: 'SETUP_NO_ACCOUNTS', tags: {} },
+  preparing: { stage: 'SETUP_ONGOING_NOTIFICATION_PENDING', adjustments: 2, tags: {} },
   locked: { stage: 'DASHBOARD_LOCKED' },
   adjusting: { adjustments: 3 },
 

@@ -18,7 +18,7 @@ const LABELS = {
 export const toTransaction = ({ customer, language }: Pick<Visit, 'customer' | 'language'>, entry: Entry): DmmTransaction => {
   const { id, accountId, day, minute, cents, description, brand, categoryId, source, tagIds, excluded, cycle, group } = entry;
   const { paydays } = customer;
-  const hasNext = cycle < currentCycle(customer);
+  const hasNext = cycle <= currentCycle(customer);
   const hasPrevious = cycle > (cyclesOf(customer).at(-1) ?? cycle);
   return {
     id,

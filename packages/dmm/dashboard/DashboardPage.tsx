@@ -5,14 +5,16 @@ import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useScrollOffset, useSharedValue } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
+import { useStore } from 'react-redux';
 import { AccountsSelector } from '#accounts/filter/AccountsSelector.tsx';
 import { ModrawerBudget } from '#budgets/promotion/ModrawerBudget.tsx';
 import { CycleSelector } from '#cycles/selector/CycleSelector.tsx';
 import { CategoriesCarrouselType } from '#enums/CategoriesCarrouselType.ts';
 import { GraphTabEnum } from '#enums/GraphTabEnum.ts';
 import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
+import { OffCycleTransactionsModal } from '#off-cycle/OffCycleTransactionsModal.tsx';
 import { getRefreshingDMM } from '#state/base/selectors.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
 import { Widgets } from './activity/Widgets.tsx';
 import { CategoriesCarrousel } from './categories/CategoriesCarrousel.tsx';
 import { DrawerCategories } from './categories/DrawerCategories.tsx';
@@ -29,14 +31,14 @@ import { TransactionsDashboard } from './transactions/TransactionsDashboard.tsx'
 /** What the selected cycle brought in or cost, by category. */
 const Categories = () => {
   const [tab, setTab] = useState<GraphTabEnum>(GraphTabEnum.Expenses);
-  const isRefreshing = useSelector(getRefreshingDMM);
+  const store = useStore<DmmRootState>();
   const drawer = useRef<DrawerHandle>(null);
   const type = tab === GraphTabEnum.Income ? CategoriesCarrouselType.INCOME : CategoriesCarrouselType.OUTCOME;
   return (
     <>
       <SegmentControlIncomeExpenses
         selectedGraphTabIndex={tab}
-        onPressSegmentedControl={(index) => !isRefreshing && setTab(index)}
+        onPressSegmentedControl={(index) => !getRefreshingDMM(store.getState()) && setTab(index)}
         onPressCategoriesLinkList={() => drawer.current?.show()}
       />
       <CategoriesCarrousel type={type} />
@@ -76,6 +78,7 @@ export const DashboardPage = () => {
         <DashboardLockTouchLayer />
       </DashboardScrollView>
       <ModrawerBudget />
+      <OffCycleTransactionsModal />
       <DashboardPrivacyModeBanner />
     </DashboardContainer>
   );

@@ -3,6 +3,7 @@ import { UserActions } from '@vantor/core/state';
 import { RequestState } from '#constants/RequestState.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { OperationEnum } from '#enums/OperationEnum.ts';
+import type { WidgetType } from '#enums/WidgetType.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
@@ -20,7 +21,7 @@ jest.mock('../../core/answers/ServiceClient.ts', () => ({}));
 jest.mock('../../core/logging/Logger.ts', () => ({ Logger: { logError: jest.fn() } }));
 
 const service = jest.mocked(DMMService);
-const { accounts, categories, cycles, global, payments, transactions } = DMMActions;
+const { accounts, categories, cycles, global, payments, transactions, widgets } = DMMActions;
 
 const transaction = (id: string, fields: Partial<DmmTransaction> = {}): DmmTransaction => ({
   id,
@@ -82,9 +83,18 @@ describe('the dashboard', () => {
     service.getDMM.mockReturnValueOnce(settle().then(() => dashboard({ cyclesAggregates: totals('before the change') })));
     service.getDMM.mockResolvedValueOnce(dashboard({ cyclesAggregates: totals('with the change') }));
     dispatch(global.getDmmRequest({ showLoading: true }));
+    await settle(5);
     dispatch(global.commandEnded({ correlationId: 'A', status: CommandStageStatusEnum.Done }));
     await settle(40);
     expect(dmm().cycles.cyclesAggregate.ids).toEqual(['with the change']);
+  });
+
+  test('what a page and the service ask for at once is read once', async () => {
+    const { dispatch } = startSagas();
+    service.getDMM.mockResolvedValue(dashboard());
+    dispatch(global.getDmmRequest({ showLoading: true }), global.getDmmRequest({ showLoading: true }));
+    await settle();
+    expect(service.getDMM).toHaveBeenCalledTimes(1);
   });
 
   test.each([
@@ -259,6 +269,21 @@ describe('changes', () => {
       'DMM.transactionsSections.toast.excludeSingular',
       'DMM.transactionsSections.toast.includeSingular',
     ]);
+  });
+
+  test('of widgets chosen in a row the service gets the newest last, and the customer keeps them', async () => {
+    const { dispatch, dmm, count } = startSagas();
+    const saved: string[] = [];
+    service.updateUserWidgets.mockImplementation(async ({ selectedWidgetIds }) => {
+      await settle(30 / (saved.length + 1));
+      saved.push(selectedWidgetIds.join());
+    });
+    const choose = (...selectedWidgetIds: WidgetType[]) => widgets.updateUserWidgetsRequest({ selectedWidgetIds, availableWidgetIds: [] });
+    dispatch(choose('2', '3', '4'), choose('3', '2', '4'), choose('4', '3', '2'));
+    await settle(80);
+    expect(saved).toEqual(['2,3,4', '4,3,2']);
+    expect(dmm().widgets.userWidgets).toEqual(['4', '3', '2']);
+    expect(count(widgets.updateUserWidgetsSuccess.type)).toBe(1);
   });
 
   test('a refused deletion keeps the category and tells the screen', async () => {

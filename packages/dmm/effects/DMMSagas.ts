@@ -1,4 +1,5 @@
 import { every, latest, runWorkers, type Worker } from '@vantor/core/effects';
+import { fork } from 'redux-saga/effects';
 import { DMMActions } from '#state/actions.ts';
 import { handleFetchUserTransactionById, handleSetupAssignCategory, handleSetupAssignTags } from './assignFlows.ts';
 import { handleCommandsStageStatusSideEffects, handleFollowCommand } from './commands.ts';
@@ -22,7 +23,6 @@ const {
   subscriptions,
   tags,
   transactions,
-  widgets,
 } = DMMActions;
 
 /** Answers every request that is made through the store. */
@@ -85,6 +85,6 @@ export function* DMMSagas(): Worker {
     latest(budgets.setShowBudgetModrawerRequest, writes.handleSetShowBudgetModrawer),
     latest(budgets.setHasUsedBudgetFlagRequest, writes.handleSetHasUsedBudgetFlag),
     latest(categories.setHasUsedPersonalizedCategoriesRequest, writes.handleSetHasUsedPersonalizedCategories),
-    latest(widgets.updateUserWidgetsRequest, writes.handleUpdateUserWidgets),
+    fork(writes.handleUpdateUserWidgets),
   ]);
 }

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { call, createReader, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
-import { put } from 'redux-saga/effects';
+import { delay, put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { OperationEnum } from '#enums/OperationEnum.ts';
@@ -33,6 +33,7 @@ function* requestMissingBanks(openBankingAccounts: DmmOpenBankingAccount[] = [])
 
 export function* handleGetDmm({ payload }: ReturnType<typeof global.getDmmRequest>): Worker {
   try {
+    yield delay(0); // when a page and the service ask for it at once, it is read once
     const filterAccountIds = payload.filterAccountIds ?? (yield* select(({ appState }) => appState.dmm.accounts.accountsFilteredSelected));
     const reply = yield* call(DMMService.getDMM, { isRefreshing: payload.showLoading, filterAccountIds });
     const excluded = yield* select(({ appState }) => appState.user.userInfo.profileExcludedOperations);

@@ -1,7 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { call, createReader, describeFailure, detach, type Worker } from '@vantor/core/effects';
+import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import type { Action } from 'redux';
-import { put } from 'redux-saga/effects';
+import type { Channel } from 'redux-saga';
+import { actionChannel, flush, put, take } from 'redux-saga/effects';
 import { DMMService } from '#service/DMMService.ts';
 import type { ChangeReply, CommandReply } from '#service/replies/operations.ts';
 import { DMMActions } from '#state/actions.ts';
@@ -84,11 +85,28 @@ export const handleSetBudgetsWidgetOrder = createChanger({
   failure: budgets.setBudgetsWidgetOrderFailure,
 });
 
-export const handleUpdateUserWidgets = createReader({
-  read: DMMService.updateUserWidgets,
-  success: (_reply, request) => widgets.updateUserWidgetsSuccess(request),
-  failure: () => widgets.updateUserWidgetsFailure(),
-});
+type WidgetsRequest = ReturnType<typeof widgets.updateUserWidgetsRequest>;
+
+function* saveWidgets({ payload }: WidgetsRequest): Worker<Action> {
+  try {
+    yield* call(DMMService.updateUserWidgets, payload);
+    return widgets.updateUserWidgetsSuccess(payload);
+  } catch (error) {
+    console.log(describeFailure(error));
+    return widgets.updateUserWidgetsFailure();
+  }
+}
+
+/** The service keeps the choice that arrives last: each is sent when the one before is saved, and only the newest is told of. */
+export function* handleUpdateUserWidgets(): Worker {
+  const requests = (yield actionChannel(widgets.updateUserWidgetsRequest.match)) as Channel<WidgetsRequest>;
+  let next: WidgetsRequest | undefined;
+  while (true) {
+    const outcome = yield* saveWidgets(next ?? ((yield take(requests)) as WidgetsRequest));
+    next = ((yield flush(requests)) as WidgetsRequest[]).at(-1);
+    if (!next) yield put(outcome);
+  }
+}
 
 export const handleUpdateOnBoardingFlag = createChanger({
   send: (_isToOnBoard: boolean) => DMMService.updateOnBoardingFlag(),

@@ -2,10 +2,14 @@ import { type ComponentRef, createContext, type ReactNode, use, useMemo, useRef,
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import type { GeneralViewDetailsContextValue } from '#components/general-view-details/GeneralViewDetailsContextValue.ts';
+import type { DMMPaths } from '#navigation/DMMPaths.ts';
+import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 
 /** Stands for no chosen day. */
 export const NO_DAY = '-1';
 const NO_MONTH = -1;
+
+type DetailPath = typeof DMMPaths.DMM_GENERAL_VIEW_DETAIL_RECEIVED | typeof DMMPaths.DMM_GENERAL_VIEW_DETAIL_UPCOMING_PAYMENTS;
 
 const DetailsContext = createContext({} as GeneralViewDetailsContextValue);
 
@@ -13,11 +17,12 @@ const DetailsContext = createContext({} as GeneralViewDetailsContextValue);
 export const useGeneralViewDetailsContext = () => use(DetailsContext);
 
 export const GeneralViewDetailsContextProvider = ({ children }: { children?: ReactNode }) => {
+  const { selectedDay = NO_DAY } = useRouteDMM<DetailPath>().params ?? {};
   const parentRef = useRef<ComponentRef<typeof View>>(null);
   const scrollY = useSharedValue(0);
   const [title, setTitle] = useState('');
   const [isOpenHeaderSettings, setIsOpenHeaderSettings] = useState(false);
-  const [daySelected, setDaySelected] = useState(NO_DAY);
+  const [daySelected, setDaySelected] = useState(selectedDay);
   const [monthCalendar, setMonthCalendar] = useState(NO_MONTH);
   const value = useMemo(
     () => ({

@@ -9,6 +9,7 @@ import type { DmmParamList } from './DmmParamList.ts';
 import { DMMPaths as Paths } from './DMMPaths.ts';
 import { pages } from './pages.ts';
 import { presentations } from './presentations.ts';
+import { useSetupExit } from './useSetupExit.ts';
 
 const { Navigator, Screen } = createNativeStackNavigator<DmmParamList>();
 const OPTIONS = { headerShown: false, gestureEnabled: false };
@@ -62,7 +63,10 @@ const Stack = ({ routes, params }: StackProps) => {
   );
 };
 
-const SetupNavigation = () => <Stack routes={setupRoutes} />;
+const SetupNavigation = () => {
+  useSetupExit();
+  return <Stack routes={setupRoutes} />;
+};
 
 const getPage = (route: DmmRoute): (() => ComponentType) | undefined => {
   if (route !== Paths.DMM_SETUP_ON_BOARDING_NAVIGATION) return pages[route];

@@ -12,17 +12,37 @@ export const setup = {
         skip: { pt: 'Saltar', en: 'Skip' },
       },
     },
+    pictures: {
+      month: { pt: 'Dezembro', en: 'December' },
+      day: { pt: 'Dia {{day}}', en: 'Day {{day}}' },
+      received: { pt: 'Recebeu', en: 'Received' },
+      spent: { pt: 'Gastou', en: 'Spent' },
+      topSpending: { pt: 'Onde gasta mais', en: 'Top spending' },
+      thisMonth: { pt: 'Este mês', en: 'This month' },
+      lessThanUsual: { pt: 'Menos 12%', en: '12% less' },
+      leftToPay: { pt: 'Falta pagar', en: 'Left to pay' },
+      budget: { pt: 'Orçamento', en: 'Budget' },
+      leftToSpend: { pt: 'Ainda pode gastar', en: 'You can still spend' },
+      home: { pt: 'Casa', en: 'Home' },
+      supermarket: { pt: 'Supermercado', en: 'Supermarket' },
+      restaurants: { pt: 'Restaurantes', en: 'Restaurants' },
+      transport: { pt: 'Transportes', en: 'Transport' },
+      clothing: { pt: 'Vestuário', en: 'Clothing' },
+      water: { pt: 'Água', en: 'Water' },
+      phone: { pt: 'Telemóvel', en: 'Phone' },
+      subscriptions: { pt: 'Subscrições', en: 'Subscriptions' },
+    },
     interstitial: {
-      title: { pt: 'Em <b>3 passos</b> tem as suas contas em dia', en: 'Get on top of your money in <b>3 steps</b>' },
+      title: { pt: 'Em <b>3 passos</b> tem as suas contas em dia', en: 'Get on top of your money in <b>3\u00a0steps</b>' },
       buttonText: { pt: 'Começar', en: 'Start' },
       arrayOfItems: {
-        0: {
+        '0': {
           title: { pt: 'Escolha as contas que quer analisar', en: 'Choose the accounts you want to analyse' },
         },
-        1: {
+        '1': {
           title: { pt: 'Diga-nos em que dia recebe o ordenado', en: 'Tell us when you get paid' },
         },
-        2: {
+        '2': {
           title: { pt: 'Nós organizamos os seus gastos por categorias', en: 'We sort your expenses into categories' },
         },
       },
@@ -83,18 +103,21 @@ export const setup = {
     recalculateOverlay: { pt: 'Estamos a atualizar a sua análise...', en: "We're updating your analysis..." },
   },
   setupExitModal: {
-    title: { pt: 'Avisamos assim que estiver tudo pronto', en: "We'll let you know as soon as everything is ready" },
+    title: {
+      pt: 'Continuamos a preparar a sua análise. Volte quando quiser',
+      en: "We'll go on preparing your analysis. Come back whenever you like",
+    },
     button: { pt: 'Ir para Contas', en: 'Go to Accounts' },
   },
   setupTransition: {
     arrayOfItems: {
-      0: {
+      '0': {
         title: { pt: 'Estamos a ler os seus movimentos...', en: "We're reading your transactions..." },
       },
-      1: {
+      '1': {
         title: { pt: 'Estamos a organizá-los por categorias...', en: "We're sorting them into categories..." },
       },
-      2: {
+      '2': {
         title: {
           pt: 'Está a demorar um pouco. Quer receber um aviso quando estiver pronto?',
           en: "This is taking a while. Shall we let you know when it's ready?",
@@ -102,7 +125,7 @@ export const setup = {
         firstButton: { pt: 'Sim, avisem-me', en: 'Yes, let me know' },
         secondButton: { pt: 'Prefiro esperar', en: "I'd rather wait" },
       },
-      3: {
+      '3': {
         title: { pt: 'Combinado! Enviamos-lhe uma notificação', en: "All set! We'll send you a notification" },
       },
     },

@@ -148,8 +148,8 @@ export const transactions = {
         other: { pt: 'Ciclo atual e anteriores', en: 'Current and earlier cycles' },
       },
       button: {
-        1: { pt: 'Confirmar', en: 'Confirm' },
-        2: { pt: 'Concluído', en: 'Done' },
+        '1': { pt: 'Confirmar', en: 'Confirm' },
+        '2': { pt: 'Concluído', en: 'Done' },
       },
     },
   },
@@ -171,8 +171,8 @@ export const transactions = {
         en: 'The {{month}} cycle runs from <b>{{startDay}} {{startMonth}}</b> to <b>{{endDay}} {{endMonth}}</b>',
       },
       button: {
-        1: { pt: 'Mudar para {{month}}', en: 'Move to {{month}}' },
-        2: { pt: 'Concluído', en: 'Done' },
+        '1': { pt: 'Mudar para {{month}}', en: 'Move to {{month}}' },
+        '2': { pt: 'Concluído', en: 'Done' },
       },
       toast: {
         single: { pt: '{{transactions}} movimento mudou de ciclo', en: '{{transactions}} transaction moved to the new cycle' },

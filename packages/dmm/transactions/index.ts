@@ -5,4 +5,5 @@ export { SelectChip } from './headers/SelectChip.tsx';
 export { TransactionsListData } from './list/TransactionsListData.tsx';
 export { useCycleIds } from './list/useCycleIds.ts';
 export { useRemoteTransactions } from './list/useRemoteTransactions.ts';
+export { MultipleSelectionToolbox } from './page/toolbox/MultipleSelectionToolbox.tsx';
 export { TransactionsListSections } from './sections/TransactionsListSections.tsx';

@@ -183,7 +183,7 @@ test('the history of savings goes back a year, also before the first cycle', asy
 
 test.each([
   ['the first brand', inAurelle, { small: ['small', 'xSmall', 'xxSmall'], large: ['small', 'xSmall', 'xSmall'] }],
-  ['the second brand', inSolenne, { small: ['small', 'small', 'small'], large: ['small', 'small', 'xxSmall'] }],
+  ['the second brand', inSolenne, { small: ['small', 'small', 'xSmall'], large: ['small', 'small', 'xxSmall'] }],
 ] as const)('long amounts of %s are smaller', async (_, wrapper, sizes) => {
   const sizesOf = async (key: keyof typeof sizes) => {
     const { result } = await renderHook(() => useGetTextBlockAmountSize({ key }), { wrapper });

@@ -34,7 +34,7 @@ const STATES: Readonly<Record<string, (state: DmmRootState) => UnknownAction[]>>
       })),
       hasAtLeastOneUpcomingPaymentError: true,
     }),
-    base.fetchPerformanceSuccess({ payload: { ...dmm.base.performance.performance, differenceAmount: -12_345.67 } }),
+    base.fetchPerformanceSuccess({ payload: { ...dmm.base.performance.performance, differenceAmount: -1_234_567.89 } }),
     global.getCyclesAggregateSuccess({
       categoriesWithExpenses: [],
       cyclesAggregate: dmm.cycles.cyclesAggregate.ids.map((cycleId, index) => ({

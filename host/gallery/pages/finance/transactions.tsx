@@ -9,7 +9,7 @@ export const Page = () => (
     <Box styles={{ flexDirection: 'column', margin: '0 -16px' }}>
       <TransactionsListData
         dataProps={{ searchId: TransactionsSearchIds.DashboardTransactions, cycleType: 'selected', filters: { limit: 40 } }}
-        listProps={{ initialFiltersForFullPage: {}, externalEmptyState: 'None' }}
+        listProps={{ preview: true, disableScroll: true, initialFiltersForFullPage: {}, externalEmptyState: 'None' }}
       />
     </Box>
   </DmmNavigationContext>

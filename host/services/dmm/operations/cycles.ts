@@ -2,7 +2,7 @@ import { mean, range } from 'es-toolkit';
 import { type Operations, ServiceError } from '../../operation.ts';
 import { analyse, toGraph } from '../analyse.ts';
 import type { AggregatesPage, ContextCycle, ContextCyclesReply, CyclesAggregateReply, DmmPerformance } from '../contracts.ts';
-import { currentCycle, type Customer, cyclesOf } from '../Customer.ts';
+import { currentCycle, type Customer, cyclesOf, openCyclesOf } from '../Customer.ts';
 import { CONTEXT_ID, cycleId, endOf, inForce, readCycleId, startOf } from '../cycles.ts';
 import { type Month, monthNumber, readDay, timeText, today } from '../days.ts';
 import { accountFilter, number, optional, reads, readsPayload, text, type Visit } from '../visit.ts';
@@ -38,7 +38,7 @@ export const cyclesAggregate = (visit: Visit): CyclesAggregateReply => {
 /** The cycle that a request names; one that the customer doesn't have is refused. */
 export const readCycle = ({ customer, data }: Visit, name = 'cycleId'): Month => {
   const month = readCycleId(text(data, name));
-  if (cyclesOf(customer).includes(month)) return month;
+  if (openCyclesOf(customer).includes(month)) return month;
   throw new ServiceError('UNKNOWN_CYCLE', 'There is no such cycle');
 };
 

@@ -70,12 +70,16 @@ const readNext = (customer: Customer) => [
   sideEffect('GetPaymentDayCyclesForecast'),
 ];
 
+/** The setup of a customer who started with it under way. */
+const isPreparedAlready = ({ stage, commands }: Customer) => stage.startsWith('SETUP_ONGOING') && commands.size === 0;
+
 const getDmm = (visit: Visit): GetDmmResponse => {
   const { customer } = visit;
   fields(visit.data, { isRefreshing: 'flag' });
-  const isAdjusting = customer.stage === 'DASHBOARD' && customer.adjustments > 0;
-  if (isAdjusting) customer.adjustments -= 1;
-  const action = isAdjusting ? 'ADJUSTMENTS_ONGOING' : customer.stage;
+  const isAtWork = customer.adjustments > 0;
+  if (isAtWork) customer.adjustments -= 1;
+  else if (isPreparedAlready(customer)) customer.stage = 'DASHBOARD';
+  const action = isAtWork && customer.stage === 'DASHBOARD' ? 'ADJUSTMENTS_ONGOING' : customer.stage;
   if (action === 'DASHBOARD') return { payload: dashboard(visit), sideEffectOperations: readNext(customer) };
   const accounts = accountsReply(customer);
   return { payload: { action, accounts, ...flagsReply(customer), paymentDay: { paymentDay: SALARY_DAY } } };

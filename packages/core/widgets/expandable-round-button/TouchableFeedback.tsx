@@ -7,13 +7,13 @@ type TouchableFeedbackProps = Pick<BoxProps, 'accessibility' | 'children' | 'onP
   selected?: boolean;
 };
 
-/** Shows by its styles how it is touched. */
+/** Shows by its styles how it is touched; without a handler it can't be. */
 export const TouchableFeedback = ({ accessibility, children, defaultStyles, styles, selected, onPress }: TouchableFeedbackProps) => {
   const { status, handlers } = useInteractiveHandlers({ selected }, onPress);
   return (
     <Box
-      {...handlers}
-      accessibility={{ accessibilityRole: 'button', accessibilityState: { selected }, ...accessibility }}
+      {...(onPress && handlers)}
+      accessibility={{ accessibilityRole: onPress && 'button', accessibilityState: { selected }, ...accessibility }}
       styles={{ ...defaultStyles, ...styles?.[status] }}
     >
       {children}

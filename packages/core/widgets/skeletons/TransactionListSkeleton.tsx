@@ -1,5 +1,6 @@
 import { Box } from '@component-factory/base';
 import { range } from 'es-toolkit';
+import { memo } from 'react';
 import { SkeletonLight } from './SkeletonLight.tsx';
 
 const Row = () => (
@@ -16,4 +17,4 @@ const Row = () => (
 );
 
 /** Stands in place of a list of transactions. */
-export const TransactionListSkeleton = ({ rows }: { rows: number }) => range(rows).map((row) => <Row key={row} />);
+export const TransactionListSkeleton = memo(({ rows }: { rows: number }) => range(rows).map((row) => <Row key={row} />));

@@ -1,6 +1,6 @@
 import { useHandler } from '@component-factory/base';
 import { createContext, useContextSelector } from '@vantor/core/screen-kit';
-import { xor } from 'es-toolkit';
+import { difference, union, xor } from 'es-toolkit';
 import { type ReactNode, useMemo, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { DmmAccountType } from '#enums/DmmAccountType.ts';
@@ -40,14 +40,25 @@ export const useAccountsEditingContext = <Part,>(selector: (value: Partial<Accou
 
 const selectOwnAccounts = (state: DmmRootState) => getAccounts(state).normalizedAccounts.data;
 
-/** Follows the selection in force until the customer's first change. */
+interface Changes {
+  added: string[];
+  removed: string[];
+}
+
+const applyTo = (inForce: string[], { added, removed }: Changes) => union(difference(inForce, removed), added);
+
+/** The selection in force, which a renewed consent can add to, with the customer's changes. */
 const useSelection = () => {
   const ownIds = useSelector(selectSelectedAccounts);
   const otherIds = useSelector(selectSelectedOpenBankingAccounts);
   const inForce = useMemo(() => [...ownIds, ...otherIds], [ownIds, otherIds]);
-  const [changed, setChanged] = useState<string[]>();
-  const change = (update: (selectedIds: string[]) => string[]) => setChanged((current = inForce) => update(current));
-  const selectedIds = changed ?? inForce;
+  const [changes, setChanges] = useState<Changes>({ added: [], removed: [] });
+  const selectedIds = useMemo(() => applyTo(inForce, changes), [inForce, changes]);
+  const change = (update: (selectedIds: string[]) => string[]) =>
+    setChanges((current) => {
+      const ids = update(applyTo(inForce, current));
+      return { added: difference(ids, inForce), removed: difference(inForce, ids) };
+    });
   return { selectedIds, change, isChanged: xor(selectedIds, inForce).length > 0 };
 };
 

@@ -35,7 +35,7 @@ const open = async () => {
     reducer: { appState: combineReducers({ user: UserReducer, interface: InterfaceReducer, dmm: DMMReducer }) },
   });
   const navigate = jest.fn();
-  await render(
+  const { unmount } = await render(
     <NavigationContainer>
       <Provider store={store}>
         <DmmNavigationContext value={{ ...inertNavigation, navigate }}>
@@ -48,7 +48,7 @@ const open = async () => {
     { wrapper: inAurelle },
   );
   await act(async () => void store.dispatch(DMMActions.accounts.getAccountsSuccess({ payload })));
-  return { navigate, stored: () => getSetup(store.getState()).accountsSelected };
+  return { navigate, unmount, stored: () => getSetup(store.getState()).accountsSelected };
 };
 const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
 const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'DMM.setupAccounts.buttonText' }));
@@ -73,4 +73,15 @@ test('it goes on with an account of this bank, also when no payday is found', as
   await goOn();
   expect(readPayday).toHaveBeenCalledWith({ accountList: ['other', 'salary'] });
   expect(navigate).toHaveBeenCalledWith(DMMPaths.DMM_SETUP_DATE);
+});
+
+test('who leaves while the payday is read stays where they went', async () => {
+  let fail = () => {};
+  readPayday.mockReturnValue(new Promise((_, reject) => (fail = reject)));
+  const { navigate, unmount } = await open();
+  await tick('Salary');
+  await goOn();
+  await unmount();
+  await act(async () => fail());
+  expect(navigate).not.toHaveBeenCalled();
 });

@@ -7,7 +7,7 @@ import { useSelector } from 'react-redux';
 import { selectDmmPrivacyMode } from '#state/base/selectors.ts';
 import { PrivacyAmountMask } from './PrivacyAmountMask.tsx';
 
-export type CurrencyWithPrivacyProps = Omit<ComponentProps<typeof TextBlock.Currency>, 'fontWeight' | 'currency'> & {
+export type CurrencyWithPrivacyProps = Omit<ComponentProps<typeof TextBlock.Currency>, 'currency'> & {
   /** The surface that the amount's mask stands on. */
   privacyVariant?: CurrencyTextBlockVariant;
   /** One of the dashboard's two large figures. */
@@ -23,10 +23,10 @@ const CurrencyWithPrivacyCore = ({ privacyVariant, variant = privacyVariant, ...
 };
 
 const CurrencyWithPrivacyTvq = ({ isReceivedSpent, ...props }: CurrencyWithPrivacyProps) => (
-  <CurrencyWithPrivacyCore {...props} fontWeight={isReceivedSpent ? 'base' : 'semiStrong'} />
+  <CurrencyWithPrivacyCore fontWeight={isReceivedSpent ? 'base' : 'semiStrong'} {...props} />
 );
 const CurrencyWithPrivacyQx = ({ isReceivedSpent, ...props }: CurrencyWithPrivacyProps) => (
-  <CurrencyWithPrivacyCore {...props} fontWeight={isReceivedSpent ? 'extraStrong' : 'strong'} />
+  <CurrencyWithPrivacyCore fontWeight={isReceivedSpent ? 'extraStrong' : 'strong'} {...props} />
 );
 
 /** An amount, masked while the customer wants privacy. */

@@ -17,9 +17,9 @@ export const DETAILS = { BALANCE: 'balance', RECEIVED: 'received', SPENT: 'spent
 export const useDetailsData = (cycleId?: string | null) => {
   const { t } = useTranslation();
   const { navigate, canOpen } = useDmmNavigation();
-  const isRefreshing = useSelector(getRefreshingDMM);
-  const aggregate = useSelector((state: DmmRootState) => getCyclesAggregate(state).data[cycleId ?? selectSelectedCycleId(state)]);
-  const cycle = isRefreshing ? undefined : aggregate;
+  const cycle = useSelector((state: DmmRootState) =>
+    getRefreshingDMM(state) ? undefined : getCyclesAggregate(state).data[cycleId ?? selectSelectedCycleId(state)],
+  );
 
   const opening = (page: FigurePage, report: () => void) =>
     cycle && canOpen(page)

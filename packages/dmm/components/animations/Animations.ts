@@ -5,11 +5,14 @@ import { createBankLogos } from './bankLogos.ts';
 import { createModrawerBudgets, createOnboardingBudgets } from './budgets.ts';
 import { createCategoriesEmptyState, createEmptyState, createWideEmptyState } from './emptyStates.ts';
 import { createLoadingChart } from './loadingChart.ts';
+import { createSetupNotification, createSetupPreparing, createSetupSorting } from './setup.ts';
 import { aurelle, solenne } from './shapes.ts';
 
 const GREY = '#A5ACB7';
 const BLUE = '#115E82';
 const CARD_GREY = '#F3F4F6';
+const SETUP_CANVAS = { width: 150, height: 100 };
+const WIDE_SETUP_CANVAS = { width: 275, height: 150 };
 
 /** A button whose arrow points down to what follows. */
 const createAnchorButton = () =>
@@ -46,4 +49,10 @@ export const Animations = {
   getOnboardingBudgetsQx: once(() => createOnboardingBudgets(solenne)),
   getCategoriesEmptyStateIconTvq: once(() => createCategoriesEmptyState(aurelle, 100)),
   getCategoriesEmptyStateIconQx: once(() => createCategoriesEmptyState(solenne, 200)),
+  getSetupSortingTvq: once(() => createSetupSorting(aurelle, SETUP_CANVAS)),
+  getSetupSortingQx: once(() => createSetupSorting(solenne, WIDE_SETUP_CANVAS)),
+  getSetupNotificationTvq: once(() => createSetupNotification(aurelle, SETUP_CANVAS)),
+  getSetupNotificationQx: once(() => createSetupNotification(solenne, WIDE_SETUP_CANVAS)),
+  getSetupPreparingTvq: once(() => createSetupPreparing(aurelle, SETUP_CANVAS)),
+  getSetupPreparingQx: once(() => createSetupPreparing(solenne, WIDE_SETUP_CANVAS)),
 } as const;

@@ -1,14 +1,15 @@
+import type { PlainColor } from '@component-factory/base';
 import { box, circle, fill, group, line, moving, stroke, trim } from '@component-factory/base/lottie';
 
 /** The colours in which a brand's pictures are drawn. */
 export interface Colors {
-  brand: string;
-  light: string;
-  gold: string;
-  warm: string;
-  cool: string;
-  ink: string;
-  white: string;
+  brand: PlainColor;
+  light: PlainColor;
+  gold: PlainColor;
+  warm: PlainColor;
+  cool: PlainColor;
+  ink: PlainColor;
+  white: PlainColor;
 }
 
 export const aurelle: Colors = {

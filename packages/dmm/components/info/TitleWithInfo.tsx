@@ -33,7 +33,7 @@ export const TitleWithInfo = ({
     drawer.current?.show();
   };
   const icon = (
-    <Box onLayoutChanged={({ x }) => x === 0 && setIsIconAlone(true)}>
+    <Box onLayoutChanged={({ x, width }) => x === 0 && width > 0 && setIsIconAlone(true)}>
       <InfoIconTooltip onInfoIconPress={open} />
     </Box>
   );

@@ -14,7 +14,8 @@ interface CycleListItemProps extends Pick<ContextCycle, 'cycleMonth' | 'startDat
   showDivider?: boolean;
   startContent?: ReactNode;
   endContent?: ReactNode;
-  onPress: () => void;
+  /** Without it, the cycle can't be chosen. */
+  onPress?: () => void;
   paddingBetweenItems?: LengthText;
 }
 
@@ -57,7 +58,7 @@ const CycleListItemCore = ({
   return (
     <>
       <TouchableFeedback
-        selected={isSelected}
+        accessibility={onPress && { accessibilityRole: 'radio', accessibilityState: { checked: isSelected } }}
         onPress={onPress}
         defaultStyles={{ width: '100%', alignItems: 'center', paddingVertical, paddingHorizontal: spacing[sideSpacing] }}
         styles={{ pressed: { backgroundColor: colorPalette.color_01[70] } }}

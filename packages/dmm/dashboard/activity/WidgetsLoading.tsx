@@ -1,4 +1,5 @@
 import { Box } from '@component-factory/base';
+import { memo } from 'react';
 import type { WidgetType } from '#enums/WidgetType.ts';
 import { DashboardCardWidget } from '#widgets/frame/DashboardCardWidget.tsx';
 import { WidgetSizes } from '#widgets/frame/WidgetSizes.ts';
@@ -12,7 +13,7 @@ const USUAL_HEIGHTS = [M, S, S, M];
 const GRID_SPACE = { pv: 's4', mb: 's3' } as const;
 
 /** Stands in place of the widgets, as high as they will be. */
-export const WidgetsLoading = ({ widgets }: { widgets: readonly WidgetType[] }) => {
+export const WidgetsLoading = memo(({ widgets }: { widgets: readonly WidgetType[] }) => {
   const heights = widgets.length > 0 ? widgets.map((id) => getWidgetHeight(id) ?? M) : USUAL_HEIGHTS;
   return (
     <Box styles={{ flexDirection: 'column' }} sx={GRID_SPACE}>
@@ -24,4 +25,4 @@ export const WidgetsLoading = ({ widgets }: { widgets: readonly WidgetType[] }) 
       </Columns>
     </Box>
   );
-};
+});

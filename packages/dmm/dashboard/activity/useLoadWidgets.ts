@@ -2,19 +2,16 @@ import { useCallbackWithFakeLoading } from '@vantor/core/screen-kit';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { DMMActions } from '#state/actions.ts';
 import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
-import { getCurrentCycleId, getRefreshingDMM, selectSelectedCycleId } from '#state/base/selectors.ts';
-import { getCyclesAggregate } from '#state/cycles/selectors.ts';
+import { getCurrentCycleId, selectSelectedCycleId } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { LOADING_WIDGET_RETRY } from '#widgets/frame/useWidgetRetry.ts';
-
-const selectHasFigures = (state: DmmRootState) => getCyclesAggregate(state).data[selectSelectedCycleId(state)] !== undefined;
+import { selectAreFiguresLoading } from '../selectAreFiguresLoading.ts';
 
 /** Whether the widgets are being loaded, and a way to load them again: their lists and what they show. */
 export const useLoadWidgets = () => {
   const dispatch = useDispatch();
   const store = useStore<DmmRootState>();
-  const isRefreshing = useSelector(getRefreshingDMM);
-  const hasFigures = useSelector(selectHasFigures);
+  const isLoading = useSelector(selectAreFiguresLoading);
 
   const { callback: retry, loading: isRetrying } = useCallbackWithFakeLoading(() => {
     const state = store.getState();
@@ -26,5 +23,5 @@ export const useLoadWidgets = () => {
     dispatch(DMMActions.transactions.getUncategorizedTransactionsByCycleRequest({ cycleIds: [selectSelectedCycleId(state)], ...filter }));
     dispatch(DMMActions.global.getDmmRequest({ showLoading: true, ...filter }));
   }, LOADING_WIDGET_RETRY);
-  return { isLoading: !hasFigures || isRefreshing || isRetrying, retry };
+  return { isLoading: isLoading || isRetrying, retry };
 };

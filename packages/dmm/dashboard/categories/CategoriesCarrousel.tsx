@@ -4,9 +4,10 @@ import { withMultiApp } from '@vantor/core/screen-kit';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useDetailsData } from '#components/amounts/useDetailsData.ts';
+import { useSelector } from 'react-redux';
 import { CategoriesCarrouselType } from '#enums/CategoriesCarrouselType.ts';
 import { PieChart } from '../pie-chart/PieChart.tsx';
+import { selectAreFiguresLoading } from '../selectAreFiguresLoading.ts';
 import { CategoriesPie } from './CategoriesPie.tsx';
 import { CARD, CategoryCard } from './CategoryCard.tsx';
 import { useCategoryColors } from './useCategoryColors.ts';
@@ -81,13 +82,13 @@ const Empty = ({ type, emptyStateTextAppearance }: CategoriesCarrouselProps & Pi
 
 const CategoriesCarrouselCore = ({ type, emptyStateTextAppearance, ...fade }: CategoriesCarrouselProps & Look) => {
   const { t } = useTranslation();
-  const { loading } = useDetailsData();
+  const isLoading = useSelector(selectAreFiguresLoading);
   const { gathered, all } = useChartCategories(type);
   const [isExpanded, setIsExpanded] = useState(false);
   const list = useRef<FlatList>(null);
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [type]);
 
-  if (loading) return <Loading {...fade} />;
+  if (isLoading) return <Loading {...fade} />;
   if (all.length === 0) return <Empty type={type} emptyStateTextAppearance={emptyStateTextAppearance} />;
   return (
     <Arrangement

@@ -1,7 +1,8 @@
 import { inAurelle, inSolenne } from '@component-factory/components/testing';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
+import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { InterfaceReducer, UserReducer } from '@vantor/core/state';
 import { Provider } from 'react-redux';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
@@ -67,6 +68,7 @@ const open = async (subFlow?: string, Themed = inAurelle) => {
     dispatch,
     answer,
     goBack: () => act(async () => router.goBack()),
+    goToDashboard: () => act(async () => router.dispatch(CommonActions.navigate(DMMPaths.DMM_DASHBOARD, undefined, { pop: true }))),
     navigate: (route: string) => act(async () => router.navigate(route)),
     page: () => router.getCurrentRoute()?.name,
     params: () => router.getCurrentRoute()?.params,
@@ -86,6 +88,19 @@ test.each([
   expect(page()).toBe(DMMPaths.DMM_DASHBOARD);
   await pass(200);
   expect(page()).toBe(route);
+});
+
+test('there is no way back from the setup to a dashboard without figures, only to the host’s accounts', async () => {
+  const goToAccountsTab = jest.spyOn(NativeBridgeNavigation, 'goToAccountsTab').mockResolvedValue(undefined);
+  const { answer, goBack, goToDashboard, pass, page } = await open();
+  await answer(SETUP_ACCOUNT);
+  await pass(1100);
+  await goBack();
+  expect([page(), goToAccountsTab.mock.calls.length]).toEqual([DMMPaths.DMM_SETUP_INTERSTITIAL, 1]);
+  await goToDashboard();
+  expect(page()).toBe(DMMPaths.DMM_DASHBOARD);
+  await pass(1100);
+  expect(page()).toBe(DMMPaths.DMM_SETUP_INTERSTITIAL);
 });
 
 test('whose setup has ended meanwhile stays', async () => {
@@ -109,6 +124,14 @@ test.each([
   await dispatch(dashboardLoaded());
   await pass(2000);
   expect(page()).toBe(DMMPaths.DMM_DASHBOARD);
+});
+
+test('a new customer comes to the setup from the page that the host opened, too', async () => {
+  const { answer, pass, page } = await open('R275');
+  await pass(100);
+  await answer(SETUP_ACCOUNT);
+  await pass(1100);
+  expect(page()).toBe(DMMPaths.DMM_SETUP_INTERSTITIAL);
 });
 
 test('the customer is shown around once the dashboard is in front', async () => {

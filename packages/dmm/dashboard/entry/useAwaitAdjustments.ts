@@ -1,20 +1,7 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
-import { DMMActions } from '#state/actions.ts';
-import { getAction, getSetup } from '#state/base/selectors.ts';
+import { getAction } from '#state/base/selectors.ts';
+import { useKeepAsking } from '#state/base/useKeepAsking.ts';
 
-/** Milliseconds between an answer and the next question. */
-const PAUSE = 2000;
-
-/** Asks again and again while the server puts the customer's figures in order. */
-export const useAwaitAdjustments = (): void => {
-  const dispatch = useDispatch();
-  const isAdjusting = useSelector(getAction) === GetDmmAction.ADJUSTMENTS_ONGOING;
-  const answered = useSelector(getSetup); // a new record with each such answer
-  useEffect(() => {
-    if (!isAdjusting) return undefined;
-    const timer = setTimeout(() => dispatch(DMMActions.global.getDmmRequest({ showLoading: true })), PAUSE);
-    return () => clearTimeout(timer);
-  }, [isAdjusting, answered, dispatch]);
-};
+/** Waits while the server puts the customer's figures in order. */
+export const useAwaitAdjustments = (): void => useKeepAsking(useSelector(getAction) === GetDmmAction.ADJUSTMENTS_ONGOING);

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
 import { createMultiAppHook } from '@vantor/core/screen-kit';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
@@ -10,6 +10,7 @@ import { getAction, getIsCustomerToOnBoard, getIsDmmFirstUsageAfterSetup } from 
 import { setupPage } from './setupPage.ts';
 import { useOpenPart } from './useOpenPart.ts';
 
+const SETUP = DMMPaths.DMM_SETUP_ON_BOARDING_NAVIGATION;
 /** Milliseconds. */
 const SETUP_DELAY = 1000;
 
@@ -19,6 +20,8 @@ const useHasStories = createMultiAppHook({ tvq: () => true, qx: () => false });
 /** Sends the customer on from the dashboard: to the setup as long as it isn't done, else to where the host wants them. */
 export const useRedirectUserInitialPage = (): void => {
   const { navigate, canOpen } = useDmmNavigation();
+  const navigation = useNavigation();
+  const isInFront = useIsFocused();
   const action = useSelector(getAction);
   const isToOnBoard = useSelector(getIsCustomerToOnBoard);
   const isFirstUsage = useSelector(getIsDmmFirstUsageAfterSetup);
@@ -26,12 +29,13 @@ export const useRedirectUserInitialPage = (): void => {
   const screen = setupPage(action, hasStories && isToOnBoard);
 
   const openSetup = useEffectEvent(() => {
-    if (screen && canOpen(DMMPaths.DMM_SETUP_ON_BOARDING_NAVIGATION)) navigate(DMMPaths.DMM_SETUP_ON_BOARDING_NAVIGATION, { screen });
+    const isOpen = navigation.getState()?.routes.some(({ name }) => name === SETUP);
+    if (screen && !isOpen && canOpen(SETUP)) navigate(SETUP, { screen });
   });
   useEffect(() => {
     const timer = setTimeout(openSetup, SETUP_DELAY);
     return () => clearTimeout(timer);
-  }, [action]);
+  }, [action, isInFront]);
   useOpenPart(screen === undefined);
 
   const isSeen = action === GetDmmAction.DASHBOARD && !isFirstUsage; // else the walkthrough opens over it at once

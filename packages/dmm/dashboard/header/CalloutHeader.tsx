@@ -1,6 +1,6 @@
 import { selectNotificationSupported } from '@vantor/core/state';
 import { useSelector } from 'react-redux';
-import { useDetailsData } from '#components/amounts/useDetailsData.ts';
+import { selectAreFiguresLoading } from '../selectAreFiguresLoading.ts';
 import { OptionsCallout } from './OptionsCallout.tsx';
 
 interface CalloutHeaderProps {
@@ -11,14 +11,14 @@ interface CalloutHeaderProps {
 
 /** The dashboard's options; they wait for its figures. */
 export const CalloutHeader = ({ walkthroughTooltipHighlight, disabledOnPress = false }: CalloutHeaderProps) => {
-  const { loading } = useDetailsData();
+  const isLoading = useSelector(selectAreFiguresLoading);
   const hasNotifications = useSelector(selectNotificationSupported);
   return (
     <OptionsCallout
       iconSize="large"
       hasNotifications={hasNotifications}
       isHighlighted={walkthroughTooltipHighlight}
-      isInert={loading || disabledOnPress}
+      isInert={isLoading || disabledOnPress}
     />
   );
 };

@@ -17,17 +17,24 @@ interface SegmentControlIncomeExpensesProps {
 type CoreProps = SegmentControlIncomeExpensesProps & { segmentedControlSize: SegmentedControlSize; hideDrawerCategoriesLink?: boolean };
 
 /** Opens the list of categories. */
-const DrawerCategoryLink = ({ onPress }: { onPress: () => void }) => {
+/** Offered when there is more than one category. */
+const DrawerCategoryLink = ({ tab, onPress }: { tab: GraphTabEnum; onPress: () => void }) => {
   const { t } = useTranslation();
+  const { categoriesWithIncome } = useCategoriesWithIncome();
+  const { categoriesWithExpenses } = useCategoriesWithExpenses();
+  const categories = tab === GraphTabEnum.Income ? categoriesWithIncome : categoriesWithExpenses;
+  if (categories.length <= 1) return null;
   return (
-    <ComposedElement
-      size="small"
-      icon={{ source: List.Outline }}
-      fill="color_01.500"
-      sx={{ w: 40, h: 40, br: 28, bg: 'color_01.80' }}
-      accessibility={{ accessibilityLabel: t('DMM.dashboard.showInList') }}
-      onPress={onPress}
-    />
+    <Box styles={{ position: 'absolute', right: 20, width: 50, height: 50, alignItems: 'center', justifyContent: 'center' }}>
+      <ComposedElement
+        size="small"
+        icon={{ source: List.Outline }}
+        fill="color_01.500"
+        sx={{ w: 40, h: 40, br: 28, bg: 'color_01.80' }}
+        accessibility={{ accessibilityLabel: t('DMM.dashboard.showInList') }}
+        onPress={onPress}
+      />
+    </Box>
   );
 };
 
@@ -39,9 +46,6 @@ const SegmentControlIncomeExpensesCore = ({
   hideDrawerCategoriesLink = false,
 }: CoreProps) => {
   const { t } = useTranslation();
-  const { categoriesWithIncome } = useCategoriesWithIncome();
-  const { categoriesWithExpenses } = useCategoriesWithExpenses();
-  const categories = selectedGraphTabIndex === GraphTabEnum.Income ? categoriesWithIncome : categoriesWithExpenses;
   return (
     <Box styles={{ justifyContent: 'center', alignItems: 'center' }} sx={{ mb: 's4', mh: hideDrawerCategoriesLink ? 's6' : 's0' }}>
       <SegmentedControl
@@ -53,11 +57,7 @@ const SegmentControlIncomeExpensesCore = ({
           { text: t('DMM.dashboard.topExpenses'), onPress: () => onPressSegmentedControl(GraphTabEnum.Expenses) },
         ]}
       />
-      {!hideDrawerCategoriesLink && categories.length > 1 && (
-        <Box styles={{ position: 'absolute', right: 20, width: 50, height: 50, alignItems: 'center', justifyContent: 'center' }}>
-          <DrawerCategoryLink onPress={onPressCategoriesLinkList} />
-        </Box>
-      )}
+      {!hideDrawerCategoriesLink && <DrawerCategoryLink tab={selectedGraphTabIndex} onPress={onPressCategoriesLinkList} />}
     </Box>
   );
 };

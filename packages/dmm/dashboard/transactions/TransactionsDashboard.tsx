@@ -32,7 +32,12 @@ export const TransactionsDashboard = ({
       )}
       <TransactionsListData
         dataProps={{ ...cycles, searchId, filters: { ...filters, limit: PREVIEW_TRANSACTIONS_NUMBER } }}
-        listProps={{ initialFiltersForFullPage: filters, externalEmptyState: t('DMM.transactions.emptyState.noTransactions') }}
+        listProps={{
+          preview: true,
+          disableScroll: true,
+          initialFiltersForFullPage: filters,
+          externalEmptyState: t('DMM.transactions.emptyState.noTransactions'),
+        }}
       />
     </Box>
   );

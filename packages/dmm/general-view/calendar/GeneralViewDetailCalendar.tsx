@@ -1,8 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
-import type { DMMPaths } from '#navigation/DMMPaths.ts';
-import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 import { getCurrentCycleId } from '#state/base/selectors.ts';
 import { getContextCycles } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
@@ -21,22 +19,15 @@ interface GeneralViewDetailCalendarProps {
   nextCycleEnd?: string;
 }
 
-type DetailPath = typeof DMMPaths.DMM_GENERAL_VIEW_DETAIL_RECEIVED | typeof DMMPaths.DMM_GENERAL_VIEW_DETAIL_UPCOMING_PAYMENTS;
-
 const selectCurrentMonth = (state: DmmRootState) => getContextCycles(state).data[getCurrentCycleId(state)]?.cycleMonth ?? 1;
 
 /** The days of a detail page; the chosen one narrows what the page lists. */
 export const GeneralViewDetailCalendar = ({ highlightedDays, ...cycles }: GeneralViewDetailCalendarProps) => {
   const { cycleStart, cycleEnd, nextCycleStart, nextCycleEnd } = cycles;
-  const { selectedDay = NO_DAY } = useRouteDMM<DetailPath>().params ?? {};
   const { daySelected, setDaySelected, setMonthCalendar, setIsOpenHeaderSettings } = useGeneralViewDetailsContext();
   const currentMonth = useSelector(selectCurrentMonth);
 
-  const begin = useEffectEvent(() => {
-    setIsOpenHeaderSettings(true);
-    setDaySelected(selectedDay);
-  });
-  useEffect(() => begin(), []);
+  useEffect(() => setIsOpenHeaderSettings(true), [setIsOpenHeaderSettings]);
 
   const days = {
     daysWithNotes: highlightedDays,

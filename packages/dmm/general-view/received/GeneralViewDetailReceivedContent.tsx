@@ -81,6 +81,8 @@ export const GeneralViewDetailReceivedContent = (props: GeneralViewDetailReceive
           filters: { ...filters, limit: PREVIEW_TRANSACTIONS_NUMBER },
         }}
         listProps={{
+          preview: true,
+          disableScroll: true,
           initialFiltersForFullPage: filters,
           externalEmptyState: t('DMM.transactions.emptyState.noTransactions'),
         }}

@@ -39,12 +39,15 @@ const dashboard = record({
 });
 export type DmmDashboardReply = v.InferOutput<typeof dashboard>;
 
+/** A day of the month. It is only proposed: without it the customer chooses one. */
+const proposedDay = v.fallback(v.optional(v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(31))), undefined);
+
 /** During the setup, or while the dashboard is locked. */
 const stage = record({
   action: v.enum(omit(GetDmmAction, ['DASHBOARD'])),
   accounts,
   ...flags,
-  paymentDay: v.optional(record({ paymentDay: v.optional(v.number()) })),
+  paymentDay: v.optional(record({ paymentDay: proposedDay })),
 });
 export type DmmStageReply = v.InferOutput<typeof stage>;
 

@@ -15,7 +15,6 @@ import type {
   SearchResultsUpdateSuccess,
   SearchStatisticsRequest,
   SearchStatisticsSuccess,
-  SearchStatus,
   SearchTransactionsEntry,
   SearchTransactionsNextPageRequest,
   SearchTransactionsRequest,
@@ -33,11 +32,6 @@ const newSearch = (): SearchTransactionsEntry => ({
   isTransactionSetLocked: false,
 });
 
-const setStatus = (state: TransactionsState, searchId: string, status: Partial<SearchStatus>) => {
-  const search = state.searchTransactions[searchId];
-  if (search) Object.assign(search.status, status);
-};
-
 /** An answer is for the results that wait for it, which can be the current ones, the first ones, both or none any more. */
 const answer = (
   search: SearchTransactionsEntry,
@@ -50,6 +44,12 @@ const answer = (
     search.status.transactions = status;
   }
   if (search.initial.requestId === requestId) Object.assign(search.initial, results, { status });
+};
+
+/** Of a locked search nothing more is asked: it would wait for ever. */
+const findOpenSearch = ({ searchTransactions }: TransactionsState, searchId: string) => {
+  const search = searchTransactions[searchId];
+  return search?.isTransactionSetLocked ? undefined : search;
 };
 
 /** Gives each request an id, by which its answer is known. */
@@ -104,8 +104,10 @@ export const searchReducers = {
     if (search) answer(search, payload.requestId, RequestState.ERROR);
   },
 
-  getSearchTransactionsNextPageRequest: (state: TransactionsState, { payload }: PayloadAction<SearchTransactionsNextPageRequest>) =>
-    setStatus(state, payload.searchId, { nextTransactionsPage: RequestState.LOADING }),
+  getSearchTransactionsNextPageRequest: (state: TransactionsState, { payload }: PayloadAction<SearchTransactionsNextPageRequest>) => {
+    const search = findOpenSearch(state, payload.searchId);
+    if (search) search.status.nextTransactionsPage = RequestState.LOADING;
+  },
   getSearchTransactionsNextPageSuccess: (state: TransactionsState, { payload }: PayloadAction<SearchTransactionsSuccess>) => {
     const search = state.searchTransactions[payload.searchId];
     if (!search) return;
@@ -118,13 +120,15 @@ export const searchReducers = {
     );
     search.continuationToken = payload.continuationToken;
   },
-  getSearchTransactionsNextPageFailure: (state: TransactionsState, { payload }: PayloadAction<string>) =>
-    setStatus(state, payload, { nextTransactionsPage: RequestState.ERROR }),
+  getSearchTransactionsNextPageFailure: (state: TransactionsState, { payload }: PayloadAction<string>) => {
+    const search = state.searchTransactions[payload];
+    if (search) search.status.nextTransactionsPage = RequestState.ERROR;
+  },
 
   getSearchTransactionsStatisticsRequest: {
     prepare: prepareRequest<SearchStatisticsRequest>,
     reducer: (state: TransactionsState, { payload, meta }: RequestAction<SearchStatisticsRequest>) => {
-      const search = state.searchTransactions[payload.searchId];
+      const search = findOpenSearch(state, payload.searchId);
       if (!search) return;
       search.statisticsRequestId = meta.requestId;
       search.status.statistics = RequestState.LOADING;

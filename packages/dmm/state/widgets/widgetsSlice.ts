@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { difference, union } from 'es-toolkit';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { WIDGETS_ALLOWED, WidgetType } from '#enums/WidgetType.ts';
 import { getDmmSuccess } from '../globalActions.ts';
@@ -14,10 +15,14 @@ export const widgetsSlice = createSlice({
   initialState: widgetsInitialState,
   reducers: {
     updateUserWidgetsRequest: unchanged<UserWidgetsPayload>(),
-    updateUserWidgetsSuccess: (_state, { payload }: PayloadAction<UserWidgetsPayload>) => ({
-      userWidgets: payload.selectedWidgetIds,
-      availableWidgets: payload.availableWidgetIds,
-    }),
+    updateUserWidgetsSuccess: ({ availableWidgets }, { payload }: PayloadAction<UserWidgetsPayload>) => {
+      // The bank's message can have been closed while the choice was saved.
+      const closed = availableWidgets.filter((widget) => widget === WidgetType.BanWidget);
+      return {
+        userWidgets: difference(payload.selectedWidgetIds, closed),
+        availableWidgets: union(payload.availableWidgetIds, closed),
+      };
+    },
     updateUserWidgetsFailure: unchanged(),
     addWidget: (state, { payload }: PayloadAction<WidgetType>) => {
       state.userWidgets.push(payload);

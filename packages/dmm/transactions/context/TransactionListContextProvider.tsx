@@ -9,9 +9,9 @@ import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { type FlashTransactionItem, FlashTransactionItemType } from '#state/transactions/FlashTransactionItem.ts';
-import { isExcludedBySystem } from '../isExcludedBySystem.ts';
 import { toFullPageFilters } from '../list/toFullPageFilters.ts';
 import type { TransactionsListProps } from '../list/TransactionsListProps.ts';
+import { toSelectableIds } from '../selection/toSelectableIds.ts';
 import { TransactionListContext } from './TransactionListContext.ts';
 
 type TransactionListContextProviderProps = Pick<
@@ -39,13 +39,8 @@ type TransactionListContextProviderProps = Pick<
 
 const { clearAllSecondarySelectedTransactions, clearAllSelectedTransactions, updateSelectionMode } = DMMActions.transactions;
 
-const idsOf = (data: readonly FlashTransactionItem[]) => {
-  const transactions = data.flatMap((row) => (row.type === FlashTransactionItemType.TRANSACTION ? row.data : []));
-  return {
-    transactionIds: transactions.map(({ id }) => id),
-    excludedTransactionIds: transactions.filter(isExcludedBySystem).map(({ id }) => id),
-  };
-};
+const idsOf = (data: readonly FlashTransactionItem[]) =>
+  toSelectableIds(data.flatMap((row) => (row.type === FlashTransactionItemType.TRANSACTION ? row.data : [])));
 
 /** The ways out of the list. They start from the state at the time of the press. */
 const useFullPage = (list: Omit<TransactionListContextProviderProps, 'children'>) => {

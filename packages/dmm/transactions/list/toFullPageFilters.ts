@@ -5,7 +5,7 @@ import { getCurrentCycleId, getSelectedCycleId } from '#state/base/selectors.ts'
 import { getContextCycles } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { TransactionFilters } from '#state/searches/types.ts';
-import type { RemoteSearch } from './useRemoteTransactions.ts';
+import type { RemoteSearch } from './useSearchRequests.ts';
 
 const timeOf = (date: string) => getUTCDate(date).getTime();
 

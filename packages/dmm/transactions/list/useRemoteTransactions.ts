@@ -1,87 +1,43 @@
-import { useHandler } from '@component-factory/base';
-import { useEffect, useMemo, useRef } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
-import { areArraysEqualIgnoringOrder, areFiltersEqual } from '#filters/areFiltersEqual.ts';
+import { useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { RequestState } from '#constants/RequestState.ts';
 import { DMMActions } from '#state/actions.ts';
-import { getRefreshingDMM } from '#state/base/selectors.ts';
 import { getContextCycles } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { completeFilters } from '#state/searches/completeFilters.ts';
-import type { TransactionFilters } from '#state/searches/types.ts';
+import { NONE } from '#state/none.ts';
 import { convertTransactionsToFlashListTransactions } from '#state/transactions/convertTransactionsToFlashListTransactions.ts';
 import { selectSearchTransactions } from '#state/transactions/selectors.ts';
-
-export interface RemoteSearch {
-  searchId: TransactionsSearchIds;
-  cycleIds: string[];
-  filters: TransactionFilters;
-}
-
-const { clearSearchTransactions, getSearchTransactionsRequest, switchToInitialSearchTransactions } = DMMActions.transactions;
-
-/** Milliseconds in which changes that follow each other make one search. */
-const DELAY = 100;
-/** Milliseconds for which the screen may keep moving. */
-const LONGEST_WAIT = 500;
-
-/** Searches whenever the question is another, once the screen has come to rest. */
-const useSearch = ({ searchId, cycleIds, filters }: RemoteSearch) => {
-  const dispatch = useDispatch();
-  const store = useStore<DmmRootState>();
-  const hasSearched = useRef(false);
-
-  const isFirstQuestion = () => {
-    const { initialCycleIds, initialFilters } = selectSearchTransactions(store.getState(), searchId);
-    return areArraysEqualIgnoringOrder(cycleIds, initialCycleIds) && areFiltersEqual(filters, initialFilters);
-  };
-  const ask = useHandler(() => {
-    if (!cycleIds.some(Boolean)) return;
-    const isInitialSearch = !hasSearched.current;
-    hasSearched.current = true;
-    // The rows stay until the new ones are there.
-    const request = { searchId, cycleIds, filters: completeFilters(filters), isInitialSearch, cleanTransactions: false };
-    dispatch(getSearchTransactionsRequest(request));
-  });
-  const answer = useHandler(() => {
-    if (hasSearched.current && isFirstQuestion()) dispatch(switchToInitialSearchTransactions(searchId));
-    else ask();
-  });
-
-  const question = JSON.stringify({ cycleIds, filters });
-  useEffect(() => {
-    let idle: number | undefined;
-    const timer = setTimeout(() => {
-      idle = requestIdleCallback(answer, { timeout: LONGEST_WAIT });
-    }, DELAY);
-    return () => {
-      clearTimeout(timer);
-      if (idle !== undefined) cancelIdleCallback(idle);
-    };
-  }, [answer, question, searchId]);
-  useEffect(
-    () => () => {
-      dispatch(clearSearchTransactions(searchId));
-    },
-    [dispatch, searchId],
-  );
-  return ask;
-};
+import { type RemoteSearch, useSearchRequests } from './useSearchRequests.ts';
 
 /** The transactions that a list asks for, as its rows. */
 export const useRemoteTransactions = (search: RemoteSearch) => {
-  const { searchId, filters } = search;
-  const retry = useSearch(search);
-  const isRefreshing = useSelector(getRefreshingDMM);
-  useEffect(() => {
-    if (isRefreshing) retry();
-  }, [isRefreshing, retry]);
-
-  const { transactions, status } = useSelector((state: DmmRootState) => selectSearchTransactions(state, searchId));
+  const { searchId, showMonthStatistics } = search;
+  const { limit } = search.filters;
+  const dispatch = useDispatch();
+  const { askForTransactions, askForStatistics } = useSearchRequests(search);
+  const results = useSelector((state: DmmRootState) => selectSearchTransactions(state, searchId));
+  const { transactions = NONE, status, continuationToken, isTransactionSetLocked } = results;
   const contextCycleInfo = useSelector(getContextCycles).data;
-  const { transactionsSections } = useMemo(
-    () => convertTransactionsToFlashListTransactions({ transactions: transactions ?? [], contextCycleInfo, limit: filters.limit }),
-    [transactions, contextCycleInfo, filters.limit],
+  // Until the new ones are there, they are those of the search before.
+  const statistics = status?.statistics === RequestState.SUCCESS ? results.statistics : undefined;
+  const rows = useMemo(
+    () =>
+      convertTransactionsToFlashListTransactions({
+        transactions,
+        contextCycleInfo,
+        limit,
+        statistics,
+        showMonthSeparators: showMonthStatistics,
+      }),
+    [transactions, contextCycleInfo, limit, statistics, showMonthStatistics],
   );
-  return { transactionsSections, requestState: status?.transactions, retry };
+  return {
+    ...rows,
+    status,
+    /** A list with a limit shows its first page only. */
+    hasMoreTransactions: () => Boolean(continuationToken) && !isTransactionSetLocked && !limit,
+    fetchNextPage: () => dispatch(DMMActions.transactions.getSearchTransactionsNextPageRequest({ searchId })),
+    onRetryFetchTransactions: askForTransactions,
+    onRetryFetchStatistics: askForStatistics,
+  };
 };

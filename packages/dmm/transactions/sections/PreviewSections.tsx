@@ -1,8 +1,9 @@
 import { Fragment } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { CustomCategorizationDisclaimer } from '../hints/CustomCategorizationDisclaimer.tsx';
 import { TagsCoachMark } from '../hints/TagsCoachMark.tsx';
 import { ItemSeparatorComponent } from '../headers/ItemSeparatorComponent.tsx';
+import { DIMMED } from './dimmed.ts';
 import { keyOf } from './keyOf.ts';
 import { SectionRow } from './SectionRow.tsx';
 import type { TransactionsListSectionsProps } from './TransactionsListSectionsProps.ts';
@@ -26,19 +27,21 @@ export const PreviewSections = ({ data, ...props }: TransactionsListSectionsProp
           <TagsCoachMark />
           {props.searchComponent}
           <CustomCategorizationDisclaimer />
-          {data.map((row, index) => (
-            <Fragment key={keyOf(data, index)}>
-              <SectionRow
-                isDashboard
-                row={row}
-                index={index}
-                iconSize={iconSize}
-                searchText={showSearchHighlights ? searchText : undefined}
-                disableMultipleSelection={disableMultipleSelection}
-              />
-              <ItemSeparatorComponent leadingItem={row} trailingItem={data[index + 1]} />
-            </Fragment>
-          ))}
+          <View style={props.isSearching && DIMMED}>
+            {data.map((row, index) => (
+              <Fragment key={keyOf(data, index)}>
+                <SectionRow
+                  isDashboard
+                  row={row}
+                  index={index}
+                  iconSize={iconSize}
+                  searchText={showSearchHighlights ? searchText : undefined}
+                  disableMultipleSelection={disableMultipleSelection}
+                />
+                <ItemSeparatorComponent leadingItem={row} trailingItem={data[index + 1]} />
+              </Fragment>
+            ))}
+          </View>
           {props.listFooterComponent}
         </>
       )}

@@ -1,7 +1,7 @@
-import { type BoxHandle, mergeRefs, pxToNumber, useHandler } from '@component-factory/base';
-import { FlashList, type FlashListProps, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
+import { type BoxHandle, pxToNumber, useHandler } from '@component-factory/base';
+import { FlashList, type FlashListProps, type ListRenderItemInfo } from '@shopify/flash-list';
 import { useDesignSystemTheme } from '@vantor/core/screen-kit';
-import { type ReactNode, type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { FlashTransactionItem } from '#state/transactions/FlashTransactionItem.ts';
@@ -9,6 +9,7 @@ import { getSelectedTransactionPrimarySelectionIds } from '#state/transactions/s
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { ItemSeparatorComponent } from '../headers/ItemSeparatorComponent.tsx';
 import { CustomCategorizationDisclaimer } from '../hints/CustomCategorizationDisclaimer.tsx';
+import { DIMMED } from './dimmed.ts';
 import { keyOf } from './keyOf.ts';
 import { MultipleSelectionTooltip } from './MultipleSelectionTooltip.tsx';
 import { SectionRow } from './SectionRow.tsx';
@@ -24,7 +25,6 @@ interface TransactionRowsProps
 
 /** Keeps the last rows clear of the toolbox for several transactions. */
 const TOOLBOX = 212;
-const DIMMED = { opacity: 0.5 };
 /** New results begin at their start. */
 const STAY_PUT = { disabled: true };
 
@@ -42,12 +42,6 @@ export const TransactionRows = ({ data, searchText, iconSize, ref, header, topIn
   const { spacing } = useDesignSystemTheme();
   const hasSelection = useSelector(selectHasSelection);
   const [refusal, setRefusal] = useState<Refusal>();
-  const list = useRef<FlashListRef<FlashTransactionItem>>(null);
-  const attach = useMemo(() => mergeRefs([list, ref]), [ref]);
-  useEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [searchText]);
-
   const scroll: ScrollHandler = useHandler((event) => {
     setRefusal(undefined);
     props.onScroll?.(event);
@@ -64,7 +58,7 @@ export const TransactionRows = ({ data, searchText, iconSize, ref, header, topIn
   return (
     <>
       <FlashList
-        ref={attach}
+        ref={ref}
         data={data}
         extraData={props.extraData}
         renderItem={drawRow}

@@ -13,14 +13,19 @@ export const useFloatingHeader = () => {
   const [height, setHeight] = useState(USUAL_HEIGHT);
   const translateY = useSharedValue(0);
   const offset = useRef(0);
+  const target = useRef(0);
 
   const follow = useHandler((y: number) => {
-    if (y > offset.current) translateY.set(withTiming(-Math.min(y, height), LEAVING));
-    else if (y < offset.current) translateY.set(withTiming(0, RETURNING));
+    const next = y > offset.current ? -Math.min(y, height) : 0;
+    if (y !== offset.current && next !== target.current) {
+      target.current = next;
+      translateY.set(withTiming(next, next < 0 ? LEAVING : RETURNING));
+    }
     offset.current = y;
   });
   const reset = useHandler(() => {
     offset.current = 0;
+    target.current = 0;
     translateY.set(0);
   });
   const style = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));

@@ -3,15 +3,25 @@ import { useSelector } from 'react-redux';
 import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
 import { areFiltersDirty } from '#filters/areFiltersDirty.ts';
 import { convertTransactionFiltersToDto } from '#service/TransactionFiltersDto.ts';
-import { getSearchTransactions, getSelectedTransactions } from '#state/transactions/selectors.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { selectAreAllTransactionsSelected, selectSearchTransactions } from '#state/transactions/selectors.ts';
+import { toSelectableIds } from './toSelectableIds.ts';
+
+const getFullList = (state: DmmRootState) => selectSearchTransactions(state, TransactionsSearchIds.TransactionsListFull);
+const selectFullListIds = createSelector([(state) => getFullList(state).transactions], (transactions = []) =>
+  toSelectableIds(transactions),
+);
 
 const selectAllTransactionsFilters = createSelector(
-  [(state) => getSearchTransactions(state)[TransactionsSearchIds.TransactionsListFull], getSelectedTransactions],
-  (search, { areAllTransactionsSelected = false }) => {
-    const isSearch = areAllTransactionsSelected && search?.cycleIds && search.continuationToken && areFiltersDirty(search.filters);
-    return { areAllTransactionsSelected, filters: isSearch ? convertTransactionFiltersToDto(search.cycleIds, search.filters) : undefined };
+  [getFullList, (state) => selectAreAllTransactionsSelected(state, selectFullListIds(state))],
+  ({ cycleIds, filters, continuationToken }, areAllTransactionsSelected) => {
+    const isSearch = areAllTransactionsSelected && cycleIds && continuationToken && areFiltersDirty(filters);
+    return { areAllTransactionsSelected, filters: isSearch ? convertTransactionFiltersToDto(cycleIds, filters) : undefined };
   },
 );
 
-/** An operation on all results of a search of which there are more than the list has loaded is sent as `filters`, without their ids. */
+/**
+ * Whether all that the page of all transactions has loaded is selected. An operation on all results of a search of which there are more is
+ * sent as `filters`, without their ids.
+ */
 export const useSelectAllTransactionsFilters = () => useSelector(selectAllTransactionsFilters);

@@ -25,6 +25,10 @@ const TEXT_BLOCKS_SIZES: Readonly<Record<'tvq' | 'qx', TextBlockSizes>> = {
   },
   qx: {
     xxSmall: [[4, 'xxxSmall']],
+    small: [
+      [7, 'xSmall'],
+      [8, 'xxSmall'],
+    ],
     medium: [
       [5, 'small'],
       [6, 'xSmall'],

@@ -1,0 +1,107 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { withHost } from './host.mjs';
+
+const host = withHost();
+const BRANDS = ['TVQ', 'QX'];
+const write = (amount) => Math.abs(amount).toLocaleString('pt-BR', { minimumFractionDigits: 2 });
+
+/** The page of all transactions, with the first of them. */
+const openTransactions = async (alias, company) => {
+  const desk = await host.openDesk(`/?alias=${alias}&company=${company}&language=EN`);
+  const { page, phone } = desk;
+  const answerOf = async (operation) => {
+    const response = await page.waitForResponse((answer) => answer.url().endsWith(`/${operation}`));
+    return (await response.json()).data.payload;
+  };
+  const press = (name) => phone.getByRole('button', { name, exact: true }).click();
+  const tick = ({ description }) => phone.getByRole('checkbox', { name: description, exact: true }).first().click();
+  const seeAll = phone.getByRole('link', { name: 'See all transactions' });
+  await seeAll.waitFor();
+  const answer = answerOf('SearchTransactions');
+  await seeAll.click();
+  const { transactions } = await answer;
+  return { ...desk, transactions, answerOf, press, tick, seeAll };
+};
+
+for (const company of BRANDS)
+  test(`transactions are searched and filtered: ${company}`, async () => {
+    const { phone, transactions, answerOf, press, errors, close } = await openTransactions(`transactions-${company}`, company);
+    const shows = ({ description }) =>
+      phone
+        .getByRole('button', { name: `More options: ${description}` })
+        .first()
+        .waitFor();
+    const search = phone.getByRole('textbox', { name: 'Search transactions' });
+    const searched = answerOf('GetTransactionsStatistics');
+    await search.pressSequentially('padaria');
+    await phone.getByText(`${(await searched).globalStatistics.transactionCount} results`).waitFor();
+    await search.fill('');
+    await shows(transactions[0]);
+
+    // By tag and account, and then by all that is known of what that finds.
+    await press('Filter');
+    await phone.getByRole('checkbox', { name: 'Leonor' }).click();
+    await phone.getByRole('button', { name: '3 accounts' }).click();
+    await phone.getByRole('checkbox', { name: 'Conta Casa' }).click();
+    await press('Confirm');
+    const tagged = answerOf('SearchTransactions');
+    await press('Apply filters (2)');
+    const [wanted] = (await tagged).transactions;
+    await shows(wanted);
+
+    await phone.getByRole('button', { name: 'Filter' }).click();
+    await phone.getByRole('textbox', { name: 'Minimum' }).fill(write(wanted.amount));
+    await phone.getByRole('textbox', { name: 'Maximum' }).fill(write(wanted.amount));
+    await phone.getByRole('button', { name: 'Dates' }).click();
+    const day = new Date(wanted.date).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', timeZone: 'UTC' });
+    await phone.getByRole('dialog').getByRole('button', { name: day }).last().click();
+    await press('Confirm');
+    await phone.getByRole('checkbox', { name: wanted.category.name, exact: true }).click();
+    const filtered = answerOf('SearchTransactions');
+    await phone.getByRole('button', { name: 'Apply filters' }).click();
+    assert.deepEqual((await filtered).transactions, [wanted]);
+    await phone.getByText('1 result').waitFor();
+
+    await phone.getByRole('link', { name: 'Clear filters' }).click();
+    await shows(transactions[0]);
+    assert.deepEqual(errors, []);
+    await close();
+  });
+
+for (const company of BRANDS)
+  test(`several transactions are excluded, but one that the service leaves as it is: ${company}`, async () => {
+    const { page, phone, transactions, press, tick, seeAll, errors, close } = await openTransactions(`partial-${company}`, company);
+    const [first, second] = transactions;
+    await press('Select');
+    await tick(first);
+    await phone.getByText('transaction selected').waitFor();
+    await page.keyboard.press('Escape'); // ends the selection with the page
+    await seeAll.click();
+
+    await press('Select');
+    await tick(first);
+    await tick(second);
+    await phone.getByText('transactions selected').waitFor();
+    await press('Exclude from analysis');
+    await phone.getByText("One of the transactions wasn't excluded from analysis").waitFor();
+    await press(`More options: ${first.description}`);
+    await phone.getByRole('button', { name: 'Exclude from analysis' }).waitFor();
+    await page.keyboard.press('Escape');
+    await press(`More options: ${second.description}`);
+    await phone.getByRole('button', { name: 'Include in analysis' }).waitFor();
+    assert.deepEqual(errors, []);
+    await close();
+  });
+
+for (const company of BRANDS)
+  test(`a transaction moves to another cycle: ${company}`, async () => {
+    const { phone, transactions, press, errors, close } = await openTransactions(`moving-${company}`, company);
+    await press(`More options: ${transactions[0].description}`);
+    await press('Change cycle');
+    await phone.getByRole('radio').nth(1).click();
+    await press('Confirm');
+    await phone.getByText('moved').waitFor();
+    assert.deepEqual(errors, []);
+    await close();
+  });

@@ -1,0 +1,87 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { DMMService } from '#service/DMMService.ts';
+import type { CommandEnd } from '#state/pending-operations/types.ts';
+import { dashboardLoaded } from '#state/stateAfter.ts';
+import { aTransaction } from '#state/transactions/aTransaction.ts';
+import { getSelectedTransactions } from '#state/transactions/selectors.ts';
+import { openPage } from '#testing/openPage.tsx';
+import { OffCycleTransactionsPage } from './OffCycleTransactionsPage.tsx';
+
+jest.mock('react-i18next', () => ({
+  useTranslation: () => ({ t: (key: string, options?: { returnObjects?: boolean }) => (options?.returnObjects ? [] : key) }),
+}));
+const mockFollow = jest.fn<Promise<CommandEnd>, []>();
+jest.mock('#state/pending-operations/useFollowCommand.ts', () => ({ useFollowCommand: () => mockFollow }));
+
+const moveOne = jest.spyOn(DMMService, 'updateTransactionCycle');
+const moveSeveral = jest.spyOn(DMMService, 'updateTransactionsCycle');
+const markViewed = jest.spyOn(DMMService, 'setOffCycleTransactionsViewed');
+const accepted = { metadata: { success: true, correlationId: 'command' } } as const;
+
+const open = (ids: string[]) =>
+  openPage({
+    route: DMMPaths.DMM_TRANSACTIONS_OFF_CYCLE,
+    component: OffCycleTransactionsPage,
+    params: { currentCycleId: 'now' },
+    actions: [dashboardLoaded({ offCycleTransactions: ids.map((id) => aTransaction(id, { description: id })) })],
+  });
+const moveButton = () => screen.getByRole('button', { name: 'DMM.offCycleTransactions.list.button.1' });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  moveOne.mockResolvedValue(accepted);
+  moveSeveral.mockResolvedValue(accepted);
+  markViewed.mockResolvedValue(accepted);
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+test('with nothing to move, the page closes', async () => {
+  const { goBack } = await open([]);
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(markViewed).toHaveBeenCalledTimes(1);
+});
+
+test('a single transaction needs no choice, and moves from the previous cycle', async () => {
+  mockFollow.mockResolvedValue('done');
+  const { goBack, store, unmount } = await open(['tea']);
+  await fireEvent.press(moveButton());
+  expect(moveOne.mock.lastCall?.[0]).toMatchObject({
+    contextId: 'context of now',
+    transactionId: 'tea',
+    sourceContextCycleId: 'before',
+    targetContextCycleId: 'now',
+  });
+  expect(markViewed).toHaveBeenCalledTimes(1);
+  expect(goBack).toHaveBeenCalledTimes(1);
+  await unmount();
+  expect(getSelectedTransactions(store.getState()).secondarySelection).toEqual([]);
+});
+
+test.each([
+  ['is refused', () => moveSeveral.mockResolvedValue({ metadata: { success: false } })],
+  ['fails later', () => mockFollow.mockResolvedValue('failed')],
+])('when the change %s, the choice stays and the page tells it', async (_, fail) => {
+  fail();
+  const { goBack, store } = await open(['tea', 'bus', 'milk']);
+  expect(moveButton()).toBeDisabled();
+  await fireEvent.press(screen.getByRole('checkbox', { name: /tea/ }));
+  await fireEvent.press(screen.getByRole('checkbox', { name: /milk/ }));
+  await fireEvent.press(moveButton());
+  await act(async () => {});
+  expect(screen.getByText('DMM.offCycleTransactions.errorModal.title')).toBeOnTheScreen();
+  const { appState } = store.getState();
+  expect(appState.dmm.transactions.selectedTransactions.secondarySelection).toEqual(['tea', 'milk']);
+  expect(appState.dmm.toasts.globalToastInfo).toEqual([]);
+  expect(markViewed).not.toHaveBeenCalled();
+  expect(goBack).not.toHaveBeenCalled();
+});
+
+test('while the transactions move, the page can be left at once', async () => {
+  mockFollow.mockReturnValue(new Promise(() => {}));
+  const { goBack } = await open(['tea']);
+  await fireEvent.press(moveButton());
+  await fireEvent.press(screen.getAllByRole('button')[0]!);
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(markViewed).not.toHaveBeenCalled();
+});

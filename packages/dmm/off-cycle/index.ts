@@ -1,0 +1,2 @@
+export { OffCycleTransactionsModal } from './OffCycleTransactionsModal.tsx';
+export { OffCycleTransactionsPage } from './OffCycleTransactionsPage.tsx';

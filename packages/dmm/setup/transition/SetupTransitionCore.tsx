@@ -1,0 +1,88 @@
+import type { TypographyAppearance } from '@component-factory/base';
+import { Button, type ButtonProps, Lottie, type LottieProps, Typography } from '@component-factory/components';
+import { ContainerWhiteGrowSafeAreaView, useModalContext, usePreventBack } from '@vantor/core/screen-kit';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { BUTTON_SIZE } from '#components/button-app/ButtonApp.tsx';
+import { HeaderBase } from '#components/header/HeaderBase.tsx';
+import { goToAccountsSoon } from '../leaving/goToAccounts.ts';
+import { type SetupTransitionStep, TransitionStage } from './SetupTransitionStep.ts';
+import { useContextCreation } from './useContextCreation.ts';
+import { useTransitionStage } from './useTransitionStage.ts';
+
+interface SetupTransitionCoreProps {
+  transitions: Record<TransitionStage, SetupTransitionStep>;
+  textAppearance: TypographyAppearance;
+  firstButtonText: string;
+  secondButtonText: string;
+  lottie: Pick<LottieProps, 'width' | 'height'>;
+  secondButtonLook: Pick<ButtonProps, 'appearance' | 'variant'>;
+}
+
+const events = DmmFirebaseActionEventsCreators.setupNotificationFinish;
+
+/** Lets the customer leave while the server goes on. */
+const useExitModal = () => {
+  const { t } = useTranslation();
+  const { openModal, closeModal } = useModalContext();
+  return () => {
+    const leave = () => {
+      closeModal();
+      goToAccountsSoon();
+    };
+    events.close();
+    openModal({ title: t('DMM.setupExitModal.title'), primaryButton: { label: t('DMM.setupExitModal.button'), onPress: leave } });
+  };
+};
+
+export const SetupTransitionCore = ({ transitions, textAppearance, lottie, ...props }: SetupTransitionCoreProps) => {
+  const { stage, enter } = useTransitionStage();
+  const { requestNotification } = useContextCreation();
+  const openExitModal = useExitModal();
+  usePreventBack({ skipBack: true });
+
+  const { icon, text, hasCloseIcon, hasButtons } = transitions[stage];
+  const notify = () => {
+    events.sendNotification();
+    requestNotification();
+    enter(TransitionStage.NOTIFIED);
+  };
+  const wait = () => {
+    events.wait();
+    enter(TransitionStage.STARTED);
+  };
+  const close = () => (hasButtons ? openExitModal() : enter(TransitionStage.LEFT));
+  return (
+    <ContainerWhiteGrowSafeAreaView>
+      {hasCloseIcon && <HeaderBase iconRight onPressRight={close} />}
+      <ScrollView bounces={false} contentContainerStyle={styles.body}>
+        <View style={styles.picture}>
+          <Lottie key={text} loop animationData={icon} {...lottie} />
+        </View>
+        <View accessibilityLiveRegion="polite" style={styles.text}>
+          <Typography appearance={textAppearance} textAlign="center">
+            {text}
+          </Typography>
+        </View>
+      </ScrollView>
+      {hasButtons && (
+        <View style={styles.buttons}>
+          <Button fixedWidth size={BUTTON_SIZE} onPress={notify}>
+            {props.firstButtonText}
+          </Button>
+          <Button fixedWidth size={BUTTON_SIZE} {...props.secondButtonLook} onPress={wait}>
+            {props.secondButtonText}
+          </Button>
+        </View>
+      )}
+    </ContainerWhiteGrowSafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1 },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 24 },
+  text: { flex: 1, paddingHorizontal: 32 },
+  buttons: { alignItems: 'center', gap: 16, paddingVertical: 24 },
+});

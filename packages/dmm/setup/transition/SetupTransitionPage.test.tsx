@@ -1,0 +1,97 @@
+import { inSolenne } from '@component-factory/components/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { GetDmmAction } from '#enums/GetDmmAction.ts';
+import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { DMMService } from '#service/DMMService.ts';
+import { DMMActions } from '#state/actions.ts';
+import type { CommandEnd } from '#state/pending-operations/types.ts';
+import { dashboardLoaded } from '#state/stateAfter.ts';
+import { openPage } from '#testing/openPage.tsx';
+import { SetupTransitionPage } from './SetupTransitionPage.tsx';
+
+const mockFollow = jest.fn<Promise<CommandEnd>, [unknown]>();
+jest.mock('#state/pending-operations/useFollowCommand.ts', () => ({ useFollowCommand: () => mockFollow }));
+jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
+
+const createContext = jest.spyOn(DMMService, 'createContext');
+const requestNotification = jest.spyOn(DMMService, 'createContextNotificationRequest').mockResolvedValue({ metadata: { success: true } });
+const goToAccountsTab = jest.spyOn(NativeBridgeNavigation, 'goToAccountsTab').mockResolvedValue(undefined);
+const { base, global } = DMMActions;
+const choices = [base.setupUpdateAccount(['salary']), base.updatePaymentDay(25)];
+const answer = (action: Exclude<GetDmmAction, 'DASHBOARD'>) =>
+  global.getDmmSuccess({ payload: { action, accounts: { openBankingAccountsStatus: OpenBankingAccountsStatus.NoStatus } } });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  createContext.mockResolvedValue({ metadata: { success: true, correlationId: 'setup' } });
+  mockFollow.mockReturnValue(new Promise(() => undefined));
+});
+afterEach(() => jest.useRealTimers());
+
+const open = (brand?: typeof inSolenne) =>
+  openPage({ route: DMMPaths.DMM_SETUP_TRANSITION, component: SetupTransitionPage, actions: choices, brand });
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+/** Each step begins when the one before it has ended. */
+const takeLong = async () => {
+  await pass(5000);
+  await pass(5000);
+};
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const step = (index: number) => `DMM.setupTransition.arrayOfItems.${index}`;
+
+test('the choices are sent once, and the page stays until the server has finished', async () => {
+  const { store, navigate } = await open();
+  await act(async () => store.dispatch(answer(GetDmmAction.SETUP_ONGOING)));
+  await pass(1000);
+  expect(createContext.mock.calls).toEqual([[{ data: { payday: 25, selectedAccountNumbers: ['salary'] } }]]);
+  expect(navigate).not.toHaveBeenCalled();
+  await act(async () => store.dispatch(dashboardLoaded()));
+  expect(navigate).toHaveBeenCalledWith(DMMPaths.DMM_DASHBOARD);
+});
+
+test.each([
+  ['is refused', () => createContext.mockResolvedValue({ metadata: { success: false } })],
+  ['finds no service', () => createContext.mockRejectedValue([{ code: 'UNAVAILABLE' }])],
+  ['fails later', () => mockFollow.mockResolvedValue('failed')],
+])('a setup that %s can be sent again from the page before', async (_, fail) => {
+  fail();
+  const { goBack } = await open();
+  await pass(0);
+  expect(goBack).toHaveBeenCalledTimes(1);
+  screen.getByText('shared.genericError.title');
+});
+
+test('who wants a notification is led to the accounts, once', async () => {
+  await open();
+  await takeLong();
+  await press(`${step(2)}.firstButton`);
+  await pass(1000);
+  expect(requestNotification).toHaveBeenCalledWith({ createContextCorrelationId: 'setup' });
+  expect(goToAccountsTab).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByRole('button', { name: /fechar/i }));
+  await pass(10_000);
+  expect(goToAccountsTab).toHaveBeenCalledTimes(1);
+});
+
+test('who comes back before the notification can leave again: second brand', async () => {
+  await open(inSolenne);
+  await pass(5000);
+  await press('DMM.setupTransitionQx.secondStep.buttonYes');
+  await pass(3000);
+  await fireEvent.press(screen.getByRole('button', { name: /fechar/i }));
+  expect(goToAccountsTab).toHaveBeenCalledTimes(2);
+});
+
+test('who waits sees the steps again, and nothing is sent twice', async () => {
+  await open();
+  await takeLong();
+  await press(`${step(2)}.secondButton`);
+  screen.getByText(`${step(0)}.title`);
+  await pass(5000);
+  screen.getByText(`${step(1)}.title`);
+  expect(createContext).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,75 @@
+import { Box, type SxColor, useSafeAreaInsets } from '@component-factory/base';
+import { Collapsible, DividerLine } from '@component-factory/components';
+import { withMultiApp } from '@vantor/core/screen-kit';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { getSelectedTransactionPrimarySelectionIds } from '#state/transactions/selectors.ts';
+import { MultipleSelectionCalloutItem } from '../../callout/MultipleSelectionCalloutItem.tsx';
+import { FlexibleButton } from './FlexibleButton.tsx';
+import { ToolboxHeader } from './ToolboxHeader.tsx';
+import { useSelectionActions } from './useSelectionActions.ts';
+
+interface BrandProps {
+  /** Of each line of actions, in points. */
+  lineHeight: number;
+  backgroundColor: SxColor;
+}
+
+const IN_LINE = 4;
+/** Below the panel, in points. */
+const MARGIN = 16;
+const ENTERING = FadeInDown.duration(150);
+const EXITING = FadeOutDown.duration(150);
+/** Milliseconds. */
+const EXPANSION = 250;
+
+const Toolbox = ({ lineHeight, backgroundColor }: BrandProps) => {
+  const { bottom } = useSafeAreaInsets();
+  const actions = useSelectionActions();
+  const [isExpanded, expand] = useState(false);
+  const hasMore = actions.length > IN_LINE;
+  if (isExpanded && !hasMore) expand(false);
+
+  const line = { minHeight: lineHeight, alignItems: 'center' } as const;
+  const toggle = <FlexibleButton expanded={isExpanded} onPress={() => expand(!isExpanded)} />;
+  return (
+    <Animated.View entering={ENTERING} exiting={EXITING} style={[styles.toolbox, { bottom: bottom + MARGIN }]}>
+      <ToolboxHeader />
+      <Box sx={{ bg: backgroundColor, ph: 's4' }} styles={{ flexDirection: 'column' }}>
+        <Box styles={line}>
+          {actions.slice(0, hasMore && !isExpanded ? IN_LINE - 1 : IN_LINE).map((option) => (
+            <MultipleSelectionCalloutItem key={option.title} option={option} />
+          ))}
+          {hasMore && !isExpanded && toggle}
+        </Box>
+        <Collapsible isOpen={isExpanded} duration={EXPANSION}>
+          <DividerLine backgroundColor="color_01.300" />
+          <Box styles={{ ...line, justifyContent: 'space-between' }}>
+            {actions.slice(IN_LINE).map((option) => (
+              <Box key={option.title} styles={{ width: '25%' }}>
+                <MultipleSelectionCalloutItem option={option} />
+              </Box>
+            ))}
+            {toggle}
+          </Box>
+        </Collapsible>
+      </Box>
+    </Animated.View>
+  );
+};
+
+const selectHasSelection = (state: DmmRootState) => getSelectedTransactionPrimarySelectionIds(state).length > 0;
+
+const MultipleSelectionToolboxCore = (look: BrandProps) => useSelector(selectHasSelection) && <Toolbox {...look} />;
+const MultipleSelectionToolboxTvq = () => <MultipleSelectionToolboxCore lineHeight={109} backgroundColor="#3d474d" />;
+const MultipleSelectionToolboxQx = () => <MultipleSelectionToolboxCore lineHeight={122} backgroundColor="#243656" />;
+
+/** Floats over the list while transactions are selected, with what can be done with them. */
+export const MultipleSelectionToolbox = withMultiApp({ tvq: MultipleSelectionToolboxTvq, qx: MultipleSelectionToolboxQx });
+
+const styles = StyleSheet.create({
+  toolbox: { position: 'absolute', left: '5%', width: '90%', borderRadius: 12, overflow: 'hidden' },
+});

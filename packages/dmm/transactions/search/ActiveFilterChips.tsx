@@ -1,0 +1,28 @@
+import { Link } from '@component-factory/components';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { TransactionsListProps } from '../list/TransactionsListProps.ts';
+import { FilterChip } from './FilterChip.tsx';
+import type { ActiveFilter } from './useActiveFilters.ts';
+
+interface ActiveFilterChipsProps extends Pick<TransactionsListProps, 'onUpdateFilters' | 'onCleanFilters'> {
+  activeFilters: ActiveFilter[];
+}
+
+/** The filters in force, to be removed one by one or together. */
+export const ActiveFilterChips = ({ activeFilters, onUpdateFilters, onCleanFilters }: ActiveFilterChipsProps) => {
+  const { t } = useTranslation();
+  if (activeFilters.length === 0) return null;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.chips}>
+      {activeFilters.map(
+        ({ id, title, removal }) => title && <FilterChip key={id} title={title} onPress={() => onUpdateFilters?.(removal)} />,
+      )}
+      {activeFilters.length > 1 && (
+        <Link size="small" appearance="secondary" middleContent={t('DMM.filter.clearFilter')} onPress={onCleanFilters} />
+      )}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({ chips: { alignItems: 'center', gap: 8 } });

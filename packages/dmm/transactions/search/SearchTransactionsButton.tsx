@@ -1,0 +1,44 @@
+import { Box } from '@component-factory/base';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
+import { useTransactionListContext } from '../context/TransactionListContext.ts';
+import { SearchBar } from './SearchBar.tsx';
+
+/** Lays a button over the field, which is only seen. */
+const SearchButton = ({ children }: { children: ReactNode }) => {
+  const { t } = useTranslation();
+  const open = useTransactionListContext((list) => list.handleSearchOnPreview);
+  return (
+    <View style={styles.field}>
+      <View style={styles.picture} aria-hidden importantForAccessibility="no-hide-descendants">
+        {children}
+      </View>
+      <Box
+        styles={{ position: 'absolute', inset: 0 }}
+        accessibility={{ accessibilityRole: 'button', accessibilityLabel: t('DMM.transactions.searchBar') }}
+        onPress={open}
+      />
+    </View>
+  );
+};
+
+/** Looks like the search of a full list, and leads there. */
+export const SearchTransactionsButton = () => {
+  const { canOpen } = useDmmNavigation();
+  const openFilters = useTransactionListContext((list) => list.handleNavigateToAdvancedFilters);
+  if (!canOpen(DMMPaths.DMM_TRANSACTIONS_LIST)) return null;
+  return (
+    <Box sx={{ ph: 's6', pv: 's4' }}>
+      <SearchBar
+        InputWrapper={SearchButton}
+        searchInputProps={{ native: { focusable: false, tabIndex: -1 } }}
+        onPressFilter={openFilters}
+      />
+    </Box>
+  );
+};
+
+const styles = StyleSheet.create({ field: { flex: 1 }, picture: { flex: 1, pointerEvents: 'none' } });
