@@ -3,6 +3,8 @@ import { test } from 'node:test';
 import { address, withHost } from './host.mjs';
 
 const host = withHost();
+/** The service remembers customers; each run has its own. */
+const run = Date.now();
 const behave = (alias, operation, behaviour) =>
   fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
 const write = (amount) => amount.toLocaleString('pt-BR', { minimumFractionDigits: 2 });
@@ -32,11 +34,11 @@ const openAccounts = async (phone) => {
 
 for (const company of ['TVQ', 'QX'])
   test(`the dashboard shows another cycle, and some accounts only: ${company}`, async () => {
-    const { phone, dashboard, reloaded, showsCycle, errors, close } = await openDashboard(`cycles-${company}`, company);
+    const { phone, dashboard, reloaded, showsCycle, errors, close } = await openDashboard(`cycles-${company}-${run}`, company);
     const { currentCycle, previousCycles } = dashboard.contextCycles;
     const chooseCycle = async (position) => {
       await phone.getByRole('button', { name: 'Choose the cycle' }).click();
-      await phone.getByRole('dialog').getByRole('button', { name: '•' }).nth(position).click();
+      await phone.getByRole('dialog').getByRole('radio').nth(position).click();
     };
     await chooseCycle(2);
     await showsCycle(dashboard, previousCycles[1].cycleId);
@@ -55,7 +57,7 @@ for (const company of ['TVQ', 'QX'])
   });
 
 test('another payday gives other cycles, unless it is refused', async () => {
-  const alias = 'cycles-payday';
+  const alias = `payday-${run}`;
   await behave(alias, 'SetPayday', 'failing-later');
   const { phone, errors, close } = await openDashboard(alias);
   await phone.getByRole('button', { name: 'Choose the cycle' }).click();
@@ -81,7 +83,7 @@ test('another payday gives other cycles, unless it is refused', async () => {
 });
 
 test('a consent is renewed in the bank’s app, and the chosen accounts are analysed', async () => {
-  const { phone, errors, close } = await openDashboard('expired-cycles');
+  const { phone, errors, close } = await openDashboard(`expired-${run}`);
   await openAccounts(phone);
   await phone.getByRole('button', { name: 'Renew consent' }).click();
   await phone.getByRole('region', { name: 'Renew the consent' }).getByRole('button', { name: 'Back' }).click();

@@ -3,12 +3,14 @@ import { test } from 'node:test';
 import { address, withHost } from './host.mjs';
 
 const host = withHost();
+/** The service remembers customers; each run has its own. */
+const run = Date.now();
 const behave = (alias, operation, behaviour) =>
   fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
 
 for (const company of ['TVQ', 'QX']) {
   test(`a transaction moves to the next cycle: ${company}`, async () => {
-    const { phone, errors, close } = await host.openDesk(`/?alias=moved-${company}&company=${company}&language=EN`);
+    const { phone, errors, close } = await host.openDesk(`/?alias=moved-${company}-${run}&company=${company}&language=EN`);
     const actions = phone.getByRole('button', { name: 'More options: ' }).first();
     const name = (await actions.getAttribute('aria-label')).replace('More options: ', '');
     await actions.click();
@@ -23,7 +25,7 @@ for (const company of ['TVQ', 'QX']) {
   });
 
   test(`the last cycle's last transactions move to the current one, unless that fails: ${company}`, async () => {
-    const alias = `weekend-moved-${company}`;
+    const alias = `weekend-${company}-${run}`;
     await behave(alias, 'UpdateTransactionsCycle', 'failing-later');
     const { phone, errors, close } = await host.openDesk(`/?alias=${alias}&company=${company}&language=EN`);
     await phone.getByRole('button', { name: 'See transactions' }).click();

@@ -11,6 +11,11 @@ import { OffCycleTransactionsPage } from './OffCycleTransactionsPage.tsx';
 jest.mock('react-i18next', () => ({
   useTranslation: () => ({ t: (key: string, options?: { returnObjects?: boolean }) => (options?.returnObjects ? [] : key) }),
 }));
+const mockShow = jest.fn();
+jest.mock('@vantor/core/screen-kit', () => ({
+  ...jest.requireActual<object>('@vantor/core/screen-kit'),
+  useToast: () => ({ show: mockShow }),
+}));
 const mockFollow = jest.fn<Promise<CommandEnd>, []>();
 jest.mock('#state/pending-operations/useFollowCommand.ts', () => ({ useFollowCommand: () => mockFollow }));
 
@@ -82,6 +87,15 @@ test('while the transactions move, the page can be left at once', async () => {
   const { goBack } = await open(['tea']);
   await fireEvent.press(moveButton());
   await fireEvent.press(screen.getAllByRole('button')[0]!);
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(markViewed).not.toHaveBeenCalled();
+});
+
+test('a move that takes too long closes the page, and is told to go on', async () => {
+  mockFollow.mockResolvedValue('late');
+  const { goBack } = await open(['tea']);
+  await fireEvent.press(moveButton());
+  expect(mockShow).toHaveBeenCalledWith(expect.objectContaining({ title: 'DMM.setupMonthlyCycleModal.recalculateOverlay' }));
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(markViewed).not.toHaveBeenCalled();
 });

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { useTellLate } from '#components/recalculation/useTellLate.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMActions } from '#state/actions.ts';
 import { useFollowCommand } from '#state/pending-operations/useFollowCommand.ts';
@@ -41,6 +42,7 @@ export const useMoveToCycle = ({ contextCycleId: contextId, cycleId: toCycleId, 
   const isMounted = useIsMounted();
   const followCommand = useFollowCommand();
   const tellFailure = useTellFailure();
+  const tellLate = useTellLate();
   const transactions = useSelector(selectSecondarySelectedTransactions);
   const [status, setStatus] = useState<ConfirmationOperation>();
 
@@ -59,14 +61,17 @@ export const useMoveToCycle = ({ contextCycleId: contextId, cycleId: toCycleId, 
       dispatch(removeGlobalToastInfo(correlationId)); // the page tells it
       throw new Error('The service could not make the change');
     }
+    return end;
   };
   const move = async () => {
     DmmFirebaseActionEventsCreators.offCycleTransactionsList.listSelect();
     setStatus(ConfirmationOperation.loading);
     try {
-      await carryOut();
-      setStatus(ConfirmationOperation.done);
-      if (isMounted()) goBack();
+      const end = await carryOut();
+      if (end === 'done') setStatus(ConfirmationOperation.done);
+      if (!isMounted()) return;
+      if (end === 'late') tellLate();
+      goBack();
     } catch (error) {
       console.log('Error on changeCycleBottomView', describeFailure(error));
       setStatus(undefined);

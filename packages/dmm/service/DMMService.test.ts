@@ -92,17 +92,22 @@ test.each([
   await expect(DMMService.generateMetadata()).resolves.toMatchObject({ authenticationValue: 'stored-token' });
 });
 
-test('ids come as texts, and operations of a later version are left out', async () => {
+test('ids come as texts; operations of a later version and a proposal that is no day are left out', async () => {
   const account = { name: 'Main', dmmAccountType: 'DDA', isVisibleAccount: true, isSelectedAccount: true };
   mockRequest.mockResolvedValue({
     payload: {
       action: 'SETUP_ACCOUNT',
       accounts: { accounts: [{ ...account, id: 7, parent: null }], openBankingAccounts: null, openBankingAccountsStatus: 'NoStatus' },
+      paymentDay: { paymentDay: 45 },
     },
     sideEffectOperations: [{ operation: 'GetAccounts' }, { operation: 'GetHoroscope', parameters: [] }],
   });
   await expect(DMMService.getDMM({ isRefreshing: true })).resolves.toEqual({
-    payload: { action: 'SETUP_ACCOUNT', accounts: { accounts: [{ ...account, id: '7' }], openBankingAccountsStatus: 'NoStatus' } },
+    payload: {
+      action: 'SETUP_ACCOUNT',
+      accounts: { accounts: [{ ...account, id: '7' }], openBankingAccountsStatus: 'NoStatus' },
+      paymentDay: {},
+    },
     sideEffectOperations: [{ operation: 'GetAccounts', parameters: [] }],
   });
   expect(mockRequest.mock.calls[0][0].payload).toMatchObject({ isCustomerInPrivacyMode: true, isRefreshing: true });

@@ -35,8 +35,8 @@ export const widgets = {
     title: { pt: 'Próximos pagamentos', en: 'Upcoming payments' },
     emptyText: { pt: 'Sem pagamentos previstos', en: 'No upcoming payments' },
     nrDebits: {
-      single: { pt: '{{debits}} pagamento', en: '{{debits}} payment' },
-      plural: { pt: '{{debits}} pagamentos', en: '{{debits}} payments' },
+      single: { pt: '{{debits}} débito', en: '{{debits}} debit' },
+      plural: { pt: '{{debits}} débitos', en: '{{debits}} debits' },
     },
   },
   subscriptions: {

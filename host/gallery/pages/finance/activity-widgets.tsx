@@ -100,7 +100,7 @@ export const Page = () => {
   return (
     <DmmNavigationContext value={inertNavigation}>
       <Box styles={{ flexDirection: 'column', gap: 16 }}>
-        <Box styles={{ gap: 4, justifyContent: 'center' }}>
+        <Box styles={{ flexWrap: 'wrap', gap: 4, justifyContent: 'center' }}>
           {Object.keys(STATES).map((state) => (
             <Button key={state} size="small" appearance={state === name ? 'primary' : 'outline'} onPress={() => choose(state)}>
               {state}

@@ -146,8 +146,10 @@ export const dashboardOperations: Operations = {
 
   // Widgets
   UpdateUserWidgets: changes((visit) => {
+    const { widgets } = visit.customer;
     visit.customer.widgets = {
-      userWidgets: readWidgets(visit, 'selectedWidgetIds'),
+      // An invitation that was closed meanwhile stays closed.
+      userWidgets: readWidgets(visit, 'selectedWidgetIds').filter((id) => id !== 'ban|1' || widgets.userWidgets.includes(id)),
       availableWidgets: readWidgets(visit, 'availableWidgetIds'),
     };
   }),

@@ -73,7 +73,7 @@ const AccountsSelectorCore = ({ titleAppearance, tooltipAppearance, arrowDownIco
             {visible.map((account, index) => (
               <Fragment key={account.id}>
                 {index > 0 && <DividerLine />}
-                <Box sx={{ mt: 's4' }}>
+                <Box styles={{ flexDirection: 'column' }} sx={{ mt: 's4' }}>
                   <AccountItem
                     accountId={account.id}
                     isMainAccount={'isMain' in account && account.isMain}

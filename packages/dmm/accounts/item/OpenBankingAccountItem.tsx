@@ -42,14 +42,17 @@ interface ConsentProps {
 const Consent = ({ endDay, refreshButton, onRenew }: ConsentProps) => {
   const { t } = useTranslation();
   return (
-    <Box styles={{ flexDirection: 'column', alignItems: 'flex-start', marginLeft: 96 }}>
-      <Tag size="xSmall" backgroundColor={endDay ? 'color_05.70' : 'color_01.80'}>
-        <Tag.Label color="color_01.500">{t(endDay ? `DMM.settingsAccounts.days.${endDay}` : 'DMM.settingsAccounts.expired')}</Tag.Label>
-      </Tag>
-      <Box styles={{ marginVertical: 24 }}>
-        <Button size="medium" fixedWidth={false} leftIcon={{ source: refreshButton }} onPress={onRenew}>
-          {t('DMM.settingsAccounts.renewButton')}
-        </Button>
+    <Box>
+      <Box styles={{ width: 96, flexShrink: 1 }} />
+      <Box styles={{ flexDirection: 'column', alignItems: 'flex-start' }} sx={{ pr: 's4' }}>
+        <Tag size="xSmall" backgroundColor={endDay ? 'color_05.70' : 'color_01.80'}>
+          <Tag.Label color="color_01.500">{t(endDay ? `DMM.settingsAccounts.days.${endDay}` : 'DMM.settingsAccounts.expired')}</Tag.Label>
+        </Tag>
+        <Box styles={{ marginVertical: 24 }}>
+          <Button size="medium" fixedWidth={false} leftIcon={{ source: refreshButton }} onPress={onRenew}>
+            {t('DMM.settingsAccounts.renewButton')}
+          </Button>
+        </Box>
       </Box>
     </Box>
   );

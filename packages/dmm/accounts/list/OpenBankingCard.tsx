@@ -22,7 +22,7 @@ const OpenBankingCardCore = ({ onPress, appearance, boldAppearance, animationDat
   return (
     <Box styles={{ flexDirection: 'column', alignItems: 'center' }} sx={{ p: 's7' }}>
       <Lottie animationData={animationData} loop width={176} height={56} native={{ resizeMode: 'cover' }} />
-      <Box styles={{ marginTop: 28 }} sx={{ mb: 's7' }}>
+      <Box styles={{ flexDirection: 'column', marginTop: 28 }} sx={{ mb: 's7' }}>
         <ComposableTypography
           text={t('DMM.settingsAccounts.openBankingCard.description')}
           textAlign="center"

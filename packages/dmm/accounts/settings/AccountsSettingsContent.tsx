@@ -3,7 +3,7 @@ import { Loader } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
 import { NativeBridgeBottomBar } from '@vantor/core/bridges';
 import { createMultiAppHook, useLifecycleListener, useModalContext } from '@vantor/core/screen-kit';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -31,15 +31,22 @@ const useHideBottomBarTvq = () =>
   useLifecycleListener({ id: 'Accounts', RNWillAppear: Platform.is('ios') ? NativeBridgeBottomBar.hideNativeBottomBar : undefined });
 const useHideBottomBar = createMultiAppHook({ tvq: useHideBottomBarTvq, qx: () => undefined });
 
-/** Tells that the accounts couldn't be read, and reads them again. */
+/** Tells that the accounts couldn't be read, and reads them once more; when that fails, too, the page closes. */
 const useAccountsFailure = (hasFailed: boolean) => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const { goBack } = useDmmNavigation();
+  const wasReadAgain = useRef(false);
   const { openModalError } = useModalContext();
   const tell = useEffectEvent(() => {
     DmmFirebaseScreenEventsCreators.errorInSettingsAccounts();
     openModalError(t('DMM.errorModal.gettingAccounts.title'), t('DMM.errorModal.gettingAccounts.button'), () => {
       DmmFirebaseScreenEventsCreators.genericError();
+      if (wasReadAgain.current) {
+        goBack();
+        return;
+      }
+      wasReadAgain.current = true;
       dispatch(DMMActions.accounts.getAccountsRequest());
     });
   });

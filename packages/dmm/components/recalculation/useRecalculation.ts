@@ -8,6 +8,7 @@ import { DMMActions } from '#state/actions.ts';
 import type { CommandEnd } from '#state/pending-operations/types.ts';
 import { useFollowCommand } from '#state/pending-operations/useFollowCommand.ts';
 import { RequestStateSideEffects } from './RequestStateSideEffects.ts';
+import { useTellLate } from './useTellLate.ts';
 
 interface RecalculationTexts {
   success: string;
@@ -26,6 +27,7 @@ export const useRecalculation = ({ success, failure, closeFailure }: Recalculati
   const { goBack } = useDmmNavigation();
   const { openModalError } = useModalContext();
   const { show } = useToast();
+  const tellLate = useTellLate();
   const [status, setStatus] = useState<RequestStateSideEffects>(RequestStateSideEffects.IDLE);
 
   /** Has the customer told later, on whatever page is open then. */
@@ -55,7 +57,10 @@ export const useRecalculation = ({ success, failure, closeFailure }: Recalculati
     }
     setStatus(RequestStateSideEffects.SUCCESS);
     if (end === 'done') show({ feedbackStatus: ToastStatus.SUCCESS, title: success, dismissTimer: SHOWN_FOR, progressBar: false });
-    if (isMounted()) goBack();
+    if (isMounted()) {
+      if (end === 'late') tellLate();
+      goBack();
+    }
     return end;
   };
   return { status, recalculate };

@@ -1,6 +1,7 @@
 import type { TypographyAppearance } from '@component-factory/base';
 import { Button, type ButtonProps, Lottie, type LottieProps, Typography } from '@component-factory/components';
-import { ContainerWhiteGrowSafeAreaView, useModalContext, usePreventBack } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrowSafeAreaView, CustomModal, usePreventBack } from '@vantor/core/screen-kit';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
@@ -22,24 +23,27 @@ interface SetupTransitionCoreProps {
 
 const events = DmmFirebaseActionEventsCreators.setupNotificationFinish;
 
-/** Lets the customer leave while the server goes on. */
-const useExitModal = () => {
+/** Lets the customer leave while the server goes on. It is the page's own: when the dashboard is ready, it goes with the page. */
+const ExitModal = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => {
   const { t } = useTranslation();
-  const { openModal, closeModal } = useModalContext();
-  return () => {
-    const leave = () => {
-      closeModal();
-      goToAccountsSoon();
-    };
-    events.close();
-    openModal({ title: t('DMM.setupExitModal.title'), primaryButton: { label: t('DMM.setupExitModal.button'), onPress: leave } });
+  const leave = () => {
+    onClose();
+    goToAccountsSoon();
   };
+  return (
+    <CustomModal
+      visible={visible}
+      onPressOverlay={onClose}
+      title={t('DMM.setupExitModal.title')}
+      primaryButton={{ label: t('DMM.setupExitModal.button'), onPress: leave }}
+    />
+  );
 };
 
 export const SetupTransitionCore = ({ transitions, textAppearance, lottie, ...props }: SetupTransitionCoreProps) => {
   const { stage, enter } = useTransitionStage();
   const { requestNotification } = useContextCreation();
-  const openExitModal = useExitModal();
+  const [isLeaving, setIsLeaving] = useState(false);
   usePreventBack({ skipBack: true });
 
   const { icon, text, hasCloseIcon, hasButtons } = transitions[stage];
@@ -52,7 +56,11 @@ export const SetupTransitionCore = ({ transitions, textAppearance, lottie, ...pr
     events.wait();
     enter(TransitionStage.STARTED);
   };
-  const close = () => (hasButtons ? openExitModal() : enter(TransitionStage.LEFT));
+  const close = () => {
+    if (!hasButtons) return enter(TransitionStage.LEFT);
+    events.close();
+    setIsLeaving(true);
+  };
   return (
     <ContainerWhiteGrowSafeAreaView>
       {hasCloseIcon && <HeaderBase iconRight onPressRight={close} />}
@@ -76,6 +84,7 @@ export const SetupTransitionCore = ({ transitions, textAppearance, lottie, ...pr
           </Button>
         </View>
       )}
+      <ExitModal visible={isLeaving} onClose={() => setIsLeaving(false)} />
     </ContainerWhiteGrowSafeAreaView>
   );
 };

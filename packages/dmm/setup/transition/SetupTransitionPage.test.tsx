@@ -1,11 +1,13 @@
 import { inSolenne } from '@component-factory/components/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { useSelector } from 'react-redux';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
+import { getAction } from '#state/base/selectors.ts';
 import type { CommandEnd } from '#state/pending-operations/types.ts';
 import { dashboardLoaded } from '#state/stateAfter.ts';
 import { openPage } from '#testing/openPage.tsx';
@@ -84,6 +86,16 @@ test('who comes back before the notification can leave again: second brand', asy
   await pass(3000);
   await fireEvent.press(screen.getByRole('button', { name: /fechar/i }));
   expect(goToAccountsTab).toHaveBeenCalledTimes(2);
+});
+
+test('the question whether to leave goes with the page', async () => {
+  const PageUntilReady = () => (useSelector(getAction) === GetDmmAction.DASHBOARD ? null : <SetupTransitionPage />);
+  const { store } = await openPage({ route: DMMPaths.DMM_SETUP_TRANSITION, component: PageUntilReady, actions: choices });
+  await takeLong();
+  await fireEvent.press(screen.getByRole('button', { name: /fechar/i }));
+  screen.getByText('DMM.setupExitModal.title');
+  await act(async () => store.dispatch(dashboardLoaded()));
+  expect(screen.queryByText('DMM.setupExitModal.title')).toBeNull();
 });
 
 test('who waits sees the steps again, and nothing is sent twice', async () => {

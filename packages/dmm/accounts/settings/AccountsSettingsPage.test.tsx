@@ -1,0 +1,49 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DmmOpenBankingAccountStatus } from '#enums/DmmOpenBankingAccountStatus.ts';
+import { DmmOpenBankingAccountType } from '#enums/DmmOpenBankingAccountType.ts';
+import { DmmAccountType } from '#enums/DmmAccountType.ts';
+import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { DMMService } from '#service/DMMService.ts';
+import { DMMActions } from '#state/actions.ts';
+import { openPage } from '#testing/openPage.tsx';
+import { AccountsSettingsPage } from './AccountsSettingsPage.tsx';
+
+jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
+const { getAccountsFailure, getAccountsSuccess } = DMMActions.accounts;
+const { Active, Inactive } = DmmOpenBankingAccountStatus;
+
+const shown = { isVisibleAccount: true, isSelectedAccount: true };
+const anAccount = (name: string) => ({ ...shown, id: name, name, dmmAccountType: DmmAccountType.DDA });
+const accountsWith = (status: DmmOpenBankingAccountStatus) => ({
+  payload: {
+    accounts: [anAccount('Salary'), anAccount('Home')],
+    openBankingAccounts: [
+      { ...shown, id: 'Other', name: 'Other', accountType: DmmOpenBankingAccountType.DDA, status, isActiveAccount: status === Active },
+    ],
+    openBankingAccountsStatus: OpenBankingAccountsStatus.Success,
+  },
+});
+const open = (action: UnknownAction) =>
+  openPage({ route: DMMPaths.DMM_SETTINGS_ACCOUNTS, component: AccountsSettingsPage, actions: [action] });
+const box = (name: string) => screen.getByRole('checkbox', { name });
+
+test('an account whose consent is renewed after the first change stays chosen', async () => {
+  jest.spyOn(DMMService, 'getAccounts').mockResolvedValue(accountsWith(Inactive));
+  const { store } = await open(getAccountsSuccess(accountsWith(Inactive)));
+  await fireEvent.press(box('Home'));
+  await act(async () => void store.dispatch(getAccountsSuccess(accountsWith(Active))));
+  expect(box('Other')).toBeChecked();
+  expect(box('Home')).not.toBeChecked();
+});
+
+test('accounts that can’t be read are read once more, and then the page closes', async () => {
+  const { goBack, store } = await open(getAccountsFailure());
+  const close = () => fireEvent.press(screen.getByText('DMM.errorModal.gettingAccounts.button'));
+  await close();
+  expect(goBack).not.toHaveBeenCalled();
+  await act(async () => void store.dispatch(getAccountsFailure()));
+  await close();
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
