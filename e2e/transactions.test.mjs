@@ -6,16 +6,16 @@ const host = withHost();
 const BRANDS = ['TVQ', 'QX'];
 const write = (amount) => Math.abs(amount).toLocaleString('pt-BR', { minimumFractionDigits: 2 });
 
-/** The page of all transactions, with the first of them. */
-const openTransactions = async (alias, company) => {
-  const desk = await host.openDesk(`/?alias=${alias}&company=${company}&language=EN`);
+/** The page of all transactions, with the first of them, for a customer who starts like this one and has changed nothing yet. */
+const openTransactions = async (start, company) => {
+  const desk = await host.openDesk(`/?alias=${start}-${crypto.randomUUID()}&company=${company}&language=EN`);
   const { page, phone } = desk;
   const answerOf = async (operation) => {
     const response = await page.waitForResponse((answer) => answer.url().endsWith(`/${operation}`));
     return (await response.json()).data.payload;
   };
   const press = (name) => phone.getByRole('button', { name, exact: true }).click();
-  const tick = ({ description }) => phone.getByRole('checkbox', { name: description, exact: true }).first().click();
+  const tick = ({ description }) => phone.getByRole('checkbox', { name: description }).first().click();
   const seeAll = phone.getByRole('link', { name: 'See all transactions' });
   await seeAll.waitFor();
   const answer = answerOf('SearchTransactions');
@@ -26,7 +26,7 @@ const openTransactions = async (alias, company) => {
 
 for (const company of BRANDS)
   test(`transactions are searched and filtered: ${company}`, async () => {
-    const { phone, transactions, answerOf, press, errors, close } = await openTransactions(`transactions-${company}`, company);
+    const { phone, transactions, answerOf, press, errors, close } = await openTransactions('usual', company);
     const shows = ({ description }) =>
       phone
         .getByRole('button', { name: `More options: ${description}` })
@@ -71,7 +71,7 @@ for (const company of BRANDS)
 
 for (const company of BRANDS)
   test(`several transactions are excluded, but one that the service leaves as it is: ${company}`, async () => {
-    const { page, phone, transactions, press, tick, seeAll, errors, close } = await openTransactions(`partial-${company}`, company);
+    const { page, phone, transactions, press, tick, seeAll, errors, close } = await openTransactions('partial', company);
     const [first, second] = transactions;
     await press('Select');
     await tick(first);
@@ -96,7 +96,7 @@ for (const company of BRANDS)
 
 for (const company of BRANDS)
   test(`a transaction moves to another cycle: ${company}`, async () => {
-    const { phone, transactions, press, errors, close } = await openTransactions(`moving-${company}`, company);
+    const { phone, transactions, press, errors, close } = await openTransactions('usual', company);
     await press(`More options: ${transactions[0].description}`);
     await press('Change cycle');
     await phone.getByRole('radio').nth(1).click();

@@ -13,7 +13,7 @@ import { type ControlLookProps, useControlLook } from './useControlLook.ts';
 import { useHeldValue } from './useHeldValue.ts';
 
 export type CheckboxProps = ControlLookProps &
-  Pick<BoxProps, 'onPress' | 'accessibility' | 'testID'> & {
+  Pick<BoxProps, 'onPress' | 'accessibility' | 'testID' | 'tabIndex'> & {
     /** The value of a controlled box, which presses don't change. */
     checked?: boolean;
     initialChecked?: boolean;
@@ -36,6 +36,7 @@ const ThemedCheckbox = ({
   onChange,
   onPress,
   testID,
+  tabIndex,
   accessibility,
   ...look
 }: CheckboxProps & { theme: WithTheme<'checkbox'> }) => {
@@ -54,6 +55,7 @@ const ThemedCheckbox = ({
     <Box.Animated
       {...handlers}
       testID={testID}
+      tabIndex={tabIndex}
       disabled={disabled}
       onPress={press}
       hitSlop={core.elementSize[size].touchTarget}

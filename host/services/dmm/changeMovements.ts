@@ -36,9 +36,9 @@ const readAgain = (customer: Customer, changed: Entry[], before: Entry[]): SideE
   const numberOfCyclesRequested = cyclesOf(customer).indexOf(oldest) + 1;
   const transactionPlacementIds = changed.map(({ id, accountId }) => ({ transactionId: id, accountId }));
   return [
-    changed.length > MOST_BY_ID
-      ? sideEffect('FrontEndRefreshTransactionAndAggregatesLocalData')
-      : sideEffect('GetTransactionsById', { contextId: CONTEXT_ID, transactionPlacementIds }),
+    ...(changed.length > MOST_BY_ID
+      ? [sideEffect('FrontEndRefreshTransactionAndAggregatesLocalData'), sideEffect('GetTransactionsStatistics')]
+      : [sideEffect('GetTransactionsById', { contextId: CONTEXT_ID, transactionPlacementIds })]),
     filteredSideEffect('GetCyclesAggregate'),
     filteredSideEffect('GetAggregatesPaginated', { numberOfCyclesRequested }),
     filteredSideEffect('GetMultipleCyclesAggregate'),

@@ -205,19 +205,22 @@ describe('searches', () => {
     expect(service.searchTransactions.mock.calls[0]?.[0].pagination).toEqual({ minPageSize: 3 });
   });
 
-  test('a locked search keeps its results when everything is read again', async () => {
+  test('when everything is read again, a locked search keeps its results, and any other until the new ones are there', async () => {
     const { dispatch, dmm } = startSagas();
     service.searchTransactions.mockResolvedValue(found('t1'));
-    dispatch(search('locked', { isTransactionSetLocked: true }));
+    dispatch(search('locked', { isTransactionSetLocked: true }), search('open'));
     await settle();
-    service.searchTransactions.mockClear();
+    service.searchTransactions.mockClear().mockReturnValue(new Promise(() => {}));
     service.getTransactionsById.mockResolvedValue({ payload: { transactions: [transaction('t1', { categoryId: '9' })] } });
     const sideEffectOperations = [{ operation: OperationEnum.FrontEndRefreshTransactionAndAggregatesLocalData, parameters: [] }];
     service.excludeUpcomingPayment.mockResolvedValue({ metadata: { success: true }, data: { sideEffectOperations } });
     dispatch(payments.excludeUpcomingPaymentRequest(['p1']));
     await settle();
-    expect(service.searchTransactions).not.toHaveBeenCalled();
-    expect(dmm().transactions.searchTransactions.locked).toMatchObject({ isTransactionSetLocked: true, transactionIds: ['t1'] });
+    expect(service.searchTransactions).toHaveBeenCalledTimes(1);
+    expect(dmm().transactions.searchTransactions).toMatchObject({
+      locked: { isTransactionSetLocked: true, transactionIds: ['t1'] },
+      open: { status: { transactions: 'loading' }, transactionIds: ['t1'] },
+    });
     expect(dmm().transactions.transactionsById.t1?.categoryId).toBe('9');
   });
 

@@ -170,7 +170,7 @@ export function* refreshAllSearches(): Worker {
     const searches = Object.entries(yield* select(selectSearches));
     const [locked, open] = partition(searches, ([, { isTransactionSetLocked }]) => isTransactionSetLocked);
     for (const [searchId, { cycleIds, filters }] of open) {
-      yield put(actions.getSearchTransactionsRequest({ searchId, cycleIds, filters }));
+      yield put(actions.getSearchTransactionsRequest({ searchId, cycleIds, filters, cleanTransactions: false }));
     }
     const lockedIds = uniq(locked.flatMap(([, { transactionIds }]) => transactionIds));
     if (lockedIds.length > 0) yield* detach(refreshLockedTransactions, lockedIds);

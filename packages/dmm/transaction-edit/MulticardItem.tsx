@@ -10,6 +10,7 @@ import { useAssignCategoryContext } from '#assign-category/AssignCategoryContext
 import { RoundIconWithLoading } from '#components/round-icon/RoundIconWithLoading.tsx';
 import { selectCategoryName } from '#state/categories/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
+import { writeCount } from '#transactions/selection/writeCount.ts';
 import {
   CARD_SLIDER_ITEM_HEIGHT,
   CARD_SLIDER_ITEM_HEIGHT_QX,
@@ -38,6 +39,8 @@ interface Look {
 
 interface MulticardItemProps extends Partial<Look> {
   nTransactionsSelected: number;
+  /** There are more than these. */
+  hasMore?: boolean;
   /** That all the transactions have. */
   defaultCategoryId?: string;
   /** They are getting another category. */
@@ -55,7 +58,6 @@ type CoreProps = MulticardItemProps & Look;
 
 /** Room above the front card, where those behind it show. */
 const STACK_HEIGHT = 24;
-const MOST_COUNTED = 999;
 /** From here on the text takes two lines. */
 const LONG_COUNT = 100;
 
@@ -96,16 +98,16 @@ const CategoryIcon = ({ defaultCategoryId = '', isLoading = false, multicardIcon
   );
 };
 
-const Count = ({ nTransactionsSelected: count, text }: CoreProps) => {
+const Count = ({ nTransactionsSelected: count, hasMore = false, text }: CoreProps) => {
   const { t } = useTranslation();
-  const nrOfTransactions = count > MOST_COUNTED ? `${MOST_COUNTED}+` : String(count);
+  const nrOfTransactions = writeCount(count, hasMore);
   return (
     <ComposableTypography
       textAlign="start"
       baseProps={{ appearance: text.baseAppearance }}
       tags={{ b: { appearance: text.boldAppearance } }}
       text={
-        count === 1
+        count === 1 && !hasMore
           ? t('DMM.categorization.multicategorization.nrOfTransaction')
           : t('DMM.categorization.multicategorization.nrOfTransactions', { nrOfTransactions, linebreak: count < LONG_COUNT ? '' : '\n' })
       }

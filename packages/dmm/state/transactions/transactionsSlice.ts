@@ -181,11 +181,8 @@ export const transactionsSlice = createSlice({
       selectedTransactions.secondarySelection =
         isSelected === undefined ? transactionIds : select(selectedTransactions.secondarySelection, transactionIds, isSelected);
     },
-    toggleSelectAllTransactions: ({ selectedTransactions }, { payload }: PayloadAction<boolean>) => {
-      selectedTransactions.areAllTransactionsSelected = payload;
-    },
     clearAllSelectedTransactions: (state) => {
-      state.selectedTransactions = { primarySelection: [], secondarySelection: [], areAllTransactionsSelected: false };
+      state.selectedTransactions = { primarySelection: [], secondarySelection: [] };
     },
     clearAllSecondarySelectedTransactions: ({ selectedTransactions }) => {
       selectedTransactions.secondarySelection = [];

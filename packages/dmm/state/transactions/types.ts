@@ -33,7 +33,6 @@ export interface TransactionSelection {
   primarySelection: string[];
   /** The part of it that the bulk operations change. */
   secondarySelection: string[];
-  areAllTransactionsSelected?: boolean;
 }
 
 export interface UncategorizedCycleCount {

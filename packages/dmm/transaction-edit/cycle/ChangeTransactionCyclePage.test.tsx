@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
+import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
@@ -11,7 +13,8 @@ import { ChangeTransactionCyclePage } from './ChangeTransactionCyclePage.tsx';
 
 jest.mock('react-i18next', () => ({
   useTranslation: () => ({
-    t: (key: string, options?: { returnObjects?: boolean }) => (options?.returnObjects ? ['january', 'february', 'march'] : key),
+    t: (key: string, options?: { returnObjects?: boolean; nrOfTransactions?: string }) =>
+      options?.returnObjects ? ['january', 'february', 'march'] : (options?.nrOfTransactions ?? key),
   }),
 }));
 const mockShowToast = jest.fn();
@@ -20,6 +23,8 @@ jest.mock('#toasts/useRetryToast.ts', () => ({ useRetryToast: () => ({ showToast
 const moveOne = jest.spyOn(DMMService, 'updateTransactionCycle');
 const moveSeveral = jest.spyOn(DMMService, 'updateTransactionsCycle');
 const { selectPrimaryTransactions, selectSecondaryTransactions, fetchUserTransactionByIdSuccess } = DMMActions.transactions;
+const { getSearchTransactionsRequest, getSearchTransactionsSuccess } = DMMActions.transactions;
+const { getSearchTransactionsStatisticsRequest, getSearchTransactionsStatisticsSuccess } = DMMActions.transactions;
 
 const tea = aTransaction('tea', { description: 'Tea', cycleId: 'now', categoryId: '21' });
 const bus = aTransaction('bus', { description: 'Bus', cycleId: 'before', category: { categoryId: '8' } as never });
@@ -27,7 +32,7 @@ const accepted = { metadata: { success: true, correlationId: 'command' } } as co
 
 const cycleOf = (cycleId: string, cycleMonth: number) => ({ ...aCycle(cycleId), cycleMonth });
 
-const open = (selectedIds: string[], params?: object) =>
+const open = (selectedIds: string[], params?: object, actions: UnknownAction[] = []) =>
   openPage({
     route: DMMPaths.DMM_CHANGE_TRANSACTION_CYCLE,
     component: ChangeTransactionCyclePage,
@@ -36,6 +41,7 @@ const open = (selectedIds: string[], params?: object) =>
       dashboardLoaded({ contextCycles: { currentCycle: cycleOf('now', 3), previousCycles: [cycleOf('before', 2), cycleOf('first', 1)] } }),
       ...[tea, bus].map((transaction) => fetchUserTransactionByIdSuccess({ transaction })),
       selectPrimaryTransactions({ transactionIds: selectedIds, isSelected: true }),
+      ...actions,
     ],
   });
 const offered = (month: string) => screen.queryByRole('radio', { name: new RegExp(`^${month}`) });
@@ -80,6 +86,22 @@ test('several move together, and a refusal is told', async () => {
   const { pendingOperations, transactions } = store.getState().appState.dmm;
   expect(pendingOperations.commands).toEqual({});
   expect(transactions).toMatchObject({ selectionMode: SelectionBarMode.INACTIVE, selectedTransactions: { primarySelection: [] } });
+});
+
+test('with all results of a search selected, those are counted that will move', async () => {
+  const searchId = TransactionsSearchIds.TransactionsListFull;
+  const search = getSearchTransactionsRequest({ searchId, cycleIds: ['now'], filters: { searchText: 'tea' } });
+  const count = getSearchTransactionsStatisticsRequest({ searchId });
+  const statistics = { globalStatistics: { transactionCount: 158, transactionAmount: -1 } };
+  const { store } = await open(['tea', 'bus'], undefined, [
+    search,
+    getSearchTransactionsSuccess({ searchId, ...search.meta, transactions: [tea, bus], continuationToken: 'next' }),
+    count,
+    getSearchTransactionsStatisticsSuccess({ searchId, ...count.meta, statistics }),
+  ]);
+  screen.getByText('158');
+  await act(async () => void store.dispatch(selectSecondaryTransactions({ transactionIds: ['tea'], isSelected: false })));
+  expect(screen.queryByText('158')).toBeNull();
 });
 
 test('on the way back, what was taken out of the selection stays out', async () => {

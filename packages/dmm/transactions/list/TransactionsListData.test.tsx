@@ -67,6 +67,12 @@ const open = async (listProps: TransactionsListOptions = {}, initialFilters?: Tr
       act(async () => store.dispatch(transactions.getSearchTransactionsSuccess(find(...found)))),
     answerNextPage: (...found: Parameters<typeof find>) =>
       act(async () => store.dispatch(transactions.getSearchTransactionsNextPageSuccess(find(...found)))),
+    count: (transactionCount: number) =>
+      act(async () => {
+        const statistics = { globalStatistics: { transactionCount, transactionAmount: 0 } };
+        const requestId = search()?.statisticsRequestId ?? '';
+        store.dispatch(transactions.getSearchTransactionsStatisticsSuccess({ searchId, requestId, statistics }));
+      }),
     fail: () =>
       act(async () => store.dispatch(transactions.getSearchTransactionsFailure({ searchId, requestId: search()?.requestId ?? '' }))),
   };
@@ -167,6 +173,20 @@ test('with all results selected, so are those that come after them', async () =>
   expect(page.operationFilters()).toBeUndefined();
   await page.answerNextPage(['e'], 'more');
   expect(selected()).toEqual(['a']);
+});
+
+test('results that stay out of the analysis aren’t counted as none, and without any a selection can be given up', async () => {
+  const { answer, count } = await open({}, { searchText: 'shop' });
+  await settle();
+  await answer(['Shop']);
+  await count(0);
+  expect(screen.queryByText('0 labelMultipleResults')).toBeNull();
+  await fireEvent.press(screen.getByText('select'));
+  await answer([]);
+  screen.getByText('0 labelMultipleResults');
+  expect(screen.queryByLabelText('searchBar')).toBeNull();
+  await fireEvent.press(screen.getByText('cancel'));
+  field();
 });
 
 test('a preview leads to all transactions', async () => {

@@ -9,6 +9,8 @@ import { convertTransactionsToFlashListTransactions } from '#state/transactions/
 import { selectSearchTransactions } from '#state/transactions/selectors.ts';
 import { type RemoteSearch, useSearchRequests } from './useSearchRequests.ts';
 
+const NO_TOTALS = { totalAmount: undefined, totalResults: undefined };
+
 /** The transactions that a list asks for, as its rows. */
 export const useRemoteTransactions = (search: RemoteSearch) => {
   const { searchId, showMonthStatistics } = search;
@@ -31,8 +33,11 @@ export const useRemoteTransactions = (search: RemoteSearch) => {
       }),
     [transactions, contextCycleInfo, limit, statistics, showMonthStatistics],
   );
+  // Nothing is counted that stays out of the analysis: then there are results, but no totals to tell of them.
+  const totals = rows.totalResults === 0 && transactions.length > 0 ? NO_TOTALS : undefined;
   return {
     ...rows,
+    ...totals,
     status,
     /** A list with a limit shows its first page only. */
     hasMoreTransactions: () => Boolean(continuationToken) && !isTransactionSetLocked && !limit,

@@ -28,6 +28,9 @@ interface BrandProps {
 /** The row itself offers this to a screen reader; on a page, the keyboard needs it. */
 const OFFERED_BY_ROW = { accessibilityElementsHidden: true, importantForAccessibility: 'no-hide-descendants' } as const;
 
+/** While transactions are being selected, the row is the checkbox for the keyboard too. */
+const PICTURE = { ...OFFERED_BY_ROW, 'aria-hidden': true, tabIndex: -1 } as const;
+
 /** A wide touch area. */
 const FULL_HEIGHT = { alignSelf: 'stretch', justifyContent: 'center' } as const;
 
@@ -37,14 +40,8 @@ const TransactionEndContentCore = (props: TransactionEndContentProps & BrandProp
   const isFixed = isExcludedBySystem(transaction);
   if (useSelector(selectIsSelecting)) {
     return (
-      <BoxLight ref={props.checkboxRef} native={OFFERED_BY_ROW} sx={{ ph: 's2' }} styles={FULL_HEIGHT} onPress={onPressCheckbox}>
-        <Checkbox
-          size="xSmall"
-          checked={isSelected}
-          status={isFixed ? 'disabled' : 'default'}
-          accessibility={{ accessibilityLabel: transaction.description }}
-          onPress={onPressCheckbox}
-        />
+      <BoxLight ref={props.checkboxRef} native={PICTURE} sx={{ ph: 's2' }} styles={FULL_HEIGHT} onPress={onPressCheckbox}>
+        <Checkbox size="xSmall" checked={isSelected} status={isFixed ? 'disabled' : 'default'} tabIndex={-1} onPress={onPressCheckbox} />
       </BoxLight>
     );
   }

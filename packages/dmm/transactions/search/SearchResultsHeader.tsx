@@ -12,7 +12,7 @@ import type { TransactionsListProps } from '../list/TransactionsListProps.ts';
 type SearchResultsHeaderProps = Pick<TransactionsListProps, 'totalAmount' | 'totalResults' | 'status' | 'onRetryFetchStatistics'>;
 
 const Line = ({ children }: { children: ReactNode }) => (
-  <Box sx={{ ph: 's7', pb: 's6', gap: 's5' }} styles={{ justifyContent: 'space-between', alignItems: 'center' }}>
+  <Box sx={{ ph: 's7', mb: 's6', gap: 's5' }} styles={{ justifyContent: 'space-between', alignItems: 'center', minHeight: 24 }}>
     {children}
   </Box>
 );

@@ -17,11 +17,11 @@ export const FullSections = ({
 }: TransactionsListSectionsProps) => {
   const { listHeaderComponent, searchComponent, searchText, onScroll } = props;
   const isSelecting = useSelector(selectIsSelecting);
-  const { height, style, measure, follow, reset } = useFloatingHeader();
+  const { height, style, measure, follow, reset } = useFloatingHeader(isSelecting);
   useEffect(reset, [reset, searchText, isSelecting]);
 
   const scroll: ScrollHandler = (event) => {
-    if (!isSelecting) follow(event.nativeEvent.contentOffset.y);
+    follow(event.nativeEvent.contentOffset.y);
     onScroll?.(event);
   };
   return (

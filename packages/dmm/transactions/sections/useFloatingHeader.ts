@@ -8,15 +8,15 @@ const USUAL_HEIGHT = 120;
 const LEAVING = { duration: 50, easing: Easing.inOut(Easing.ease) };
 const RETURNING = { duration: 200, easing: Easing.inOut(Easing.ease) };
 
-/** What lies over the start of a list leaves with the rows, and is back as soon as the customer turns round. */
-export const useFloatingHeader = () => {
+/** What lies over the start of a list leaves with the rows unless it is held, and is back as soon as the customer turns round. */
+export const useFloatingHeader = (isHeld: boolean) => {
   const [height, setHeight] = useState(USUAL_HEIGHT);
   const translateY = useSharedValue(0);
   const offset = useRef(0);
   const target = useRef(0);
 
   const follow = useHandler((y: number) => {
-    const next = y > offset.current ? -Math.min(y, height) : 0;
+    const next = y > offset.current && !isHeld ? -Math.min(y, height) : 0;
     if (y !== offset.current && next !== target.current) {
       target.current = next;
       translateY.set(withTiming(next, next < 0 ? LEAVING : RETURNING));
@@ -24,7 +24,6 @@ export const useFloatingHeader = () => {
     offset.current = y;
   });
   const reset = useHandler(() => {
-    offset.current = 0;
     target.current = 0;
     translateY.set(0);
   });

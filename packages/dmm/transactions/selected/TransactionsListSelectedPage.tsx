@@ -16,6 +16,7 @@ import { DMMActions } from '#state/actions.ts';
 import { NONE } from '#state/none.ts';
 import { getSelectedTransactionSecondarySelectionIds, selectFlashTransactionSelectedList } from '#state/transactions/selectors.ts';
 import { TransactionsList } from '../list/TransactionsList.tsx';
+import { useSelectionCount } from '../selection/useSelectionCount.ts';
 
 const { selectSecondaryTransactions, updateSelectionMode } = DMMActions.transactions;
 
@@ -27,7 +28,7 @@ export const TransactionsListSelectedPage = () => {
   const rows = useSelector(selectFlashTransactionSelectedList);
   const tickedIds = useSelector(getSelectedTransactionSecondarySelectionIds);
   const [tickedBefore] = useState(tickedIds);
-  const count = tickedIds.length;
+  const { count, hasMore } = useSelectionCount(tickedIds.length);
 
   const close = () => {
     goBack();
@@ -43,7 +44,9 @@ export const TransactionsListSelectedPage = () => {
     <ContainerWhiteGrow disableSafeAreaBottom>
       <HeaderBase
         iconLeft
-        title={t(`DMM.uncategorizedTransactionsSelection.${count === 1 ? 'header_one' : 'header_other'}`, { count })}
+        title={t(`DMM.uncategorizedTransactionsSelection.${count === 1 ? 'header_one' : 'header_other'}`, {
+          count: hasMore ? `${count}+` : count,
+        })}
         onPressLeft={discard}
       />
       <TransactionsList

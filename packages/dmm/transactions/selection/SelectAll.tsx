@@ -30,6 +30,7 @@ const SelectAllCore = ({ onPress, titleAppearance }: SelectAllProps & { titleApp
     <Box
       sx={{ pl: 's6', gap: 's4' }}
       styles={{ alignItems: 'center', minHeight: 44, paddingRight: 28 }}
+      tabIndex={-1}
       accessibility={{ native: { accessible: false } }}
       onPress={toggle}
     >

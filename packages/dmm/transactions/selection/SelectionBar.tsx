@@ -20,15 +20,15 @@ const SelectionBarCore = ({ totalResults, dividerLine = false }: SelectionBarPro
   const start = useTransactionListContext((list) => list.handleOnPressSelectChip);
   const cancel = useTransactionListContext((list) => list.handleOnPressCancelChip);
   const selectAll = useTransactionListContext((list) => list.handleOnPressSelectAll);
+  const hasResults = totalResults !== 0;
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ pb: 's6' }}>
-      {totalResults !== 0 && (
-        <Box styles={{ alignItems: 'center', justifyContent: mode === ACTIVE_MIX ? 'space-between' : 'flex-end' }}>
-          {mode === INACTIVE && <SelectChip mode="select" onPress={start} />}
-          {(mode === ACTIVE_CANCEL || mode === ACTIVE_MIX) && <SelectChip mode="cancel" onPress={cancel} />}
-          {(mode === ACTIVE_SELECT_ALL || mode === ACTIVE_MIX) && <SelectAll onPress={selectAll} />}
-        </Box>
-      )}
+      <Box styles={{ alignItems: 'center', justifyContent: mode === ACTIVE_MIX ? 'space-between' : 'flex-end' }}>
+        {mode === INACTIVE && hasResults && <SelectChip mode="select" onPress={start} />}
+        {/* Without results too: it leads back to the search. */}
+        {(mode === ACTIVE_CANCEL || mode === ACTIVE_MIX) && <SelectChip mode="cancel" onPress={cancel} />}
+        {(mode === ACTIVE_SELECT_ALL || mode === ACTIVE_MIX) && hasResults && <SelectAll onPress={selectAll} />}
+      </Box>
       {dividerLine && mode !== INACTIVE && (
         <Box sx={{ pt: 's6' }} styles={{ width: '90%', alignSelf: 'center' }}>
           <DividerLine />

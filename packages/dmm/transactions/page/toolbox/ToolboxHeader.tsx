@@ -2,9 +2,11 @@ import { Box, type SxColor, type TypographyAppearance, type TypographyColorToken
 import { Typography } from '@component-factory/components';
 import { withMultiApp } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { DMMActions } from '#state/actions.ts';
-import { useSelectionCount } from './useSelectionCount.ts';
+import { getSelectedTransactionPrimarySelectionIds } from '#state/transactions/selectors.ts';
+import { useSelectionCount } from '../../selection/useSelectionCount.ts';
+import { writeCount } from '../../selection/writeCount.ts';
 
 interface BrandProps {
   backgroundColor: SxColor;
@@ -16,7 +18,7 @@ interface BrandProps {
 const ToolboxHeaderCore = ({ backgroundColor, number, label, clear }: BrandProps) => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { text, isSingle } = useSelectionCount();
+  const { count, hasMore } = useSelectionCount(useSelector(getSelectedTransactionPrimarySelectionIds).length);
   const clearSelection = () => dispatch(DMMActions.transactions.clearAllSelectedTransactions());
   return (
     <Box
@@ -34,11 +36,11 @@ const ToolboxHeaderCore = ({ backgroundColor, number, label, clear }: BrandProps
           styles={{ minWidth: 24, minHeight: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' }}
         >
           <Typography appearance={number} colorToken="primary-light">
-            {text}
+            {writeCount(count, hasMore)}
           </Typography>
         </Box>
         <Typography appearance={label} colorToken="primary-dark" styles={{ flexShrink: 1 }}>
-          {t(`DMM.multipleSelection.${isSingle ? 'selectedIndividual' : 'selectedMultiple'}`)}
+          {t(`DMM.multipleSelection.${count === 1 && !hasMore ? 'selectedIndividual' : 'selectedMultiple'}`)}
         </Typography>
       </Box>
       <Box onPress={clearSelection} accessibility={{ accessibilityRole: 'button' }} styles={{ minHeight: 44, alignItems: 'center' }}>
