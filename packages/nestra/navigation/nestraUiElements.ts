@@ -1,18 +1,18 @@
 import { mapValues } from 'es-toolkit';
 import { NestraPaths as Paths } from '#routes/NestraPaths.ts';
-import { type NestraRoute, type PageCatalogue, pages } from './pages.ts';
+import { type PageCatalogue, type PageName, pages } from './pages.ts';
 
-type Routes<Key extends string> = Readonly<Record<Key, NestraRoute>>;
+type Names<Key extends string> = Readonly<Record<Key, PageName>>;
 type Pages<Key extends string> = Readonly<Record<Key, PageCatalogue | undefined>>;
 
 /** Each page is looked up when it is asked for. */
-const pagesAt = <Key extends string>(routes: Routes<Key>): Pages<Key> =>
+const pagesAt = <Key extends string>(names: Names<Key>): Pages<Key> =>
   Object.defineProperties(
     {} as Pages<Key>,
-    mapValues(routes, (route: NestraRoute) => ({ enumerable: true, get: () => pages[route] })),
+    mapValues(names, (name: PageName) => ({ enumerable: true, get: () => pages[name] })),
   );
 
-const components = (route: NestraRoute) => pagesAt({ components: route });
+const components = (name: PageName) => pagesAt({ components: name });
 
 const decideLater = {
   decideLaterConfirmationTransfer: Paths.NESTRA_DECIDE_LATER_CONFIRMATION_TRANSFER,
@@ -27,6 +27,7 @@ export const nestraUiElements = Object.assign(
     manegeGoal: Paths.NESTRA_MANAGE_GOAL,
     termsAndConditions: Paths.NESTRA_TERMS_AND_CONDITIONS,
     transferDetails: Paths.NESTRA_TRANSFER_DETAILS,
+    visualizationProfile: 'visualizationProfile',
   }),
   {
     onboarding: Object.assign(pagesAt({ termensAndConditions: Paths.NESTRA_TERMS_AND_CONDITIONS }), {

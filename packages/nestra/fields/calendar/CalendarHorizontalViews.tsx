@@ -3,6 +3,7 @@ import { useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { SkeletonLight } from '@vantor/core/widgets/skeletons';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
 import { CalendarDayView } from './CalendarDayView.tsx';
 import { CalendarMonthView } from './CalendarMonthView.tsx';
 import { CalendarYearView } from './CalendarYearView.tsx';
@@ -45,6 +46,7 @@ const useIsLoading = () => {
 export const CalendarHorizontalViews = ({ minDate, maxDate, hideTitle = false, ...days }: CalendarHorizontalViewsProps) => {
   const { t } = useTranslation();
   const { x: width } = useDesignSystemTheme().components.calendarV3.getCalendarSizeFn();
+  const [availableWidth, setAvailableWidth] = useState(width);
   const isLoading = useIsLoading();
   const [view, setView] = useState<CalendarView>('day');
   const [month, setMonth] = useState(() =>
@@ -54,14 +56,19 @@ export const CalendarHorizontalViews = ({ minDate, maxDate, hideTitle = false, .
   const [firstMonth, lastMonth] = [monthOf(minDate), monthOf(maxDate)];
   const shared = { month: month.clamp(firstMonth, lastMonth), firstMonth, lastMonth, onMonthChange: setMonth, onViewChange: setView };
   return (
-    <Box styles={{ flexDirection: 'column' }}>
+    <Box styles={{ flexDirection: 'column', flexShrink: 1 }} onLayoutChanged={(layout) => setAvailableWidth(layout.width)}>
       {!hideTitle && <DatePickerTitle>{t(TITLES[view])}</DatePickerTitle>}
-      <Box styles={{ flexDirection: 'column', alignSelf: 'center', width, height: 400 }}>
-        {view === 'day' && isLoading && <SkeletonLight width={width} height={324} borderRadius={16} />}
-        {view === 'day' && !isLoading && <CalendarDayView {...shared} {...days} />}
-        {view === 'month' && <CalendarMonthView {...shared} />}
-        {view === 'year' && <CalendarYearView {...shared} />}
-      </Box>
+      <ScrollView key={view} alwaysBounceVertical={false}>
+        <Box
+          styles={{ flexDirection: 'column', alignSelf: 'center', width, height: 400 }}
+          style={{ transform: [{ scale: Math.min(availableWidth / width, 1) }], transformOrigin: 'top' }}
+        >
+          {view === 'day' && isLoading && <SkeletonLight width={width} height={324} borderRadius={16} />}
+          {view === 'day' && !isLoading && <CalendarDayView {...shared} {...days} />}
+          {view === 'month' && <CalendarMonthView {...shared} />}
+          {view === 'year' && <CalendarYearView {...shared} />}
+        </Box>
+      </ScrollView>
     </Box>
   );
 };
