@@ -21,8 +21,8 @@ const tellPressed = () => {
 };
 
 const violationsIn = async (frame) => {
-  await frame.evaluate(tellPressed);
   await frame.evaluate(axe.source);
+  await frame.evaluate(tellPressed);
   const { violations } = await frame.evaluate((options) => globalThis.axe.run(document, options), OPTIONS);
   return violations.flatMap(({ id, help, nodes }) => nodes.map(({ html }) => `${id}: ${help}\n  ${html}`));
 };

@@ -10,7 +10,16 @@ const openDrawers = async () => {
   await page.reload();
   return { page, ...rest };
 };
-const topOf = async (element) => Math.round((await element.boundingBox()).y);
+/** Where it stands once it has come to rest. */
+const topOf = async (element) => {
+  let [top, before] = [0, -1];
+  while (top !== before) {
+    before = top;
+    await element.page().waitForTimeout(700);
+    top = Math.round((await element.boundingBox()).y);
+  }
+  return top;
+};
 
 for (const name of ['With an input', 'Card with a bar'])
   test(`the tab key stays in a drawer and doesn't shift it on its way: ${name}`, async () => {
@@ -21,7 +30,6 @@ for (const name of ['With an input', 'Card with a bar'])
       await title.waitFor();
     };
     await open();
-    await page.waitForTimeout(1500);
     const usual = await topOf(title);
     await page.keyboard.press('Escape');
     await title.waitFor({ state: 'detached' });
@@ -32,7 +40,6 @@ for (const name of ['With an input', 'Card with a bar'])
       await page.waitForTimeout(30);
       assert.ok(await page.evaluate(() => document.activeElement.closest('[role=dialog]') !== null));
     }
-    await page.waitForTimeout(1500);
     assert.equal(await topOf(title), usual);
     assert.deepEqual(errors, []);
     await close();
@@ -44,12 +51,10 @@ test('a drawer on its way back makes room for the keyboard again', async () => {
   const input = page.getByRole('dialog').getByRole('textbox');
   await page.waitForTimeout(1500);
   await input.focus();
-  await page.waitForTimeout(1500);
   const raised = await topOf(input);
   await input.blur();
   await page.waitForTimeout(100);
   await input.focus();
-  await page.waitForTimeout(1500);
   assert.equal(await topOf(input), raised);
   assert.deepEqual(errors, []);
   await close();
@@ -59,7 +64,6 @@ test('a drawer is as high as before when the screen was turned and turned back',
   const { page, errors, close } = await openDrawers();
   await page.getByRole('button', { name: 'Long list' }).click();
   const title = page.getByRole('dialog').getByText('Long list');
-  await page.waitForTimeout(1500);
   const usual = await topOf(title);
   const { width, height } = page.viewportSize();
   for (const size of [
