@@ -38,7 +38,7 @@ export function Icon({ size, fill = 'color_01.400', weight = 0, version = 'fill'
   const side = toSide(size ?? (composedSize || 'medium'), elementSize);
   const color = composer?.dynamicForegroundColor ?? toColor(fill);
   const drawn = availableVersion(glyph, version);
-  const stroke = drawn === 'outline' && { strokeWidth: Math.abs(weight), stroke: weight < 0 ? '#ffffff' : color };
+  const stroke = drawn === 'outline' && weight !== 0 && { strokeWidth: Math.abs(weight), stroke: weight < 0 ? '#ffffff' : color };
 
   const drawing = (
     <Svg
@@ -49,7 +49,7 @@ export function Icon({ size, fill = 'color_01.400', weight = 0, version = 'fill'
       viewBox={`0 0 ${glyph.viewBox} ${glyph.viewBox}`}
       style={THROUGH}
     >
-      <Path d={glyph.data[drawn] ?? ''} fill={color} fillRule="evenodd" clipRule="evenodd" {...stroke} />
+      <Path d={glyph.data[drawn] ?? ''} fill={color} fillRule="evenodd" {...stroke} />
     </Svg>
   );
   if (!ariaLabel) return drawing;

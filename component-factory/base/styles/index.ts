@@ -1,6 +1,7 @@
 export { css, type Interpolation, type StyledInputs, type StyleFragment } from './css.ts';
 export { cssToNativeStyle } from './cssToNativeStyle.ts';
 export { createGlobalStyle, keyframes } from './keyframes.ts';
+export { keepByValue } from './keepByValue.ts';
 export { cssUnitToNumber, n, number, pxToNumber, template } from './lengths.ts';
 export { styled } from './styled.tsx';
 export { sxStylesParser } from './sxStylesParser.ts';

@@ -23,6 +23,18 @@ const Element = ({ theme, sx, ...given }: ComposedElementProps & { theme: WithTh
   const { mode = modeIn(styles) } = props;
   const { lineHeight, ...textStyles } = measures.text.styles;
   const hasText = text?.content !== undefined && text.content !== '';
+  const content = measures.content[mode].native.styles;
+  // Most elements: a glyph alone needs no box around it.
+  const isGlyphAlone = isIconComponent(icon?.source) && !hasText && !native?.content;
+  const drawing = icon && (
+    <Image
+      resizeMode="contain"
+      {...icon}
+      styles={{ ...FULL, ...icon.styles }}
+      svgProps={{ ...FULL, ...icon.svgProps, fill: fill ?? icon.svgProps?.fill }}
+      customSvgSize={isGlyphAlone ? content.width : '100%'}
+    />
+  );
   const { onPress, onTouchStart, onTouchEnd, disabled, testID, ref } = props;
   return (
     <Box
@@ -43,27 +55,23 @@ const Element = ({ theme, sx, ...given }: ComposedElementProps & { theme: WithTh
         ...native?.container?.styles,
       }}
     >
-      <Box styles={{ ...CENTERED, ...measures.content[mode].native.styles, ...native?.content?.styles }}>
-        {icon && (
-          <Image
-            resizeMode="contain"
-            {...icon}
-            styles={{ ...FULL, ...icon.styles }}
-            svgProps={{ ...FULL, ...icon.svgProps, fill: fill ?? icon.svgProps?.fill }}
-            customSvgSize="100%"
-          />
-        )}
-        {hasText && (
-          <Typography
-            appearance={measures.text.appearance}
-            {...text.props}
-            styles={{ ...textStyles, ...text.props?.styles, textAlign: 'center', ...(icon?.source && { position: 'absolute' }) }}
-            alternativeStyleProperties={{ lineHeight, ...text.props?.alternativeStyleProperties }}
-          >
-            {text.content}
-          </Typography>
-        )}
-      </Box>
+      {isGlyphAlone ? (
+        drawing
+      ) : (
+        <Box styles={{ ...CENTERED, ...content, ...native?.content?.styles }}>
+          {drawing}
+          {hasText && (
+            <Typography
+              appearance={measures.text.appearance}
+              {...text.props}
+              styles={{ ...textStyles, ...text.props?.styles, textAlign: 'center', ...(icon?.source && { position: 'absolute' }) }}
+              alternativeStyleProperties={{ lineHeight, ...text.props?.alternativeStyleProperties }}
+            >
+              {text.content}
+            </Typography>
+          )}
+        </Box>
+      )}
     </Box>
   );
 };

@@ -24,7 +24,7 @@ const Arrangement = ({ props, flags }: InputFieldFactory.InputFieldCompositionPr
         inlineStyles={{ borderColor: toColor(borderColor), ...(boxShadow && { boxShadow }) }}
       >
         <ElementSlot start element={startElement ?? <Glyph />} />
-        <InputComponent styles={{ marginLeft: 0, minWidth: 0, ...(inputColor && { color: toColor(inputColor) }) }} />
+        <InputComponent styles={{ marginLeft: 0, ...(inputColor && { color: toColor(inputColor) }) }} />
         <ClearButton {...clearButton} />
       </InputContainer>
     </Box>

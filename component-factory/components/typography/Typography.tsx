@@ -1,5 +1,5 @@
 import { assertDefined, useLinkProps, useTheme } from '@component-factory/base';
-import { type ReactNode, useImperativeHandle } from 'react';
+import { isValidElement, type ReactNode, useImperativeHandle } from 'react';
 import { Text, type TextProps, TouchableWithoutFeedback } from 'react-native';
 import { MissingInTheme } from '#missing-in-theme/index.ts';
 import { SafeComponent } from '#safe-component/index.ts';
@@ -30,9 +30,11 @@ const useStyleInputs = ({ native, sx, ...props }: TypographyProps): TypographySt
   };
 };
 
-/** Only elements within a text can fail to draw. */
+/** Only elements within a text can fail to draw, and those that are such texts themselves look after their own. */
 const isPlain = (children: ReactNode): boolean =>
-  Array.isArray(children) ? children.every(isPlain) : typeof children !== 'object' || children === null;
+  Array.isArray(children)
+    ? children.every(isPlain)
+    : typeof children !== 'object' || children === null || (isValidElement(children) && children.type === TypographyBase);
 
 const drawFailure = () => <Text>Error loading typography....</Text>;
 

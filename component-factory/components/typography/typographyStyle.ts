@@ -1,5 +1,6 @@
 import {
   type DesignSystemTheme,
+  keepByValue,
   n,
   type NativeStyle,
   Platform,
@@ -67,8 +68,7 @@ export const AlternativeStyleProperties: Fragment = ({ alternativeStylePropertie
 const FROM_THEME = [FontFamilyNative, Appearance, LineHeight, TypographyColorStyle, TypographyTextCase];
 const FROM_CALLER = [Styles, AlternativeStyleProperties];
 
-/** The whole style. Equal inputs give the same object. */
-export const typographyStyle = (theme: DesignSystemTheme, given: TypographyStyleInputs): NativeStyle => {
+const build = (theme: DesignSystemTheme, given: TypographyStyleInputs): NativeStyle => {
   const inputs = { ...given, theme };
   const layer = (fragments: readonly Fragment[], last?: StyleRecord) =>
     Object.assign({}, ...fragments.map((fragment) => fragment(inputs)), last) as SxRecord;
@@ -77,4 +77,10 @@ export const typographyStyle = (theme: DesignSystemTheme, given: TypographyStyle
     '@base': layer(FROM_THEME),
     '@mobile': layer(FROM_CALLER, given.textAlign && { textAlign: toAlignment(given.textAlign) }),
   });
+};
+
+/** The whole style. Equal inputs give the same object. */
+export const typographyStyle = (theme: DesignSystemTheme, given: TypographyStyleInputs): NativeStyle => {
+  const { styles, alternativeStyleProperties, ...others } = given;
+  return keepByValue(theme, 'text', [others, styles, alternativeStyleProperties], () => build(theme, given));
 };

@@ -11,7 +11,7 @@ export type ComposedElementMeasures = {
   defaultCircularProgressBar: { thickness: number; size: number };
   container: Record<'web' | 'native', Styles>;
   /** The content's box: inside a visible container, or filling a bare one. */
-  content: Record<'inner' | 'full', Record<'root' | 'web' | 'native', Styles>>;
+  content: Record<'inner' | 'full', Record<'root' | 'web' | 'native', { styles: Record<'width' | 'height', `${number}%`> }>>;
   text: PlainTextLook & Styles;
 };
 type Measures = Record<ElementSizeKey, ComposedElementMeasures>;

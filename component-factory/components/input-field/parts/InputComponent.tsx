@@ -52,6 +52,7 @@ export const InputComponent = ({ styles, ...own }: OwnProps) => {
       onPaste={(props.onPaste ?? own.onPaste) && mergeFn(props.onPaste, own.onPaste)}
       onContentSizeChange={mergeFn(props.onContentSizeChange, own.onContentSizeChange)}
       styles={{
+        minWidth: 0, // browsers give a field room for 20 characters
         ...field.styles.input,
         ...margins,
         ...(flags.isMultiline ? { marginRight: size.containerInnerPadding, marginBottom } : { height: size.contentSize }),
