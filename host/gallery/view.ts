@@ -10,7 +10,7 @@ export type Look = keyof typeof LOOKS;
 export const LANGUAGES = { PT: 'Português', EN: 'English' };
 export const DEVICES: Readonly<Record<DeviceKind, string>> = { phone: 'Phone', tablet: 'Tablet' };
 
-export const KEYBOARDS = { off: 'Computer’s keyboard', on: 'Screen keyboard' };
+export const KEYBOARDS = { off: 'No keyboard', on: 'Screen keyboard' };
 
 /** What the gallery shows: a page, and how. */
 export type View = {

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { v4 as uuid } from 'uuid';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
@@ -31,25 +30,24 @@ const amountToTransfer = (messages: readonly ConversationMessage[]) => {
 /** Leads from the conversation to the host's screens, which open once the assistant has answered. */
 export const useNativeRedirect = () => {
   const store = useStore<ChatbotRootState>();
-  return useMemo(() => {
-    const handleNativeRedirect = ({ label, ...nativeRedirect }: RedirectRequest): void => {
-      const action = { type: ActionFlowTypeModelEnum.NativeRedirect, label, nativeRedirect };
-      store.dispatch(ChatbotActions.sendActionRequest({ localId: uuid(), action }));
-    };
 
-    /** For a button that offers a kind of transfer. */
-    const handleMoneyTransferRedirect = ({ buttonTypeRedirect, destinationFlowAi, text }: BotButton): void => {
-      if (!buttonTypeRedirect) return;
-      if (buttonTypeRedirect === ButtonTypeRedirect.None) {
-        const action = { type: ActionTypeEnum.Linked, payload: destinationFlowAi, label: text };
-        store.dispatch(ChatbotActions.sendMessageRequest({ localId: uuid(), action }));
-        return;
-      }
-      const transactionId = BUTTON_TRANSACTION_IDS[buttonTypeRedirect];
-      const amount = amountToTransfer(store.getState().appState.chatbot.messages);
-      handleNativeRedirect({ type: 'transactionTransfer', payload: { transactionId, amount }, label: text });
-    };
+  const handleNativeRedirect = ({ label, ...nativeRedirect }: RedirectRequest): void => {
+    const action = { type: ActionFlowTypeModelEnum.NativeRedirect, label, nativeRedirect };
+    store.dispatch(ChatbotActions.sendActionRequest({ localId: uuid(), action }));
+  };
 
-    return { handleNativeRedirect, handleMoneyTransferRedirect };
-  }, [store]);
+  /** For a button that offers a kind of transfer. */
+  const handleMoneyTransferRedirect = ({ buttonTypeRedirect, destinationFlowAi, text }: BotButton): void => {
+    if (!buttonTypeRedirect) return;
+    if (buttonTypeRedirect === ButtonTypeRedirect.None) {
+      const action = { type: ActionTypeEnum.Linked, payload: destinationFlowAi, label: text };
+      store.dispatch(ChatbotActions.sendMessageRequest({ localId: uuid(), action }));
+      return;
+    }
+    const transactionId = BUTTON_TRANSACTION_IDS[buttonTypeRedirect];
+    const amount = amountToTransfer(store.getState().appState.chatbot.messages);
+    handleNativeRedirect({ type: 'transactionTransfer', payload: { transactionId, amount }, label: text });
+  };
+
+  return { handleNativeRedirect, handleMoneyTransferRedirect };
 };

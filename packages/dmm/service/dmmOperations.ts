@@ -1,6 +1,8 @@
 import { createOperations } from '@vantor/core/answers';
 import { Environment } from '@vantor/core/config';
 import { unknown } from 'valibot';
+import { OperationEnum } from '#enums/OperationEnum.ts';
+import { WidgetType } from '#enums/WidgetType.ts';
 import { dmmOperationKeys as keys } from './dmmOperationKeys.ts';
 import * as mocks from './mockedAnswers.ts';
 import * as replies from './replies/index.ts';
@@ -31,7 +33,9 @@ export const dmmOperations = {
       accounts: mocks.mockedAccounts,
       contextCycles: mocks.mockedCycles,
       cyclesAggregates: mocks.mockedCyclesAggregate,
+      widgets: { userWidgets: [WidgetType.SchedulePayments, WidgetType.Subscriptions] },
     },
+    sideEffectOperations: [{ operation: OperationEnum.GetUpcomingPayments }, { operation: OperationEnum.GetSubscriptions }],
   }),
   [keys.GET_PAYMENT_DAY]: operation('GetPaymentDay', unread),
   [keys.UPDATE_ON_BOARDING_FLAG]: change('SetOnBoardingFlagOperation'),

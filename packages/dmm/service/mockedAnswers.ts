@@ -47,7 +47,7 @@ export const mockedCycles: ContextCyclesReply = {
 };
 
 export const mockedCyclesAggregate: CyclesAggregateReply = {
-  cyclesAggregate: [{ cycleId: CYCLE_ID, cycleMonth: 3, incomeAmount: 1480, spentAmount: -66.25 }],
+  cyclesAggregate: [{ cycleId: CYCLE_ID, cycleMonth: 3, incomeAmount: 1480, spentAmount: 66.25 }],
   categoriesWithExpenses: [],
 };
 
