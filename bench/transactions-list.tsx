@@ -1,5 +1,4 @@
 import { ThemeProvider } from '@component-factory/base';
-import { Calendar } from '@component-factory/icons/aurelle';
 import { Aurelle } from '@component-factory/theme-aurelle';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -11,10 +10,10 @@ import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
 import { type ReactNode, useEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { I18nextProvider } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { List, PaperProvider, Text } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Path, Svg } from 'react-native-svg';
 import { Provider } from 'react-redux';
 import { MIN_PAGE_SIZE_TRANSACTIONS } from '../packages/dmm/constants/limits.ts';
 import { TransactionsSearchIds } from '../packages/dmm/enums/TransactionsSearchIds.ts';
@@ -22,12 +21,15 @@ import { DMMActions } from '../packages/dmm/state/actions.ts';
 import { DMMReducer } from '../packages/dmm/state/reducer.ts';
 import { dashboardLoaded } from '../packages/dmm/state/stateAfter.ts';
 import { aTransaction } from '../packages/dmm/state/transactions/aTransaction.ts';
+import { convertTransactionsToFlashListTransactions } from '../packages/dmm/state/transactions/convertTransactionsToFlashListTransactions.ts';
+import type { FlashTransactionItem } from '../packages/dmm/state/transactions/FlashTransactionItem.ts';
 import type { DmmTransaction } from '../packages/dmm/state/transactions/types.ts';
 import { TransactionsListData } from '../packages/dmm/transactions/list/TransactionsListData.tsx';
 import type { Benchmark, Run } from './types.ts';
 
 const COUNT = 10_000;
 const HOURS_BETWEEN = 5;
+const CATEGORY = { id: '3', name: 'Supermarket', categoryDesign: 'supermarket' } as const;
 const searchId = TransactionsSearchIds.TransactionsListFull;
 const { getSearchTransactionsRequest, getSearchTransactionsSuccess } = DMMActions.transactions;
 
@@ -36,6 +38,7 @@ const transactions = Array.from({ length: COUNT }, (_, index) => {
   return aTransaction(String(index), {
     description: `Shop ${index}`,
     cycleId: 'now',
+    categoryId: CATEGORY.id,
     customerFacingDate: `${time.slice(0, 10)}T00:00:00.0000000Z`,
     customerFacingDateTime: time,
   });
@@ -61,7 +64,8 @@ const createTransactionsList = (transactions: DmmTransaction[]): WaitingList => 
   });
   // Asked here, the list can be answered however late it asks itself.
   const request = getSearchTransactionsRequest({ searchId });
-  [dashboardLoaded(), UserActions.updatePrivacyMode(false), request].forEach((action) => store.dispatch(action));
+  const dashboard = dashboardLoaded({ categoryDefinitions: { categoryDefinitions: [CATEGORY], hasUsedPersonalizedCategories: true } });
+  [dashboard, UserActions.updatePrivacyMode(false), request].forEach((action) => store.dispatch(action));
   const answer = () => {
     const { requestId = '' } = store.getState().appState.dmm.transactions.searchTransactions[searchId] ?? {};
     store.dispatch(getSearchTransactionsSuccess({ searchId, requestId, transactions }));
@@ -89,21 +93,40 @@ const createTransactionsList = (transactions: DmmTransaction[]): WaitingList => 
 };
 
 const press = () => {};
-const drawIcon = () => <List.Icon icon={({ size, color }) => <Calendar.Outline size={size} fill={color as '#000'} />} />;
-const PlainRow = ({ item: { description, amount, currency } }: { item: DmmTransaction }) => (
-  <List.Item title={description} description={currency} left={drawIcon} right={() => <Text>{amount}</Text>} onPress={press} />
+const PlainTransaction = ({ transaction: { description, amount } }: { transaction: DmmTransaction }) => (
+  <View style={styles.row}>
+    <Pressable style={styles.transaction} onPress={press} onLongPress={press}>
+      <View style={styles.circle}>
+        <Svg width={24} height={24} viewBox="0 0 24 24">
+          <Path d="M4 6h16v14H4zM4 10h16" />
+        </Svg>
+      </View>
+      <View style={styles.texts}>
+        <Text>{description}</Text>
+        <Text>{CATEGORY.name}</Text>
+      </View>
+      <Text>{amount.toFixed(2)} €</Text>
+    </Pressable>
+    <Pressable style={styles.actions} onPress={press}>
+      <Svg width={24} height={24} viewBox="0 0 24 24">
+        <Path d="M11 5h2v2h-2zM11 11h2v2h-2zM11 17h2v2h-2z" />
+      </Svg>
+    </Pressable>
+  </View>
 );
+const PlainRow = ({ item }: { item: FlashTransactionItem }) => {
+  if (item.type === 'TRANSACTION') return <PlainTransaction transaction={item.data} />;
+  return <Text style={styles.day}>{item.type === 'DATE' && item.data.slice(0, 'yyyy-mm-dd'.length)}</Text>;
+};
 
+/** Shows the same with nothing around it, and has its rows ready. */
 const createPlainList = (transactions: DmmTransaction[]): WaitingList => {
+  const { transactionsSections } = convertTransactionsToFlashListTransactions({ transactions, contextCycleInfo: {} });
   const answered = new EventTarget();
   const PlainList = () => {
-    const [rows, setRows] = useState<DmmTransaction[]>([]);
-    useEffect(() => answered.addEventListener('answer', () => setRows(transactions)), []);
-    return (
-      <PaperProvider>
-        <FlashList data={rows} renderItem={PlainRow} keyExtractor={({ id }) => id} />
-      </PaperProvider>
-    );
+    const [rows, setRows] = useState<FlashTransactionItem[]>([]);
+    useEffect(() => answered.addEventListener('answer', () => setRows(transactionsSections)), []);
+    return <FlashList data={rows} renderItem={PlainRow} getItemType={({ type }) => type} />;
   };
   return { tree: <PlainList />, answer: () => answered.dispatchEvent(new Event('answer')) };
 };
@@ -161,13 +184,13 @@ const answerList =
 
 export const benchmarks: Benchmark[] = [
   {
-    title: 'From a search’s answer to its rows (as rows of react-native-paper)',
+    title: 'From a search’s answer to its rows (as a bare list of plain rows)',
     subject: answerList(createTransactionsList, MIN_PAGE_SIZE_TRANSACTIONS),
     baseline: answerList(createPlainList, MIN_PAGE_SIZE_TRANSACTIONS),
     atMost: 1.5,
   },
   {
-    title: `${FRAMES} frames of scrolling 10,000 transactions (as rows of react-native-paper)`,
+    title: `${FRAMES} frames of scrolling 10,000 transactions (as a bare list of plain rows)`,
     subject: answerList(createTransactionsList, COUNT, scroll),
     baseline: answerList(createPlainList, COUNT, scroll),
     atMost: 1.01,
@@ -176,4 +199,10 @@ export const benchmarks: Benchmark[] = [
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  day: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 81, paddingRight: 16 },
+  transaction: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8, paddingLeft: 16 },
+  circle: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24, backgroundColor: '#e9eaf2' },
+  texts: { flex: 1 },
+  actions: { padding: 4 },
 });

@@ -1,4 +1,4 @@
-import { NativeBridgeNavigation, NativeModuleFirebaseEvents } from '@vantor/core/bridges';
+import { NativeModuleFirebaseEvents } from '@vantor/core/bridges';
 import { NativeAppFlow } from '@vantor/core/config';
 import type { FlowProps } from '@vantor/core/flow';
 import { CustomModal } from '@vantor/core/screen-kit';
@@ -9,6 +9,7 @@ import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { DMM_PROPERTY_NAME } from '#constants/DMM_PROPERTY_NAME.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
+import { goToAccounts } from '#setup/leaving/goToAccounts.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getAction, getIsDmmFirstUsageAfterSetup } from '#state/base/selectors.ts';
 import type { DmmInitialContext } from '#state/base/types.ts';
@@ -25,7 +26,7 @@ const LockedDashboardModal = () => {
       description={t('DMM.errorModal.removeUntitledAccounts.subtitle')}
       primaryButton={{
         label: t('DMM.errorModal.removeUntitledAccounts.button'),
-        onPress: () => void NativeBridgeNavigation.goToAccountsTab(),
+        onPress: goToAccounts,
       }}
     />
   );

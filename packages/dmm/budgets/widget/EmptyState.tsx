@@ -91,7 +91,7 @@ const EmptyStateQx = (props: EmptyStateProps) => (
   <EmptyStateCore
     {...props}
     animationData={Animations.getModrawerBudgetsQx()}
-    buttonBackgroundColor="color_01.500"
+    buttonBackgroundColor="color_03.100"
     defaultAppearance="microcopy-100-01"
     boldAppearance="microcopy-100-03"
     buttonAppearance="microcopy-75-01"

@@ -4,6 +4,7 @@ import { NavClose, Plus } from '@component-factory/icons/aurelle';
 import { Close } from '@component-factory/icons/solenne';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { withMultiApp } from '@vantor/core/screen-kit';
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
@@ -48,7 +49,7 @@ const useInvitation = () => {
     if (!banWidgetId) return;
     setInvitation(undefined);
     dispatch(DMMActions.widgets.removeWidget(WidgetType.BanWidget));
-    void DMMService.closeBanWidget({ banWidgetId }).catch(() => undefined);
+    DMMService.closeBanWidget({ banWidgetId }).catch(noop);
   };
   return { invitation, hasFailed, load, close };
 };
@@ -61,7 +62,7 @@ const BanWidgetCore = ({ closeIcon, buttonIcon, getAnimation, titleAppearance, b
   const leadsToSettings = invitation?.redirect === TO_SETTINGS;
   const accept = () => {
     if (leadsToSettings) navigate(DMMPaths.DMM_SETTINGS_ACCOUNTS);
-    else void NativeBridgeNavigation.goToAccountAggregation({ context: 'dmm' });
+    else NativeBridgeNavigation.goToAccountAggregation({ context: 'dmm' }).catch(noop);
   };
   if (hasFailed) {
     return (

@@ -1,4 +1,3 @@
-import { Box } from '@component-factory/base';
 import { memo } from 'react';
 import type { WidgetType } from '#enums/WidgetType.ts';
 import { DashboardCardWidget } from '#widgets/frame/DashboardCardWidget.tsx';
@@ -9,20 +8,16 @@ import { Columns } from './Columns.tsx';
 const { S, M } = WidgetSizes;
 /** While the customer's widgets aren't known. */
 const USUAL_HEIGHTS = [M, S, S, M];
-/** The grid's own, so that no card moves when it takes its skeleton's place. */
-const GRID_SPACE = { pv: 's4', mb: 's3' } as const;
 
 /** Stands in place of the widgets, as high as they will be. */
 export const WidgetsLoading = memo(({ widgets }: { widgets: readonly WidgetType[] }) => {
   const heights = widgets.length > 0 ? widgets.map((id) => getWidgetHeight(id) ?? M) : USUAL_HEIGHTS;
   return (
-    <Box styles={{ flexDirection: 'column' }} sx={GRID_SPACE}>
-      <Columns>
-        {heights.map((height, index) => (
-          // oxlint-disable-next-line react/no-array-index-key -- a skeleton is its place
-          <DashboardCardWidget key={index} isLoading height={height} />
-        ))}
-      </Columns>
-    </Box>
+    <Columns>
+      {heights.map((height, index) => (
+        // oxlint-disable-next-line react/no-array-index-key -- a skeleton is its place
+        <DashboardCardWidget key={index} isLoading height={height} />
+      ))}
+    </Columns>
   );
 });

@@ -24,6 +24,9 @@ interface Look {
   emptyStateTextAppearance: TypographyAppearance;
 }
 
+/** The first card begins beside the chart. */
+const CARDS_START = { paddingLeft: 50 };
+
 type FadeProps = Pick<Look, 'pageColor' | 'gradientWidth'>;
 
 const Fade = ({ pageColor, gradientWidth }: FadeProps) => (
@@ -54,8 +57,7 @@ const Loading = (fade: FadeProps) => (
     {...fade}
     chart={<Skeleton width={90} height={90} borderRadius={45} margin={27} />}
     cards={
-      <Box sx={{ gap: 's5' }}>
-        <View style={styles.start} />
+      <Box styles={CARDS_START} sx={{ gap: 's5' }}>
         <Skeleton {...CARD} borderRadius={16} />
         <Skeleton {...CARD} borderRadius={16} />
       </Box>
@@ -106,7 +108,7 @@ const CategoriesCarrouselCore = ({ type, emptyStateTextAppearance, ...fade }: Ca
           showsHorizontalScrollIndicator={false}
           data={isExpanded ? all : gathered}
           keyExtractor={({ id }) => id}
-          ListHeaderComponent={<View style={styles.start} />}
+          contentContainerStyle={CARDS_START}
           renderItem={({ item }) => (
             <Box sx={{ mr: 's5' }}>
               <CategoryCard category={item} onExpandOthers={() => setIsExpanded(true)} />
@@ -132,5 +134,4 @@ const styles = StyleSheet.create({
   chart: { zIndex: 2 },
   fade: { position: 'absolute', top: 0, bottom: 0, left: 70, zIndex: 1 },
   cards: { flexGrow: 1, flexShrink: 1, marginLeft: -38, overflow: 'hidden' },
-  start: { width: 50 },
 });

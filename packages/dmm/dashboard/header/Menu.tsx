@@ -23,7 +23,6 @@ type CoreProps = MenuProps & {
   leadingButton: { iconSource: IconForm; appearance: IconButtonAppearance; label: string; onPress: () => void };
   privacyIcon: IconForm;
   titleAppearance: TypographyAppearance;
-  coachMarkTextAppearance: TypographyAppearance;
 };
 
 const { CLAMP } = Extrapolation;
@@ -45,25 +44,16 @@ const Title = ({ scrollY, appearance }: MenuProps & { appearance: TypographyAppe
   );
 };
 
-const ReviewMark = ({ appearance, onClose }: { appearance: TypographyAppearance; onClose: () => void }) => {
+const ReviewMark = ({ onClose }: { onClose: () => void }) => {
   const { t } = useTranslation();
   return (
     <View style={styles.coachMark}>
-      <CoachMark
-        variant="dark"
-        arrowPlacement="topEnd"
-        onCloseButtonPress={onClose}
-        customContent={
-          <Typography appearance={appearance} variant="light">
-            {t('DMM.walkthrough.reviewTooltip')}
-          </Typography>
-        }
-      />
+      <CoachMark variant="light" arrowPlacement="topEnd" description={t('DMM.walkthrough.reviewTooltip')} onCloseButtonPress={onClose} />
     </View>
   );
 };
 
-const MenuCore = ({ scrollY, leadingButton, privacyIcon, titleAppearance, coachMarkTextAppearance }: CoreProps) => {
+const MenuCore = ({ scrollY, leadingButton, privacyIcon, titleAppearance }: CoreProps) => {
   const { top } = useSafeAreaInsets();
   const { colorPalette } = useDesignSystemTheme();
   const { isShown, close } = useReviewMark();
@@ -98,7 +88,7 @@ const MenuCore = ({ scrollY, leadingButton, privacyIcon, titleAppearance, coachM
           }}
         />
       </View>
-      {isShown && <ReviewMark appearance={coachMarkTextAppearance} onClose={close} />}
+      {isShown && <ReviewMark onClose={close} />}
     </View>
   );
 };
@@ -114,7 +104,6 @@ const MenuTvq = (props: MenuProps) => (
     }}
     privacyIcon={Show.Outline}
     titleAppearance="microcopy-100-07"
-    coachMarkTextAppearance="body-100-02"
   />
 );
 const MenuQx = (props: MenuProps) => {
@@ -130,7 +119,6 @@ const MenuQx = (props: MenuProps) => {
       }}
       privacyIcon={ViewGlyph.Outline}
       titleAppearance="subtitle-100-02"
-      coachMarkTextAppearance="body-100-01"
     />
   );
 };
@@ -140,5 +128,5 @@ export const Menu = withMultiApp({ tvq: MenuTvq, qx: MenuQx });
 
 const styles = StyleSheet.create({
   row: { height: MENU_HEIGHT, justifyContent: 'center' },
-  coachMark: { position: 'absolute', top: '100%', right: 16 },
+  coachMark: { position: 'absolute', top: '100%', right: 8 },
 });

@@ -25,7 +25,7 @@ type CoreProps = OptionsCalloutProps & {
   icons: OptionIcons;
 };
 
-const HIGHLIGHT = { size: 32, bg: 'color_01.70', br: 'micro' } as const;
+const HIGHLIGHT = { size: 32, bg: 'color_01.80', br: 'micro' } as const;
 
 const OptionsCalloutCore = ({
   iconSize,
@@ -68,7 +68,8 @@ const OptionsCalloutCore = ({
   };
   return (
     <>
-      <Box ref={anchor} styles={{ alignItems: 'center', justifyContent: 'center' }} sx={isHighlighted ? HIGHLIGHT : undefined}>
+      <Box ref={anchor} styles={{ alignItems: 'center', justifyContent: 'center' }}>
+        {isHighlighted && <Box styles={{ position: 'absolute' }} sx={HIGHLIGHT} />}
         <IconButton
           iconSource={openIcon}
           appearance="primary-400"

@@ -3,6 +3,7 @@ import type { CalloutItemData } from '@component-factory/components';
 import { Several } from '@component-factory/icons/aurelle';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { useModalContext } from '@vantor/core/screen-kit';
+import { noop } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
@@ -70,7 +71,11 @@ export const useOptions = ({ icons, hasNotifications, onLeave, onChoose }: Optio
     page(DMM_SETTINGS_ACCOUNTS, t('DMM.dashboard.callout.accounts'), icons.accounts, events.accounts, openAccounts),
     page(DMM_SETTINGS_DATE, t('DMM.dashboard.callout.analysisStart'), icons.calendar, events.startDay),
     hasNotifications &&
-      option(t('DMM.dashboard.callout.notifications'), icons.notifications, () => void NativeBridgeNavigation.goToNotificationSettings()),
+      option(
+        t('DMM.dashboard.callout.notifications'),
+        icons.notifications,
+        () => void NativeBridgeNavigation.goToNotificationSettings().catch(noop),
+      ),
     page(DMM_SETTINGS_FAQS, t('DMM.dashboard.callout.tutorial'), icons.faqs, events.walkthrough),
     isRated && page(DMM_FEEDBACK, t('DMM.dashboard.callout.feedback'), icons.feedback, events.feedback),
   ];

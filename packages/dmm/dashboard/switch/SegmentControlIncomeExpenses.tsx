@@ -16,8 +16,7 @@ interface SegmentControlIncomeExpensesProps {
 
 type CoreProps = SegmentControlIncomeExpensesProps & { segmentedControlSize: SegmentedControlSize; hideDrawerCategoriesLink?: boolean };
 
-/** Opens the list of categories. */
-/** Offered when there is more than one category. */
+/** Opens the list of categories; offered when there is more than one. */
 const DrawerCategoryLink = ({ tab, onPress }: { tab: GraphTabEnum; onPress: () => void }) => {
   const { t } = useTranslation();
   const { categoriesWithIncome } = useCategoriesWithIncome();

@@ -5,7 +5,7 @@ import type { DmmRootState } from '#state/DmmRootState.ts';
 import { FlashTransactionItemType } from '#state/transactions/FlashTransactionItem.ts';
 import { selectSearchTransactionsById } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { useTransactionListContext } from '../context/TransactionListContext.ts';
+import { useTransactionList } from '../context/TransactionListContext.ts';
 import { isExcludedBySystem } from '../isExcludedBySystem.ts';
 import { Transaction } from '../rows/Transaction.tsx';
 import type { TransactionItem } from '../rows/TransactionItem.ts';
@@ -22,11 +22,12 @@ export interface TransactionRowOptions {
   onPress?: (transaction: DmmTransaction, checkbox: RefObject<BoxHandle | null>) => void;
 }
 
-/** The actions that are open, or closing. */
-interface OpenCallout {
+/** The actions that were opened last. */
+interface Callout {
   /** A list gives its rows to other transactions. */
   transactionId: string;
-  highlight: ReactNode;
+  /** Absent once they have gone. */
+  highlight?: ReactNode;
   visible: boolean;
 }
 
@@ -34,9 +35,9 @@ const Row = ({ item, iconSize, searchText, isDashboard = false, onPress }: Trans
   const { data: transaction } = item;
   const anchor = useRef<BoxHandle>(null);
   const checkbox = useRef<BoxHandle>(null);
-  const [callout, setCallout] = useState<OpenCallout>();
-  const handleOnPressCallout = useTransactionListContext((list) => list.handleOnPressCallout);
-  const { isSelected, toggle, press, longPress } = useTransactionPresses({
+  const [callout, setCallout] = useState<Callout>();
+  const list = useTransactionList();
+  const { isSelecting, isSelected, toggle, press, longPress } = useTransactionPresses({
     transaction,
     isDashboard,
     explain: () => onPress?.(transaction, checkbox),
@@ -46,31 +47,32 @@ const Row = ({ item, iconSize, searchText, isDashboard = false, onPress }: Trans
   const toggleCallout = (highlight?: ReactNode) => {
     if (!highlight) return close();
     if (isExcludedBySystem(transaction)) return undefined;
-    handleOnPressCallout();
+    list.value.handleOnPressCallout();
     return setCallout({ transactionId: transaction.id, highlight, visible: true });
   };
   return (
     <>
       <Transaction
         item={item}
+        isSelecting={isSelecting}
         isSelected={isSelected}
         iconSize={iconSize}
         searchText={searchText}
-        calloutRef={anchor}
+        calloutRef={callout && anchor} // a row that can be measured costs more
         checkboxRef={checkbox}
         onPressElem={press}
         onLongPressElem={longPress}
         onPressCheckbox={toggle}
         onPressCallout={toggleCallout}
       />
-      {callout?.transactionId === transaction.id && (
+      {callout?.highlight && callout.transactionId === transaction.id && (
         <TransactionActionsCallout
           transaction={transaction}
           boxRef={anchor}
           highlight={callout.highlight}
           visible={callout.visible}
           close={close}
-          onClosed={() => setCallout(undefined)}
+          onClosed={() => setCallout((open) => open && { ...open, highlight: undefined })}
         />
       )}
     </>

@@ -6,7 +6,7 @@ import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { selectIsTransactionSelected } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { useTransactionListContext } from '../context/TransactionListContext.ts';
+import { useTransactionList } from '../context/TransactionListContext.ts';
 import { isExcludedBySystem } from '../isExcludedBySystem.ts';
 import { selectIsSelecting } from '../selection/selectIsSelecting.ts';
 
@@ -24,27 +24,25 @@ export const useTransactionPresses = ({ transaction, isDashboard, explain }: Tra
   const dispatch = useDispatch();
   const { navigate, canOpen } = useDmmNavigation();
   const isSelecting = useSelector(selectIsSelecting);
-  const isPrimarySelection = useTransactionListContext((list) => list.isPrimarySelection);
-  const handleSelectTransactions = useTransactionListContext((list) => list.handleSelectTransactions);
-  const handleOnPressItem = useTransactionListContext((list) => list.handleOnPressItem);
-  const handleSeeMoreTransactions = useTransactionListContext((list) => list.handleSeeMoreTransactions);
-  const isSelected = useSelector((state: DmmRootState) => selectIsTransactionSelected(state, transactionId, isPrimarySelection));
+  const list = useTransactionList();
+  const isSelected = useSelector((state: DmmRootState) => selectIsTransactionSelected(state, transactionId, list.value.isPrimarySelection));
   const isFixed = isExcludedBySystem(transaction);
 
-  const toggle = () => (isFixed ? explain() : handleSelectTransactions([transactionId], !isSelected));
+  const toggle = () => (isFixed ? explain() : list.value.handleSelectTransactions([transactionId], !isSelected));
   const open = () => {
-    handleOnPressItem();
+    list.value.handleOnPressItem();
     navigate(DMMPaths.DMM_TRANSACTION_DETAIL, { transactionId });
   };
   const startSelection = () => {
     dispatch(DMMActions.transactions.selectPrimaryTransactions({ transactionIds: [transactionId], isSelected: true }));
     dispatch(DMMActions.transactions.updateSelectionMode(SelectionBarMode.ACTIVE_CANCEL));
-    if (isDashboard) handleSeeMoreTransactions();
+    if (isDashboard) list.value.handleSeeMoreTransactions();
   };
 
-  if (isSelecting) return { isSelected, toggle, press: toggle };
+  if (isSelecting) return { isSelecting, isSelected, toggle, press: toggle };
   const canSelect = !isFixed && (!isDashboard || canOpen(DMMPaths.DMM_TRANSACTIONS_LIST));
   return {
+    isSelecting,
     isSelected,
     toggle,
     press: canOpen(DMMPaths.DMM_TRANSACTION_DETAIL) ? open : undefined,

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { createContext, useContextSelector } from '@vantor/core/screen-kit';
 import { NONE } from '#state/none.ts';
 
@@ -43,3 +44,6 @@ export const TransactionListContext = createContext<TransactionListContextValue>
 /** What a part of the list needs; outside of a list the handlers do nothing. */
 export const useTransactionListContext = <Part>(selector: (value: TransactionListContextValue) => Part): Part =>
   useContextSelector(TransactionListContext, selector);
+
+/** The list as it is at the time of a press: `value`. Its changes draw nothing again. */
+export const useTransactionList = (): { readonly value: TransactionListContextValue } => use(TransactionListContext.source);

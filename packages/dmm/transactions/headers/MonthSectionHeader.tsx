@@ -34,7 +34,9 @@ export const MonthSectionHeader = ({ cycleMonth = 0, cycleStartDate = '', cycleE
         <Typography appearance="body-200-04">{toMonthLong(cycleMonth)}</Typography>
         <InfoIconTooltip size="xxSmall" onInfoIconPress={() => drawer.current?.show()} />
       </Box>
-      {cycleTotal !== undefined && <CurrencyWithPrivacy floatValue={cycleTotal} size="xSmall" signed privacyVariant="light" />}
+      {cycleTotal !== undefined && (
+        <CurrencyWithPrivacy floatValue={cycleTotal} size="xSmall" fontWeight="strong" signed privacyVariant="light" />
+      )}
       <Drawer ref={drawer} bottomSafeArea={Platform.is('ios') ? insets.bottom : BOTTOM} dialog={{ label: title }}>
         <DrawerInfoContent title={title + dates} subTitle={t(`${text}.body`)} />
       </Drawer>

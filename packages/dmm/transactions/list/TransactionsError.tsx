@@ -1,12 +1,5 @@
-import {
-  Box,
-  type ImageSource,
-  type RoundButtonAppearance,
-  type SxColor,
-  type TypographyAppearance,
-  type TypographyColorToken,
-} from '@component-factory/base';
-import { RoundButton, Typography } from '@component-factory/components';
+import { Box, type ImageSource, type RoundButtonAppearance, type SxColor } from '@component-factory/base';
+import { RoundButton, Typography, type TypographyProps } from '@component-factory/components';
 import { Retry } from '@component-factory/icons/aurelle';
 import { RefreshArrows } from '@component-factory/icons/solenne';
 import { withMultiApp } from '@vantor/core/screen-kit';
@@ -20,7 +13,7 @@ interface TransactionsErrorProps {
 
 interface BrandProps {
   button: { appearance: RoundButtonAppearance; icon: ImageSource; fill?: SxColor };
-  look: { appearance: TypographyAppearance; colorToken: TypographyColorToken };
+  look: Pick<TypographyProps, 'appearance' | 'colorToken' | 'sx'>;
 }
 
 const TransactionsErrorCore = ({ text, onPress, button, look }: TransactionsErrorProps & BrandProps) => {
@@ -47,7 +40,7 @@ const TransactionsErrorTvq = (props: TransactionsErrorProps) => (
   <TransactionsErrorCore
     {...props}
     button={{ appearance: 'tertiary-100', icon: Retry.Fill, fill: 'color_02.100' }}
-    look={{ appearance: 'microcopy-100-02', colorToken: 'secondary-light' }}
+    look={{ appearance: 'microcopy-100-02', sx: { color: 'color_09.300' } }}
   />
 );
 const TransactionsErrorQx = (props: TransactionsErrorProps) => (

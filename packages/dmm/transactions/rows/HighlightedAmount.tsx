@@ -1,7 +1,9 @@
 import type { FontWeightKey, SxColor, TypographyAppearance } from '@component-factory/base';
+import { TextBlock } from '@component-factory/components';
 import { withMultiApp } from '@vantor/core/screen-kit';
+import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { CurrencyWithPrivacy } from '#components/amounts/CurrencyWithPrivacy.tsx';
+import { PrivacyAmountMask } from '#components/amounts/PrivacyAmountMask.tsx';
 import { selectDmmPrivacyMode } from '#state/base/selectors.ts';
 import { findAmountMatches } from '../highlights/findAmountMatches.ts';
 import { MarkedParts } from '../highlights/MarkedText.tsx';
@@ -15,31 +17,33 @@ interface HighlightedAmountProps {
 interface BrandProps {
   baseAppearance: TypographyAppearance;
   decimalAppearance: TypographyAppearance;
-  highlightFontWeight: FontWeightKey;
+  fontWeight: FontWeightKey;
   highlightColor: SxColor;
 }
 
 const HighlightedAmountCore = ({ amount, searchText, excludedFromAnalysis, ...look }: HighlightedAmountProps & BrandProps) => {
-  const isHidden = useSelector(selectDmmPrivacyMode);
-  const parts = searchText && !isHidden ? findAmountMatches(amount, searchText) : undefined;
+  const { t } = useTranslation();
+  if (useSelector(selectDmmPrivacyMode)) return <PrivacyAmountMask variant="light" size="xxSmall" />;
+  const parts = searchText ? findAmountMatches(amount, searchText) : undefined;
   if (parts) {
     return (
       <MarkedParts
         parts={parts}
         appearance={look.baseAppearance}
         colorToken={excludedFromAnalysis ? 'secondary-light' : 'primary-light'}
-        match={{ fontWeight: look.highlightFontWeight, sx: { bg: look.highlightColor } }}
+        match={{ fontWeight: look.fontWeight, sx: { bg: look.highlightColor } }}
         decimal={{ appearance: look.decimalAppearance }}
       />
     );
   }
   return (
-    <CurrencyWithPrivacy
+    <TextBlock.Currency
       floatValue={amount}
+      currency={t('DMM.suffixValue')}
       size="xxSmall"
+      fontWeight={look.fontWeight}
       signed
       variant={excludedFromAnalysis ? 'neutral' : 'light'}
-      privacyVariant="light"
     />
   );
 };
@@ -49,7 +53,7 @@ const HighlightedAmountTvq = (props: HighlightedAmountProps) => (
     {...props}
     baseAppearance="body-100-03"
     decimalAppearance="microcopy-100-03"
-    highlightFontWeight="semiStrong"
+    fontWeight="semiStrong"
     highlightColor="rgba(46, 54, 65, 0.3)"
   />
 );
@@ -58,7 +62,7 @@ const HighlightedAmountQx = (props: HighlightedAmountProps) => (
     {...props}
     baseAppearance="body-100-02"
     decimalAppearance="body-100-02"
-    highlightFontWeight="strong"
+    fontWeight="strong"
     highlightColor="color_01.90"
   />
 );

@@ -9,7 +9,6 @@ import { RequestState } from '#constants/RequestState.ts';
 import { selectCategoryName } from '#state/categories/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { isExcludedBySystem } from '../isExcludedBySystem.ts';
-import { selectIsSelecting } from '../selection/selectIsSelecting.ts';
 import { getShownCategoryId } from './getShownCategoryId.ts';
 import { TransactionElementLight } from './TransactionElementLight.tsx';
 import { TransactionEndContent } from './TransactionEndContent.tsx';
@@ -18,6 +17,8 @@ import { TransactionRowSkeleton } from './TransactionRowSkeleton.tsx';
 
 interface TransactionProps {
   item: TransactionItem;
+  /** Transactions are being selected. */
+  isSelecting: boolean;
   isSelected: boolean;
   /** Where there is nothing to open, a row can't be pressed. */
   onPressElem?: () => void;
@@ -36,9 +37,9 @@ interface TransactionProps {
 const useRowAccessibility = (props: TransactionProps, openActions: () => void) => {
   const { t } = useTranslation();
   const { more } = useActionLabels();
-  const { item, isSelected, onPressElem, onLongPressElem } = props;
+  const { item, isSelecting, isSelected, onPressElem, onLongPressElem } = props;
   const isFixed = isExcludedBySystem(item.data);
-  if (useSelector(selectIsSelecting)) {
+  if (isSelecting) {
     return { accessibilityRole: 'checkbox', accessibilityState: { checked: isSelected, disabled: isFixed } } as const;
   }
   const actions = [
@@ -58,7 +59,7 @@ const useRowAccessibility = (props: TransactionProps, openActions: () => void) =
 
 /** A transaction in a list. */
 export const Transaction = (props: TransactionProps) => {
-  const { item, isSelected, onPressElem, onLongPressElem, onPressCallout, onPressCheckbox, iconSize, searchText } = props;
+  const { item, onPressElem, onLongPressElem, onPressCallout, onPressCheckbox, iconSize, searchText } = props;
   const { data: transaction } = item;
   const { close } = useActionLabels();
   const description = useSelector((state: DmmRootState) => selectCategoryName(state, getShownCategoryId(transaction)));
@@ -98,7 +99,8 @@ export const Transaction = (props: TransactionProps) => {
         content: (
           <TransactionEndContent
             transaction={transaction}
-            isSelected={isSelected}
+            isSelecting={props.isSelecting}
+            isSelected={props.isSelected}
             checkboxRef={props.checkboxRef}
             onPressCallout={openActions}
             onPressCheckbox={onPressCheckbox}

@@ -5,6 +5,7 @@ import {
   type BoxProps,
   cssToNativeStyle,
   type ElementSizeKey,
+  pxToNumber,
   type StyleRecord,
   type SxColor,
   type TypographyAppearance,
@@ -12,6 +13,7 @@ import {
 } from '@component-factory/base';
 import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
 import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { FlashTransactionItemHeight } from '#state/transactions/FlashTransactionItem.ts';
@@ -59,7 +61,7 @@ const Texts = ({ item, middleContent, ...look }: Pick<TransactionElementLightPro
   const { title, description, searchText } = middleContent;
   const match = { sx: { bg: look.highlightColor } };
   return (
-    <Box styles={{ flexDirection: 'column', flex: 1 }}>
+    <View style={styles.texts}>
       {title && (
         <MarkedText
           text={title}
@@ -81,7 +83,7 @@ const Texts = ({ item, middleContent, ...look }: Pick<TransactionElementLightPro
           numberOfLines={2}
         />
       )}
-    </Box>
+    </View>
   );
 };
 
@@ -97,36 +99,51 @@ const TransactionElementLightCore = ({ calloutRef, ...props }: TransactionElemen
     borderBottomRightRadius: bottom,
   };
   const isTagged = hasTags(transaction);
+  const row = (
+    <>
+      <Box
+        sx={{ pl: 's7' }}
+        styles={{ flex: 1, alignSelf: 'stretch', alignItems: 'center', gap: ROW_GAP, paddingVertical: 8 }}
+        accessibility={props.accessibility ?? { native: { accessible: true } }}
+        onPress={handlePress && (() => handlePress(transaction))}
+        onLongPress={handleLongPress && (() => handleLongPress(transaction))}
+      >
+        <View style={[styles.icon, { width: pxToNumber(spacing.s10) }, isTagged && styles.atTop]}>
+          <TransactionIcon item={transaction} iconSize={iconSize} />
+        </View>
+        <Texts {...props} />
+        {endContent && (
+          <HighlightedAmount
+            amount={endContent.title}
+            searchText={endContent.searchText}
+            excludedFromAnalysis={transaction.excludedFromAnalysis}
+          />
+        )}
+      </Box>
+      {endContent?.content}
+    </>
+  );
+  const rowStyles = { alignItems: 'center', paddingRight: spacing.s7 } as const;
   return (
     <Box
       ref={calloutRef}
       sx={{ bg: 'color_01.50' }}
-      styles={{ width: '100%', minHeight: props.height, flexDirection: 'column', paddingBottom: isTagged ? 8 : 0, ...corners }}
+      styles={{
+        width: '100%',
+        minHeight: props.height,
+        ...(isTagged ? { flexDirection: 'column', paddingBottom: 8 } : rowStyles),
+        ...corners,
+      }}
     >
       {props.renderBackground?.(corners)}
-      <Box styles={{ flexGrow: 1, alignItems: 'center' }} sx={{ pr: 's7' }}>
-        <Box
-          sx={{ pl: 's7' }}
-          styles={{ flex: 1, alignSelf: 'stretch', alignItems: 'center', gap: ROW_GAP, paddingVertical: 8 }}
-          accessibility={props.accessibility ?? { native: { accessible: true } }}
-          onPress={handlePress && (() => handlePress(transaction))}
-          onLongPress={handleLongPress && (() => handleLongPress(transaction))}
-        >
-          <Box styles={{ width: spacing.s10, justifyContent: 'center', alignSelf: isTagged ? 'flex-start' : 'center' }}>
-            <TransactionIcon item={transaction} iconSize={iconSize} />
-          </Box>
-          <Texts {...props} />
-          {endContent && (
-            <HighlightedAmount
-              amount={endContent.title}
-              searchText={endContent.searchText}
-              excludedFromAnalysis={transaction.excludedFromAnalysis}
-            />
-          )}
-        </Box>
-        {endContent?.content}
-      </Box>
-      {isTagged && <TransactionTags item={transaction} />}
+      {isTagged ? (
+        <>
+          <Box styles={{ ...rowStyles, flexGrow: 1 }}>{row}</Box>
+          <TransactionTags item={transaction} />
+        </>
+      ) : (
+        row
+      )}
     </Box>
   );
 };
@@ -170,4 +187,10 @@ export const TransactionElementLight = withMultiApp({
   tvq: TransactionElementLightTvq,
   qx: TransactionElementLightQx,
   displayName: 'TransactionElementLight',
+});
+
+const styles = StyleSheet.create({
+  icon: { alignItems: 'center' },
+  atTop: { alignSelf: 'flex-start' },
+  texts: { flex: 1 },
 });

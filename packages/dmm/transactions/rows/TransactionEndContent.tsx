@@ -1,18 +1,17 @@
-import type { BoxHandle, ElementSizeKey, IconForm } from '@component-factory/base';
+import { Box, type BoxHandle, type ElementSizeKey, type IconForm } from '@component-factory/base';
 import { Checkbox, useActionLabels } from '@component-factory/components';
 import { NavMoreV } from '@component-factory/icons/aurelle';
 import { MobileVerticalDots } from '@component-factory/icons/solenne';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
 import type { Ref } from 'react';
-import { useSelector } from 'react-redux';
+import { View } from 'react-native';
 import { BoxLight } from '#components/light/BoxLight.tsx';
-import { ComposedElementLight } from '#components/light/ComposedElementLight.tsx';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { isExcludedBySystem } from '../isExcludedBySystem.ts';
-import { selectIsSelecting } from '../selection/selectIsSelecting.ts';
 
 export interface TransactionEndContentProps {
   transaction: DmmTransaction;
+  isSelecting: boolean;
   isSelected: boolean;
   /** Opens the transaction's actions. */
   onPressCallout: () => void;
@@ -21,8 +20,8 @@ export interface TransactionEndContentProps {
 }
 
 interface BrandProps {
-  iconRightSource: IconForm;
-  iconRightSize: ElementSizeKey;
+  Glyph: IconForm;
+  size: ElementSizeKey;
 }
 
 /** The row itself offers this to a screen reader; on a page, the keyboard needs it. */
@@ -35,34 +34,45 @@ const PICTURE = { ...OFFERED_BY_ROW, 'aria-hidden': true, tabIndex: -1 } as cons
 const FULL_HEIGHT = { alignSelf: 'stretch', justifyContent: 'center' } as const;
 
 const TransactionEndContentCore = (props: TransactionEndContentProps & BrandProps) => {
-  const { transaction, isSelected, onPressCallout, onPressCheckbox, iconRightSource, iconRightSize } = props;
+  const { transaction, onPressCallout, onPressCheckbox, Glyph, size } = props;
   const { more } = useActionLabels();
+  const { container: side, touchTarget } = useDesignSystemTheme().elementSize[size];
   const isFixed = isExcludedBySystem(transaction);
-  if (useSelector(selectIsSelecting)) {
+  if (props.isSelecting) {
     return (
       <BoxLight ref={props.checkboxRef} native={PICTURE} sx={{ ph: 's2' }} styles={FULL_HEIGHT} onPress={onPressCheckbox}>
-        <Checkbox size="xSmall" checked={isSelected} status={isFixed ? 'disabled' : 'default'} tabIndex={-1} onPress={onPressCheckbox} />
+        <Checkbox
+          size="xSmall"
+          checked={props.isSelected}
+          status={isFixed ? 'disabled' : 'default'}
+          tabIndex={-1}
+          onPress={onPressCheckbox}
+        />
       </BoxLight>
     );
   }
   return (
-    <BoxLight native={OFFERED_BY_ROW}>
-      <ComposedElementLight
-        size={iconRightSize}
-        icon={{ source: iconRightSource }}
-        fill={isFixed ? 'color_01.200' : 'color_01.400'}
-        accessibility={{ accessibilityLabel: `${more}: ${transaction.description}`, accessibilityState: { disabled: isFixed } }}
+    <View {...OFFERED_BY_ROW}>
+      <Box
+        hitSlop={touchTarget}
+        accessibility={{
+          accessibilityRole: 'button',
+          accessibilityLabel: `${more}: ${transaction.description}`,
+          accessibilityState: { disabled: isFixed },
+        }}
         onPress={onPressCallout}
-      />
-    </BoxLight>
+      >
+        <Glyph size={side} fill={isFixed ? 'color_01.200' : 'color_01.400'} />
+      </Box>
+    </View>
   );
 };
 
 const TransactionEndContentTvq = (props: TransactionEndContentProps) => (
-  <TransactionEndContentCore {...props} iconRightSource={NavMoreV.Fill} iconRightSize="xSmall" />
+  <TransactionEndContentCore {...props} Glyph={NavMoreV.Fill} size="xSmall" />
 );
 const TransactionEndContentQx = (props: TransactionEndContentProps) => (
-  <TransactionEndContentCore {...props} iconRightSource={MobileVerticalDots.Fill} iconRightSize="xxSmall" />
+  <TransactionEndContentCore {...props} Glyph={MobileVerticalDots.Fill} size="xxSmall" />
 );
 
 /** Opens a transaction's actions, or ticks it while transactions are being selected. */

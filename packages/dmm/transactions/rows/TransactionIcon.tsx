@@ -1,4 +1,6 @@
-import type { ElementSizeKey, SxRecord } from '@component-factory/base';
+import { type ElementSizeKey, type SxRecord, useColorToken } from '@component-factory/base';
+import { ComposedElement } from '@component-factory/components';
+import { Question } from '@component-factory/icons/aurelle';
 import { withMultiApp } from '@vantor/core/screen-kit';
 import { useSelector } from 'react-redux';
 import { CustomMultiAvatar } from '#components/round-icon/CustomMultiAvatar.tsx';
@@ -26,11 +28,14 @@ interface BrandProps {
 const FILL = 'color_02.100';
 const MARGIN = 4;
 
+const selectCategory = (state: DmmRootState, categoryId: string) =>
+  getCategoriesDefinitions(state).data[categoryId] ?? selectCustomCategoryById(state, categoryId);
+
 /** A category's glyph, or the picture of one that the customer made. */
 const useCategoryPicture = (categoryId: string) => {
-  const category = useSelector((state: DmmRootState) => getCategoriesDefinitions(state).data[categoryId]?.categoryDesign);
-  const picture = useSelector((state: DmmRootState) => selectCustomCategoryById(state, categoryId)?.iconBase64);
-  return useCategoryIcon({ category }).icon ?? picture;
+  const category = useSelector((state: DmmRootState) => selectCategory(state, categoryId));
+  const { icon } = useCategoryIcon({ category: category && 'categoryDesign' in category ? category.categoryDesign : undefined });
+  return icon ?? (category && 'iconBase64' in category ? category.iconBase64 : undefined);
 };
 
 /** Until a change is through, it is the category that counts, and not the merchant. */
@@ -51,23 +56,30 @@ const TransactionIconCore = ({ item, iconSize = 'medium', iconWidth, ...position
   const bank = useSelector((state: DmmRootState) => selectTransactionOpenBankingData(state, item.accountId));
   const isLoading = Boolean(item.pendingCategoryId && item.isPendingCategorizationRequest);
   const displayBrand = hasMerchantLogo(item);
+  const toColor = useColorToken();
 
-  if (!bank || isLoading) {
+  if (isLoading) {
     return (
       <RoundIconWithLoading
         iconSource={picture}
-        brandLogo={item.brandLogo}
-        displayBrand={displayBrand}
         categoryId={categoryId}
-        defaultIconColor={getIconColor(item)}
-        defaultBackgroundColor="color_01.70"
         loadingIconColor={FILL}
         loadingBackgroundColor="color_01.70"
         iconSize={iconWidth}
         roundIconSize={iconSize}
-        isLoading={isLoading}
+        isLoading
         isColoredLoader
         loaderMargin={iconWidth - MARGIN}
+      />
+    );
+  }
+  if (!bank) {
+    return (
+      <ComposedElement
+        size={iconSize}
+        mode={displayBrand ? 'full' : 'inner'}
+        icon={{ source: displayBrand ? item.brandLogo : (picture ?? Question.Outline), svgProps: { fill: getIconColor(item) } }}
+        container={{ styles: displayBrand ? {} : { backgroundColor: toColor('color_01.70') } }}
       />
     );
   }

@@ -31,7 +31,7 @@ export const SearchTransactionsButton = () => {
   const openFilters = useTransactionListContext((list) => list.handleNavigateToAdvancedFilters);
   if (!canOpen(DMMPaths.DMM_TRANSACTIONS_LIST)) return null;
   return (
-    <Box sx={{ ph: 's6', pv: 's4' }}>
+    <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's6', pv: 's4' }}>
       <SearchBar
         InputWrapper={SearchButton}
         searchInputProps={{ native: { focusable: false, tabIndex: -1 } }}

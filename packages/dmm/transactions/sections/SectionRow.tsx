@@ -11,14 +11,18 @@ interface SectionRowProps extends TransactionRowOptions {
   disableMultipleSelection?: boolean;
 }
 
+const DayHeader = ({ day, ...props }: { day: string } & Pick<SectionRowProps, 'index' | 'disableMultipleSelection'>) => {
+  const { dateSeparator } = useDateSeparator();
+  return <HeaderSection {...props} separator={dateSeparator(day)} />;
+};
+
 /** A month, a day or a transaction. */
 export const SectionRow = ({ row, index, disableMultipleSelection, ...options }: SectionRowProps) => {
-  const { dateSeparator } = useDateSeparator();
   switch (row.type) {
     case FlashTransactionItemType.MONTH:
       return <MonthSectionHeader {...row.data} />;
     case FlashTransactionItemType.DATE:
-      return <HeaderSection separator={dateSeparator(row.data)} index={index} disableMultipleSelection={disableMultipleSelection} />;
+      return <DayHeader day={row.data} index={index} disableMultipleSelection={disableMultipleSelection} />;
     default:
       return <TransactionRowWithCallout {...options} transactionId={row.data.id} isFirst={row.isFirst} isLast={row.isLast} />;
   }

@@ -3,12 +3,11 @@ import { FlashList, type FlashListProps, type ListRenderItemInfo } from '@shopif
 import { useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { type ReactNode, type RefObject, useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { FlashTransactionItem } from '#state/transactions/FlashTransactionItem.ts';
-import { getSelectedTransactionPrimarySelectionIds } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { ItemSeparatorComponent } from '../headers/ItemSeparatorComponent.tsx';
 import { CustomCategorizationDisclaimer } from '../hints/CustomCategorizationDisclaimer.tsx';
+import { selectHasSelection } from '../selection/selectHasSelection.ts';
 import { DIMMED } from './dimmed.ts';
 import { keyOf } from './keyOf.ts';
 import { MultipleSelectionTooltip } from './MultipleSelectionTooltip.tsx';
@@ -28,7 +27,9 @@ const TOOLBOX = 212;
 /** New results begin at their start. */
 const STAY_PUT = { disabled: true };
 
-const selectHasSelection = (state: DmmRootState) => getSelectedTransactionPrimarySelectionIds(state).length > 0;
+/** The first rows are drawn and measured together, and not two at a time. */
+const FIRST_ROWS = { initialDrawBatchSize: 12 };
+
 const typeOf = (row: FlashTransactionItem) => row.type;
 
 /** A transaction that the customer tried to select in vain. */
@@ -75,6 +76,7 @@ export const TransactionRows = ({ data, searchText, iconSize, ref, header, topIn
         ListEmptyComponent={<>{props.listEmptyComponent}</>}
         renderScrollComponent={props.renderScrollComponent}
         maintainVisibleContentPosition={STAY_PUT}
+        overrideProps={FIRST_ROWS}
         bounces={false}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}

@@ -5,9 +5,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import type { DmmRootState } from '#state/DmmRootState.ts';
-import { getSelectedTransactionPrimarySelectionIds } from '#state/transactions/selectors.ts';
 import { MultipleSelectionCalloutItem } from '../../callout/MultipleSelectionCalloutItem.tsx';
+import { selectHasSelection } from '../../selection/selectHasSelection.ts';
 import { FlexibleButton } from './FlexibleButton.tsx';
 import { ToolboxHeader } from './ToolboxHeader.tsx';
 import { useSelectionActions } from './useSelectionActions.ts';
@@ -60,8 +59,6 @@ const Toolbox = ({ lineHeight, backgroundColor }: BrandProps) => {
     </Animated.View>
   );
 };
-
-const selectHasSelection = (state: DmmRootState) => getSelectedTransactionPrimarySelectionIds(state).length > 0;
 
 const MultipleSelectionToolboxCore = (look: BrandProps) => useSelector(selectHasSelection) && <Toolbox {...look} />;
 const MultipleSelectionToolboxTvq = () => <MultipleSelectionToolboxCore lineHeight={109} backgroundColor="#3d474d" />;
