@@ -70,12 +70,14 @@ test('a customer without accounts opens one in the bank’s app, and the setup g
 test('a setup that fails at once or later can be sent again', async () => {
   const alias = `new-failing-${run}`;
   const { phone, press, chooseAccount, arrive, errors, close } = await openModule(alias, 'QX');
+  const failure = phone.getByText('Connection not available or possible');
   await chooseAccount();
   for (const behaviour of ['failing', 'failing-later']) {
     await behave(alias, 'CreateContext', behaviour);
     await press('Confirm');
-    await phone.getByText('Connection not available or possible').waitFor();
+    await failure.waitFor();
     await press('Ok');
+    await failure.waitFor({ state: 'detached' });
   }
   await behave(alias, 'CreateContext', 'normal');
   const arrived = arrive();
