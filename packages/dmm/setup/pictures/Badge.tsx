@@ -1,7 +1,7 @@
 import type { IconForm, PlainColor } from '@component-factory/base';
 import { Circle, G } from 'react-native-svg';
 
-interface BadgeProps {
+export interface BadgeProps {
   /** Its middle. */
   at: readonly [x: number, y: number];
   icon: IconForm;

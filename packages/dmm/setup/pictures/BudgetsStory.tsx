@@ -1,13 +1,11 @@
 import { Clothing, Restaurant, Supermarket } from '@component-factory/icons/aurelle';
 import { useTranslation } from 'react-i18next';
-import { G } from 'react-native-svg';
 import { aurelle } from '#components/animations/shapes.ts';
-import { Badge } from './Badge.tsx';
 import { Panel } from './Panel.tsx';
 import { Phone } from './Phone.tsx';
 import { Picture } from './Picture.tsx';
 import { Ring } from './Ring.tsx';
-import { ShareBar } from './ShareBar.tsx';
+import { SharesPanel } from './SharesPanel.tsx';
 import { Words } from './Words.tsx';
 
 const { brand, light, warm, cool } = aurelle;
@@ -41,20 +39,7 @@ export const BudgetsStory = () => {
         <Words at={[100, 135]} size={8} anchor="middle">
           425 / 630 €
         </Words>
-        <Panel at={[12, 258]} width={176} height={130}>
-          {rows.map(({ icon, color, name, amount, share }, index) => (
-            <G key={name} y={index * 40}>
-              <Badge at={[24, 24]} icon={icon} color={color} />
-              <Words at={[44, 22]} size={9}>
-                {name}
-              </Words>
-              <Words at={[166, 22]} size={8} isBold anchor="end">
-                {amount}
-              </Words>
-              <ShareBar at={[44, 29]} width={122} share={share} color={color} />
-            </G>
-          ))}
-        </Panel>
+        <SharesPanel y={258} rows={rows} />
       </Phone>
       <Panel at={[18, 200]} width={170} height={58} isRaised>
         <Words at={[16, 25]} size={11}>

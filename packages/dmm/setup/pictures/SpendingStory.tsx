@@ -1,13 +1,12 @@
 import { Home, Restaurant, Supermarket, Transport } from '@component-factory/icons/aurelle';
 import { useTranslation } from 'react-i18next';
-import { G } from 'react-native-svg';
 import { aurelle } from '#components/animations/shapes.ts';
 import { Badge } from './Badge.tsx';
 import { Panel } from './Panel.tsx';
 import { Phone } from './Phone.tsx';
 import { Picture } from './Picture.tsx';
 import { Ring } from './Ring.tsx';
-import { ShareBar } from './ShareBar.tsx';
+import { SharesPanel } from './SharesPanel.tsx';
 import { Words } from './Words.tsx';
 
 const { brand, gold, warm, cool } = aurelle;
@@ -55,20 +54,7 @@ export const SpendingStory = () => {
             { color: gold, share: 7 },
           ]}
         />
-        <Panel at={[12, 262]} width={176} height={128}>
-          {rows.map(({ icon, color, name, amount, share }, index) => (
-            <G key={name} y={index * 40}>
-              <Badge at={[24, 24]} icon={icon} color={color} />
-              <Words at={[44, 22]} size={9}>
-                {name}
-              </Words>
-              <Words at={[166, 22]} size={9} isBold anchor="end">
-                {amount}
-              </Words>
-              <ShareBar at={[44, 29]} width={122} share={share} color={color} />
-            </G>
-          ))}
-        </Panel>
+        <SharesPanel y={260} rows={rows} />
       </Phone>
       <Panel at={[128, 212]} width={158} height={58} isRaised>
         <Badge at={[30, 29]} icon={Supermarket.Outline} color={brand} diameter={34} />
