@@ -1,6 +1,6 @@
 import { disassembleFloatValue, useCurrencyLocale } from '@component-factory/base';
-import { ComposableTypography, tagCreator, type Tags } from '#composable-typography/index.ts';
-import type { TypographyProps } from '#typography/index.ts';
+import { composableTypography, tagCreator, type Tags } from '#composable-typography/index.ts';
+import { Typography, type TypographyProps } from '#typography/index.ts';
 
 export type FigureProps = {
   floatValue?: number;
@@ -16,9 +16,14 @@ export type FigureProps = {
 };
 
 /** A number in the currency locale, its parts set in different sizes. */
-export const Figure = ({ floatValue, signed, decimalScale, hideDecimals = false, ending = '', ...looks }: FigureProps) => {
+export const Figure = ({ floatValue, signed, decimalScale, hideDecimals = false, ending = '', baseProps, tags }: FigureProps) => {
   const locale = useCurrencyLocale();
   const pieces = disassembleFloatValue({ locale, floatValue: floatValue || 0, signed, decimalScale });
   const decimals = hideDecimals || !pieces.decimalValue ? '' : tagCreator('decimal', pieces.decimalSeparator + pieces.decimalValue);
-  return <ComposableTypography {...looks} text={pieces.formattedInteger + decimals + ending} />;
+  const { accessibleText, elements } = composableTypography({ text: pieces.formattedInteger + decimals + ending, tags });
+  return (
+    <Typography {...baseProps} native={{ accessibilityLabel: accessibleText, ...baseProps.native }}>
+      {elements}
+    </Typography>
+  );
 };

@@ -37,7 +37,7 @@ const Row = ({ item, iconSize, searchText, isDashboard = false, onPress }: Trans
   const checkbox = useRef<BoxHandle>(null);
   const [callout, setCallout] = useState<Callout>();
   const list = useTransactionList();
-  const { isSelecting, isSelected, toggle, press, longPress } = useTransactionPresses({
+  const { isSelected, toggle, press, longPress } = useTransactionPresses({
     transaction,
     isDashboard,
     explain: () => onPress?.(transaction, checkbox),
@@ -54,7 +54,6 @@ const Row = ({ item, iconSize, searchText, isDashboard = false, onPress }: Trans
     <>
       <Transaction
         item={item}
-        isSelecting={isSelecting}
         isSelected={isSelected}
         iconSize={iconSize}
         searchText={searchText}

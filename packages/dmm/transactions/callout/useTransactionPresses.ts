@@ -18,14 +18,15 @@ interface TransactionPresses {
   explain: () => void;
 }
 
-/** What a press on a transaction does: it opens it or, while transactions are being selected, selects it. */
+/** What a press on a transaction does: it opens it or, while transactions are being selected, selects it. Only then `isSelected` is known. */
 export const useTransactionPresses = ({ transaction, isDashboard, explain }: TransactionPresses) => {
   const { id: transactionId } = transaction;
   const dispatch = useDispatch();
   const { navigate, canOpen } = useDmmNavigation();
-  const isSelecting = useSelector(selectIsSelecting);
   const list = useTransactionList();
-  const isSelected = useSelector((state: DmmRootState) => selectIsTransactionSelected(state, transactionId, list.value.isPrimarySelection));
+  const isSelected = useSelector((state: DmmRootState) =>
+    selectIsSelecting(state) ? selectIsTransactionSelected(state, transactionId, list.value.isPrimarySelection) : undefined,
+  );
   const isFixed = isExcludedBySystem(transaction);
 
   const toggle = () => (isFixed ? explain() : list.value.handleSelectTransactions([transactionId], !isSelected));
@@ -39,11 +40,9 @@ export const useTransactionPresses = ({ transaction, isDashboard, explain }: Tra
     if (isDashboard) list.value.handleSeeMoreTransactions();
   };
 
-  if (isSelecting) return { isSelecting, isSelected, toggle, press: toggle };
+  if (isSelected !== undefined) return { isSelected, toggle, press: toggle };
   const canSelect = !isFixed && (!isDashboard || canOpen(DMMPaths.DMM_TRANSACTIONS_LIST));
   return {
-    isSelecting,
-    isSelected,
     toggle,
     press: canOpen(DMMPaths.DMM_TRANSACTION_DETAIL) ? open : undefined,
     longPress: canSelect ? startSelection : undefined,

@@ -17,9 +17,8 @@ import { TransactionRowSkeleton } from './TransactionRowSkeleton.tsx';
 
 interface TransactionProps {
   item: TransactionItem;
-  /** Transactions are being selected. */
-  isSelecting: boolean;
-  isSelected: boolean;
+  /** Absent unless transactions are being selected. */
+  isSelected?: boolean;
   /** Where there is nothing to open, a row can't be pressed. */
   onPressElem?: () => void;
   onLongPressElem?: () => void;
@@ -37,9 +36,9 @@ interface TransactionProps {
 const useRowAccessibility = (props: TransactionProps, openActions: () => void) => {
   const { t } = useTranslation();
   const { more } = useActionLabels();
-  const { item, isSelecting, isSelected, onPressElem, onLongPressElem } = props;
+  const { item, isSelected, onPressElem, onLongPressElem } = props;
   const isFixed = isExcludedBySystem(item.data);
-  if (isSelecting) {
+  if (isSelected !== undefined) {
     return { accessibilityRole: 'checkbox', accessibilityState: { checked: isSelected, disabled: isFixed } } as const;
   }
   const actions = [
@@ -99,7 +98,6 @@ export const Transaction = (props: TransactionProps) => {
         content: (
           <TransactionEndContent
             transaction={transaction}
-            isSelecting={props.isSelecting}
             isSelected={props.isSelected}
             checkboxRef={props.checkboxRef}
             onPressCallout={openActions}

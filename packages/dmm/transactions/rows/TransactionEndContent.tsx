@@ -11,8 +11,8 @@ import { isExcludedBySystem } from '../isExcludedBySystem.ts';
 
 export interface TransactionEndContentProps {
   transaction: DmmTransaction;
-  isSelecting: boolean;
-  isSelected: boolean;
+  /** Absent unless transactions are being selected. */
+  isSelected?: boolean;
   /** Opens the transaction's actions. */
   onPressCallout: () => void;
   onPressCheckbox: () => void;
@@ -34,20 +34,14 @@ const PICTURE = { ...OFFERED_BY_ROW, 'aria-hidden': true, tabIndex: -1 } as cons
 const FULL_HEIGHT = { alignSelf: 'stretch', justifyContent: 'center' } as const;
 
 const TransactionEndContentCore = (props: TransactionEndContentProps & BrandProps) => {
-  const { transaction, onPressCallout, onPressCheckbox, Glyph, size } = props;
+  const { transaction, isSelected, onPressCallout, onPressCheckbox, Glyph, size } = props;
   const { more } = useActionLabels();
   const { container: side, touchTarget } = useDesignSystemTheme().elementSize[size];
   const isFixed = isExcludedBySystem(transaction);
-  if (props.isSelecting) {
+  if (isSelected !== undefined) {
     return (
       <BoxLight ref={props.checkboxRef} native={PICTURE} sx={{ ph: 's2' }} styles={FULL_HEIGHT} onPress={onPressCheckbox}>
-        <Checkbox
-          size="xSmall"
-          checked={props.isSelected}
-          status={isFixed ? 'disabled' : 'default'}
-          tabIndex={-1}
-          onPress={onPressCheckbox}
-        />
+        <Checkbox size="xSmall" checked={isSelected} status={isFixed ? 'disabled' : 'default'} tabIndex={-1} onPress={onPressCheckbox} />
       </BoxLight>
     );
   }
