@@ -38,7 +38,7 @@ export const SearchMoreButtonAnimatedCore = ({ appearanceTitle, colorToken, back
         sx={{ bg: backgroundColor, borderColor, pl: 's5', pr: 's3', gap: 's3' }}
       >
         <ComposedElement size="xSmall" icon={{ source: iconSource }} />
-        <Typography {...text}>{`${t('DMM.dashboard.searchMoreSearchBy')} `}</Typography>
+        <Typography {...text}>{t('DMM.dashboard.searchMoreSearchBy')}</Typography>
         <ChangingHint {...text} />
       </Box>
     </Box>
