@@ -10,8 +10,11 @@ const write = (amount) => Math.abs(amount).toLocaleString('pt-BR', { minimumFrac
 const openTransactions = async (start, company) => {
   const desk = await host.openDesk(`/?alias=${start}-${crypto.randomUUID()}&company=${company}&language=EN`);
   const { page, phone } = desk;
-  const answerOf = async (operation) => {
-    const response = await page.waitForResponse((answer) => answer.url().endsWith(`/${operation}`));
+  /** The answer to the next question that has the words in it. */
+  const answerOf = async (operation, words = '') => {
+    const response = await page.waitForResponse(
+      (answer) => answer.url().endsWith(`/${operation}`) && answer.request().postData().includes(words),
+    );
     return (await response.json()).data.payload;
   };
   const press = (name) => phone.getByRole('button', { name, exact: true }).click();
@@ -33,7 +36,7 @@ for (const company of BRANDS)
         .first()
         .waitFor();
     const search = phone.getByRole('textbox', { name: 'Search transactions' });
-    const searched = answerOf('GetTransactionsStatistics');
+    const searched = answerOf('GetTransactionsStatistics', 'padaria');
     await search.pressSequentially('padaria');
     await phone.getByText(`${(await searched).globalStatistics.transactionCount} results`).waitFor();
     await search.fill('');
@@ -45,7 +48,7 @@ for (const company of BRANDS)
     await phone.getByRole('button', { name: '3 accounts' }).click();
     await phone.getByRole('checkbox', { name: 'Conta Casa' }).click();
     await press('Confirm');
-    const tagged = answerOf('SearchTransactions');
+    const tagged = answerOf('SearchTransactions', 'leonor');
     await press('Apply filters (2)');
     const [wanted] = (await tagged).transactions;
     await shows(wanted);
