@@ -76,7 +76,10 @@ test('pages turn by swipes, by their neighbours and by what is chosen outside', 
   };
   const swipe = async (carousel, way) => {
     const start = await lift(page, slides.nth(carousel));
-    await page.mouse.move(start.x + way, start.y, { steps: 5 });
+    for (let step = 1; step <= 10; step++) {
+      await page.mouse.move(start.x + (way * step) / 10, start.y);
+      await page.waitForTimeout(16); // a frame for each
+    }
     await page.mouse.up();
   };
   await isOn(0, 3);
