@@ -1,4 +1,3 @@
-export { NativeAppFlow } from './config/NativeAppFlow.ts';
 export type { DevelopmentEnvironment, DevelopmentSettings } from './session/developmentSettings.ts';
 export { useSessionInfoGenerator } from './session/useSessionInfoGenerator.ts';
 export { useSetupI18n } from './texts/useSetupI18n.ts';

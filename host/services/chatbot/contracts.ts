@@ -1,8 +1,8 @@
 // What the module takes from this service.
-export type * from '../../../packages/chatbot/enums/ActionFlowTypeModelEnum.ts';
-export type * from '../../../packages/chatbot/enums/AssetTypeModel.ts';
-export type * from '../../../packages/chatbot/enums/ButtonTypeRedirect.ts';
-export type * from '../../../packages/chatbot/enums/KeyboardEnum.ts';
-export type * from '../../../packages/chatbot/enums/MoneyTransferTypeEnum.ts';
-export type * from '../../../packages/chatbot/enums/UIComponentTypeEnum.ts';
-export type * from '../../../packages/chatbot/messages/index.ts';
+export type * from '@vantor/chatbot/enums/ActionFlowTypeModelEnum.ts';
+export type * from '@vantor/chatbot/enums/AssetTypeModel.ts';
+export type * from '@vantor/chatbot/enums/ButtonTypeRedirect.ts';
+export type * from '@vantor/chatbot/enums/KeyboardEnum.ts';
+export type * from '@vantor/chatbot/enums/MoneyTransferTypeEnum.ts';
+export type * from '@vantor/chatbot/enums/UIComponentTypeEnum.ts';
+export type * from '@vantor/chatbot/messages/index.ts';

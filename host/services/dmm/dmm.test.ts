@@ -7,21 +7,18 @@ import { type CommandReply, dmmOperations, DMMService } from '@vantor/dmm/servic
 import { DMMActions, DMMReducer, DMMState } from '@vantor/dmm/state';
 import { isEqual, sumBy } from 'es-toolkit';
 import createSagaMiddleware, { type Task } from 'redux-saga';
-import { UN_CATEGORIZED_ID } from '../../../packages/dmm/constants/categoryIds.ts';
-import { getCurrentCycleId, getPerformance } from '../../../packages/dmm/state/base/selectors.ts';
+import { UN_CATEGORIZED_ID } from '@vantor/dmm/constants/categoryIds.ts';
+import { getCurrentCycleId, getPerformance } from '@vantor/dmm/state/base/selectors.ts';
 import {
   getAllBudgets,
   getCurrentCategoryBudgets,
   getGeneralBudget,
   selectBudgetedCategoriesTotalSpentAmountForCycleId,
-} from '../../../packages/dmm/state/budgets/selectors.ts';
-import * as cycles from '../../../packages/dmm/state/cycles/selectors.ts';
-import * as series from '../../../packages/dmm/state/graphs/seriesSelectors.ts';
-import { selectTotalAmountOfUpcomingPaymentsOfSelectedCycle } from '../../../packages/dmm/state/payments/selectors.ts';
-import {
-  selectSearchTransactions,
-  selectUncategorizedTransactionsByCycleCount,
-} from '../../../packages/dmm/state/transactions/selectors.ts';
+} from '@vantor/dmm/state/budgets/selectors.ts';
+import * as cycles from '@vantor/dmm/state/cycles/selectors.ts';
+import * as series from '@vantor/dmm/state/graphs/seriesSelectors.ts';
+import { selectTotalAmountOfUpcomingPaymentsOfSelectedCycle } from '@vantor/dmm/state/payments/selectors.ts';
+import { selectSearchTransactions, selectUncategorizedTransactionsByCycleCount } from '@vantor/dmm/state/transactions/selectors.ts';
 import { services } from '../index.ts';
 import type { DmmTransaction } from './contracts.ts';
 import { CREDIT_CARD, MAIN } from './data/accounts.ts';

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { nestraRequests } from '../../../packages/nestra/service/requests.ts';
+import { nestraRequests } from '@vantor/nestra/service/requests.ts';
 import type { Words } from '../dmm/words.ts';
 import { type Answer, fields, type Operation, ServiceError, type ServiceRequest } from '../operation.ts';
 import { findCustomer } from './findCustomer.ts';

@@ -68,42 +68,5 @@ export const chatbotI18nQx = {
         acceptanceCriteria: 'Ao continuar confirma que está de acordo com as\n Condições Gerais',
       },
     },
-    inAppBrowser: {
-      disclaimer: {
-        description: 'Está a aceder a um conteúdo fora da App ZevurOziz',
-      },
-    },
-    usePermission: {
-      readContacts: {
-        denied: {
-          title: 'O Lumeo Bank gostaria de aceder aos seus contactos',
-        },
-      },
-      geolocation: {
-        denied: {
-          title: 'O Lumeo Bank gostaria de aceder à sua localização',
-        },
-      },
-      voiceRecognition: {
-        blocked: {
-          title: 'Lamentamos',
-          description: 'Para recebermos as suas instruções de voz precisamos de acesso ao reconhecimento de voz',
-        },
-        denied: {
-          title: 'Acesso ao reconhecimento de voz',
-          description: 'Para recebermos as suas instruções de voz precisamos de aceder ao reconhecimento de voz',
-        },
-      },
-      microphone: {
-        blocked: {
-          title: 'Lamentamos',
-          description: 'Para recebermos as suas instruções de voz precisamos de acesso ao seu microfone',
-        },
-        denied: {
-          title: 'Acesso ao microfone',
-          description: 'Para recebermos as suas instruções de voz precisamos de aceder ao microfone',
-        },
-      },
-    },
   },
 };

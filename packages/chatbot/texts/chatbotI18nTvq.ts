@@ -1,10 +1,5 @@
 export const chatbotI18nTvq = {
   pt: {
-    flow: {
-      offlineModalTitle: 'Ups... parece que a ligação está a falhar',
-      offlineModalSubtitle: 'Tente novamente mais tarde',
-      offlineModalOkButton: 'Ok',
-    },
     homePage: {
       tooltip: 'Escolha uma das opções acima',
       inputPlaceholder: 'Escreva a sua mensagem',
@@ -139,18 +134,6 @@ export const chatbotI18nTvq = {
         buttonText: 'Aceitar e começar',
       },
     },
-    inAppBrowser: {
-      openBrowser: 'Abrir no navegador',
-      copyUrl: 'Copiar link',
-      shareUrl: 'Partilhar...',
-      cancel: 'Cancelar',
-      disclaimer: {
-        title: 'Continuar para conteúdo externo?',
-        description: 'Está a aceder a um conteúdo fora da App Orvalis',
-        affirmativeButton: 'Continuar',
-        negativeButton: 'Voltar',
-      },
-    },
     viewBalance: {
       Account: {
         availableBalance: 'Disponível',
@@ -239,53 +222,6 @@ export const chatbotI18nTvq = {
       buttons: {
         startButton: 'Começar',
         nextButton: 'Seguinte',
-      },
-    },
-    usePermission: {
-      continue: {
-        blocked: 'Ir para definições',
-        denied: 'Continuar',
-      },
-      cancel: 'Cancelar',
-      readContacts: {
-        blocked: {
-          title: 'Ups... Não temos acesso aos seus contactos.',
-          description: 'Para transferir através de nº de telefone, aceda às definições da App e autorize o acesso.',
-        },
-        denied: {
-          title: 'A App Orvalis gostaria de aceder aos seus contactos',
-          description: 'Para identificar o destinatário da transferência',
-        },
-      },
-      geolocation: {
-        blocked: {
-          title: 'Ups... Não temos acesso à sua localização',
-          description: 'Para encontrar a sucursal mais próxima',
-        },
-        denied: {
-          title: 'A App Orvalis gostaria de aceder à sua localização',
-          description: 'Para encontrar a sucursal mais próxima',
-        },
-      },
-      voiceRecognition: {
-        blocked: {
-          title: 'Ups... Não temos acesso ao reconhecimento de voz',
-          description: 'Para recebermos as suas instruções de voz',
-        },
-        denied: {
-          title: 'A App Orvalis precisa de aceder ao reconhecimento de voz',
-          description: 'Apenas para recebermos as suas instruções de voz',
-        },
-      },
-      microphone: {
-        blocked: {
-          title: 'Ups... Não temos acesso ao microfone',
-          description: 'Para recebermos as suas instruções de voz',
-        },
-        denied: {
-          title: 'A App Orvalis precisa de aceder ao microfone',
-          description: 'Apenas para recebermos as suas instruções de voz',
-        },
       },
     },
     broadcast: {

@@ -1,4 +1,4 @@
-import { convertCurrencyToValue } from '../../../../packages/core/utilities/convertCurrencyToValue.ts';
+import { convertCurrencyToValue } from '@vantor/core/utilities/convertCurrencyToValue.ts';
 import type { BotButton, ButtonTypeRedirect, MessageComponent } from '../contracts.ts';
 import { findBeneficiaries } from '../data/beneficiaries.ts';
 import type { Visit } from '../visit.ts';

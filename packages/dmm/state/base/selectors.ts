@@ -18,6 +18,7 @@ export const getIsOffReCategorizationOfAllTransactions = (state: DmmRootState) =
 export const getIsForecastActive = (state: DmmRootState) => selectAppEntireState(state).isForecastActive;
 export const getForceMonthBarChartScrollUpdate = (state: DmmRootState) => selectAppEntireState(state).forceMonthBarChartScrollUpdate;
 export const getCurrentCycleId = (state: DmmRootState) => selectAppEntireState(state).currentCycleId;
+/** The cycle that the dashboard shows; `selectSelectedCycleId` gives the one chosen in the details' chart, as long as there is one. */
 export const getSelectedCycleId = (state: DmmRootState) => selectAppEntireState(state).selectedCycleId;
 export const getDetailsGraphSelectedCycleId = (state: DmmRootState) => selectAppEntireState(state).detailsGraphSelectedCycleId;
 export const getSelectedChartPointIndex = (state: DmmRootState) => selectAppEntireState(state).selectedChartPointIndex;
