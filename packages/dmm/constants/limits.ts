@@ -10,3 +10,9 @@ export const BUDGETS_WIDGETS_MAX_ITEMS = 5;
 export const TOAST_DISMISS_TIMER = 3000;
 /** Of the row at the top of the pages. */
 export const MENU_HEIGHT = 56;
+/** In euros. */
+export const BUDGETS_MAX_INPUT_VALUE = 9_999_999;
+export const TAG_MAX_CHARACTERS = 30;
+export const MAX_TAGS_PER_TRANSACTION = 10;
+/** What may be typed of a tag's name, from the empty text on. */
+export const REGEX_OF_VALID_TAG = /^[\p{L}\p{M}\p{N} _-]*$/u;

@@ -7,7 +7,7 @@ import { getCorrelationId } from './getCorrelationId.ts';
 import { pendingOperationsSlice } from './pendingOperationsSlice.ts';
 import type { PendingOperation } from './types.ts';
 
-interface Aftermath extends Omit<PendingOperation, 'correlationId'> {
+export interface Aftermath extends Omit<PendingOperation, 'correlationId'> {
   /** Tells how the command ended, on whatever page is open then. */
   toast?: Omit<GlobalToastInfo, 'correlationId'>;
 }
