@@ -9,7 +9,7 @@ import { useReduxStore } from '@vantor/app/store';
 import { ModalContextProvider, MultiLayerModalContextProvider } from '@vantor/core/screen-kit';
 import { UserActions } from '@vantor/core/state';
 import { DMMActions } from '@vantor/dmm';
-import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import { StandInNavigation } from '@vantor/core/navigation';
 import { sumBy } from 'es-toolkit';
 import { type ReactElement, useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
@@ -57,11 +57,11 @@ const Dashboard = ({ store }: { store: Store }) => (
               <ModalContextProvider>
                 <ToastProvider>
                   <MultiLayerModalContextProvider>
-                    <DmmNavigationContext value={inertNavigation}>
+                    <StandInNavigation>
                       <Navigator screenOptions={{ headerShown: false }}>
                         <Screen name="dashboard" component={DashboardPage} />
                       </Navigator>
-                    </DmmNavigationContext>
+                    </StandInNavigation>
                   </MultiLayerModalContextProvider>
                 </ToastProvider>
               </ModalContextProvider>

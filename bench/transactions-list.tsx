@@ -6,7 +6,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { FlashList } from '@shopify/flash-list';
 import { i18nTVQ } from '@vantor/app/translations';
 import { InterfaceReducer, UserActions, UserReducer } from '@vantor/core/state';
-import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import { StandInNavigation } from '@vantor/core/navigation';
 import { type ReactNode, useEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { I18nextProvider } from 'react-i18next';
@@ -77,11 +77,11 @@ const createTransactionsList = (transactions: DmmTransaction[]): WaitingList => 
           <I18nextProvider i18n={i18nTVQ.i18n}>
             <NavigationContainer>
               <Provider store={store}>
-                <DmmNavigationContext value={inertNavigation}>
+                <StandInNavigation>
                   <Navigator screenOptions={{ headerShown: false }}>
                     <Screen name="transactions" component={TransactionsPage} />
                   </Navigator>
-                </DmmNavigationContext>
+                </StandInNavigation>
               </Provider>
             </NavigationContainer>
           </I18nextProvider>

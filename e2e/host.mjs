@@ -13,10 +13,10 @@ export const withHost = () => {
   });
   after(() => browser?.close());
 
-  /** The desk with its panel, and the phone on it; maybe in another time zone, or at another time. */
-  const openDesk = async (path = '/', { timezoneId, now } = {}) => {
+  /** The desk with its panel, and the phone on it; maybe touched by fingers, in another time zone, or at another time. */
+  const openDesk = async (path = '/', { timezoneId, now, hasTouch } = {}) => {
     // High enough for the phone's full size: Playwright's clicks miss what a scaled frame shows.
-    const context = await browser.newContext({ viewport: { width: 1200, height: 900 }, reducedMotion: 'reduce', timezoneId });
+    const context = await browser.newContext({ viewport: { width: 1200, height: 900 }, reducedMotion: 'reduce', timezoneId, hasTouch });
     const page = await context.newPage();
     if (now) await page.clock.setSystemTime(now);
     const errors = [];

@@ -4,8 +4,8 @@ import { withHost } from './host.mjs';
 
 const host = withHost();
 
-const openDrawers = async () => {
-  const { page, ...rest } = await host.openDesk('/gallery?page=drawers&keyboard=on');
+const openDrawers = async (gallery = 'drawers') => {
+  const { page, ...rest } = await host.openDesk(`/gallery?page=${gallery}&keyboard=on`);
   await page.emulateMedia({ reducedMotion: 'no-preference' }); // what is tried happens on the way
   await page.reload();
   return { page, ...rest };
@@ -74,6 +74,42 @@ test('a drawer is as high as before when the screen was turned and turned back',
     await page.waitForTimeout(1500);
   }
   assert.equal(await topOf(title), usual);
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+for (const gallery of ['drawers', 'bottom-drawers'])
+  test(`in a drawer, a field stands above the keyboard and below the errors of the one before: ${gallery}`, async () => {
+    const { page, errors, close } = await openDrawers(gallery);
+    await page.setViewportSize({ width: 390, height: 844 });
+    await page.getByRole('button', { name: 'With a form' }).click();
+    const drawer = page.getByRole('dialog');
+    await topOf(drawer.getByText('Please check it'));
+    const error = await drawer.getByText('Please check it').boundingBox();
+    assert.ok((await drawer.getByRole('textbox', { name: 'County' }).boundingBox()).y > error.y + error.height);
+
+    const last = drawer.getByRole('textbox', { name: 'Postcode' });
+    await last.focus();
+    const top = await topOf(last);
+    const keyboard = await page.getByRole('region', { name: 'Keyboard' }).boundingBox();
+    assert.ok(top > 0 && top + (await last.boundingBox()).height < keyboard.y);
+    assert.deepEqual(errors, []);
+    await close();
+  });
+
+test('a double tap on an option chooses that one, though its list is on its way out', async () => {
+  const { page, errors, close } = await openDrawers('fields');
+  await page.setViewportSize({ width: 390, height: 844 });
+  const field = page.getByRole('textbox', { name: 'Month', exact: true });
+  await field.click({ force: true }); // the field as a whole takes the press
+  const option = page.getByRole('dialog', { name: 'Month' }).getByText('Abril');
+  await topOf(option);
+  const { x, y } = await option.boundingBox();
+  await page.mouse.click(x + 20, y + 8);
+  await page.waitForTimeout(60);
+  await page.mouse.click(x + 20, y + 8);
+  await option.waitFor({ state: 'detached' });
+  assert.equal(await field.inputValue(), 'Abril');
   assert.deepEqual(errors, []);
   await close();
 });

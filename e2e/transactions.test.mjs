@@ -45,7 +45,7 @@ for (const company of BRANDS)
     // By tag and account, and then by all that is known of what that finds.
     await press('Filter');
     await phone.getByRole('checkbox', { name: 'Leonor' }).click();
-    await phone.getByRole('button', { name: '3 accounts' }).click();
+    await phone.getByRole('button', { name: '5 accounts' }).click();
     await phone.getByRole('checkbox', { name: 'Conta Casa' }).click();
     await press('Confirm');
     const tagged = answerOf('SearchTransactions', 'leonor');

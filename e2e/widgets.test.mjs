@@ -66,6 +66,35 @@ test('a tile that is held low scrolls its page, and a quick drag moves none', as
   await close();
 });
 
+test('a finger scrolls the page from any tile, and moves the tile that it has held', async () => {
+  const { page, phone, errors, close } = await host.openDesk('/gallery#page=draggable-grid&language=EN', { hasTouch: true });
+  const tile = phone.getByRole('button', { name: 'Obras' });
+  const finger = await page.context().newCDPSession(page);
+  const swipe = async (holdingTime) => {
+    const { x, y } = await placeOf(tile);
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+    await page.waitForTimeout(holdingTime);
+    for (let way = 10; way <= 100; way += 10) {
+      await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x, y: y - way }] });
+      await page.waitForTimeout(16);
+    }
+    const moved = (await placeOf(tile)).y - y;
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await page.waitForTimeout(600); // the page runs out
+    return moved;
+  };
+  const title = phone.getByText('1 250,00 EUR');
+  const top = async () => (await placeOf(title)).y;
+  const before = await top();
+  await swipe(0);
+  const scrolled = await top();
+  assert.ok(scrolled < before - 50, `the page has moved by ${scrolled - before}`);
+  assert.ok((await swipe(700)) < -50, 'the held tile follows');
+  assert.equal(await top(), scrolled);
+  assert.deepEqual(errors, []);
+  await close();
+});
+
 test('pages turn by swipes, by their neighbours and by what is chosen outside', async () => {
   const { page, phone, errors, close } = await host.openDesk('/gallery#page=animated-carousels&language=EN');
   const slides = phone.getByRole('slider', { name: 'Page' });

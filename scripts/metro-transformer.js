@@ -4,7 +4,20 @@ const babel = require('@react-native/metro-babel-transformer');
 const { glyphModule } = require('./glyph.js');
 const { settings } = require('./settings.js');
 
-exports.transform = (file) => babel.transform(file.filename.endsWith('.svg') ? { ...file, src: glyphModule(file.src) } : file);
+const PAGE_SCRIPT = /\.page\.js$|pdfjs-dist.+\.mjs$/;
+
+/** A script for a web view comes as its text. Plain characters alone take half the room in a phone's bundle. */
+const scriptModule = (script) => {
+  const text = script.replace(/[\u0080-\uffff]/g, (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`);
+  return `export default ${JSON.stringify(text)};`;
+};
+
+const sourceOf = ({ filename, src }) => {
+  if (filename.endsWith('.svg')) return glyphModule(src);
+  return PAGE_SCRIPT.test(filename) ? scriptModule(src) : src;
+};
+
+exports.transform = (file) => babel.transform({ ...file, src: sourceOf(file) });
 
 // Other settings, or another way to read glyphs, give other code.
 exports.getCacheKey = () =>

@@ -72,6 +72,16 @@ test('the flow starts when the launch is in the store', async () => {
   expect([isFlowShown(), isOffline()]).toEqual([false, true]);
 });
 
+test('whoever is not known to be the last customer starts anew, once', async () => {
+  const launch = { flow: 'R139', userInfo: { sessionId: 'open' } };
+  const { customers, relaunch } = await start(launch);
+  expect(customers()).toBe(1);
+  await relaunch({ ...launch, userInfo: { ...launch.userInfo } });
+  expect(customers()).toBe(1);
+  await relaunch({ ...launch, userInfo: { sessionId: 'another' } });
+  expect(customers()).toBe(2);
+});
+
 test.each([
   ['R153', undefined, 'No UserInfo provided'],
   ['R153', { alias: 'ana', language: 'EN' }, 'No Session ID provided'],

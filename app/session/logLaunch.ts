@@ -1,13 +1,16 @@
 import { Environment } from '@vantor/core/config';
+import { maskSecrets } from '@vantor/core/errors';
 import type { NativeLaunchProps } from '../launch.ts';
+
+const tell = (label: string, value: unknown) => console.log(label, maskSecrets(JSON.stringify(value) ?? ''));
 
 /** What the console says of a start: never a key, a token or a session. */
 export const logLaunch = ({ flow, userInfo, additionalProps, isPrivate, ...rest }: NativeLaunchProps): void => {
   if (!Environment.RN_DEBUG) {
-    console.log('Environment: ', JSON.stringify(Environment.ENVIRONMENT));
-    console.log('Native Props: Flow: ', JSON.stringify(flow));
-    console.log('Native Props: AdditionalProps: ', JSON.stringify(additionalProps));
-    console.log('Native Props: isPrivate: ', JSON.stringify(isPrivate));
+    tell('Environment: ', Environment.ENVIRONMENT);
+    tell('Native Props: Flow: ', flow);
+    tell('Native Props: AdditionalProps: ', additionalProps);
+    tell('Native Props: isPrivate: ', isPrivate);
     return;
   }
   const {
@@ -18,6 +21,6 @@ export const logLaunch = ({ flow, userInfo, additionalProps, isPrivate, ...rest 
     ...settings
   } = Environment;
   const { tokenOAuth: _token, sessionId: _session, ...user } = userInfo ?? {};
-  console.log('Environment: ', JSON.stringify(settings));
-  console.log('Native Props: ', JSON.stringify({ flow, additionalProps, isPrivate, ...rest, userInfo: user }));
+  tell('Environment: ', settings);
+  tell('Native Props: ', { flow, additionalProps, isPrivate, ...rest, userInfo: user });
 };

@@ -1,4 +1,4 @@
-import { type CoreRootState, InterfaceActions, UserActions } from '@vantor/core/state';
+import { type CoreRootState, InterfaceActions, UserActions, type UserInfo } from '@vantor/core/state';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
@@ -6,6 +6,10 @@ import type { NativeLaunchProps } from '../launch.ts';
 import { customerChanged } from '../store/customerChanged.ts';
 
 type Launch = Pick<NativeLaunchProps, 'userInfo' | 'isPrivate' | 'AuthType' | 'isBottomBarHidden' | 'isNotificationSupported'>;
+
+/** Without an alias only the session tells, and no store keeps that. */
+const isSameCustomer = ({ alias, sessionId }: UserInfo, last: UserInfo): boolean =>
+  alias ? alias === last.alias : Boolean(sessionId) && sessionId === last.sessionId;
 
 /** Writes the launch into the store, and says whether a flow can start on it. */
 export const useSessionInfoGenerator = (launch: Launch, onDone: (hasFailed?: boolean) => void): void => {
@@ -18,8 +22,7 @@ export const useSessionInfoGenerator = (launch: Launch, onDone: (hasFailed?: boo
       console.warn('No UserInfo provided');
       return onDone(true);
     }
-    const stored = store.getState().appState.user.userInfo;
-    if (userInfo.alias && userInfo.alias !== stored.alias) store.dispatch(customerChanged());
+    if (!isSameCustomer(userInfo, store.getState().appState.user.userInfo)) store.dispatch(customerChanged());
     void i18n.changeLanguage(userInfo.language?.toLowerCase() || 'pt');
     store.dispatch(InterfaceActions.setBottomBarHiddenState(isBottomBarHidden));
     if (!userInfo.sessionId) {

@@ -90,6 +90,15 @@ test('a closed store keeps what has changed, and nothing works on it any more', 
   expect(next.notes()).toMatchObject({ texts: ['in time'], draft: '' });
 });
 
+test('of a long list the end is stored', async () => {
+  const first = await start();
+  for (let note = 1; note <= 150; note += 1) first.store.dispatch(add(`${note}`));
+  first.close();
+  expect(first.notes().texts).toHaveLength(150);
+  const { texts } = (await start()).notes();
+  expect([texts.length, texts[0], texts.at(-1)]).toEqual([100, '51', '150']);
+});
+
 test('for another customer a flow starts anew, and so it is stored', async () => {
   const first = await start();
   first.store.dispatch(add('of the first'));

@@ -24,6 +24,11 @@ const withoutSecrets = createTransform<UserInfo, Partial<UserInfo>, UserState>(
   { whitelist: ['userInfo'] },
 );
 
+const MOST_STORED = 100;
+
+/** What is stored is written anew at each change: of a flow's lists only the end is kept. */
+const withNewest = createTransform<unknown, unknown>((value) => (Array.isArray(value) ? value.slice(-MOST_STORED) : value), null);
+
 const persisted = <State>(
   key: string,
   fields: StoredFields<State>,
@@ -50,7 +55,7 @@ const ofOneCustomer =
 type WithState<State> = Pick<FlowRecord<State>, 'reducer' | 'stored'>;
 
 const mounted = <State>({ reducer, stored }: WithState<State>, name: string): Reducer<State> =>
-  stored ? persisted(name, stored, ofOneCustomer(reducer)) : reducer;
+  stored ? persisted(name, stored, ofOneCustomer(reducer), [withNewest]) : reducer;
 
 type FlowReducers = { [Name in keyof typeof flows]: (typeof flows)[Name]['reducer'] };
 

@@ -1,4 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** Someone else has signed in than at the last launch: what the host has kept of the flows isn't theirs. */
+/** Who has signed in isn't known to be the customer of the last launch: what the host has kept of the flows may not be theirs. */
 export const customerChanged = createAction('@@business-app/customerChanged');

@@ -111,6 +111,7 @@ export {
   type ExpandableListElementProps,
   type ExpandableListProps,
 } from './expandable-list/index.ts';
+export { useFieldInSight } from './field-in-sight/index.ts';
 export {
   type AnchorOrigin,
   ContentArea,

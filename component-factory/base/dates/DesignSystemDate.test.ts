@@ -1,5 +1,5 @@
 import { applyDateLocale, DesignSystemDate, dateIsGreater, sameDate } from './DesignSystemDate.ts';
-import { getUniqueMonth, parseDateString } from './dateTexts.ts';
+import { type CalendarDateString, getUniqueMonth, parseDateString } from './dateTexts.ts';
 import { monthGrid } from './useMonth.ts';
 
 beforeEach(() => applyDateLocale('pt-BR'));
@@ -34,7 +34,7 @@ test('dates are compared by day and kept within a range', () => {
   expect(DesignSystemDate('15-02-2024').clamp(early, late)).toBe(late);
 });
 
-test.each([
+test.each<[CalendarDateString, CalendarDateString, CalendarDateString, number]>([
   ['01-01-2024', '01-01-2024', '04-02-2024', 5],
   ['15-12-2024', '25-11-2024', '05-01-2025', 6],
   ['10-02-2021', '01-02-2021', '28-02-2021', 4],

@@ -56,7 +56,7 @@ dayjs.extend(calendar);
 export type DesignDate = Dayjs;
 
 /** Makes a date of a day text, its parts, a month key or another date; without a value, the current moment. A day that doesn't exist is invalid. */
-export function DesignSystemDate(value?: CalendarDateString | DateObject | Date | Dayjs): DesignDate {
+export function DesignSystemDate(value?: string | DateObject | Date | Dayjs): DesignDate {
   if (value === undefined || value instanceof Date || dayjs.isDayjs(value)) return dayjs(value);
   return dayjs(typeof value === 'string' ? value : serializeDateObject(value), [DATE_STRING_FORMAT, 'MM-YYYY'], true);
 }

@@ -45,6 +45,8 @@ export type FlatListProps<T, X = undefined> = Pick<ScrollViewProps, 'snapToAlign
   initialOffset?: number;
   onScroll?: (offset: number) => void;
   onIndexChange?: (index: number) => void;
+  /** Told how much room all items take, as far as their sizes are known. */
+  onContentSizeChange?: ScrollViewProps['onContentSizeChange'];
   /** Called once, when the first items stand. */
   onLoad?: () => void;
   testID?: string;
@@ -76,6 +78,7 @@ export const FlatListComponent = <T, X = undefined>({
   initialOffset = 0,
   onScroll,
   onIndexChange,
+  onContentSizeChange,
   onLoad,
   testID,
   ref,
@@ -160,6 +163,7 @@ export const FlatListComponent = <T, X = undefined>({
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={followScroll}
+        onContentSizeChange={onContentSizeChange}
         onLoad={onLoad && (() => onLoad())}
       />
     </View>

@@ -28,6 +28,8 @@ export type InputProps = {
   numberOfLines?: number;
   /** The number of lines that the input grows to. */
   maxNumberOfLines?: number;
+  /** What screen readers are told; without it, whatever can't be edited counts as disabled. */
+  disabled?: boolean;
   placeholderTextColor?: ColorValue;
   selectionColor?: ColorValue;
   /** Further properties of the platform's input; a style among them is ignored. */

@@ -26,7 +26,7 @@ export function useTextInputProps(
   };
 }
 
-export const textInputARIAProps = ({ web, editable }: Pick<InputProps, 'web' | 'editable'>) => ({
+export const textInputARIAProps = ({ web, editable, disabled = editable === false }: Pick<InputProps, 'web' | 'editable' | 'disabled'>) => ({
   'aria-label': web?.name,
-  'aria-disabled': editable === false,
+  'aria-disabled': disabled,
 });

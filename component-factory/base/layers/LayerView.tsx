@@ -1,15 +1,25 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ViewElement } from '#elements/View.tsx';
+import { hiddenStyle } from './hiddenStyle';
 import { LayerContext, type Point } from './LayerContext.ts';
+import { LeavingCover } from './LeavingCover.tsx';
 import { type Dialog, useDialogFocus } from './useDialogFocus.ts';
 
-type LayerViewProps = { elevation: number; dialog?: Dialog; onCloseRequest?: () => void; children?: ReactNode };
+type LayerViewProps = {
+  elevation: number;
+  dialog?: Dialog;
+  /** It keeps its state, unseen. */
+  isHidden: boolean;
+  isLeaving?: boolean;
+  onCloseRequest?: () => void;
+  children?: ReactNode;
+};
 
 const WINDOW: Point = { x: 0, y: 0 };
 
 /** The area of a layer, over all that lies lower. */
-export const LayerView = ({ elevation, dialog, onCloseRequest, children }: LayerViewProps) => {
+export const LayerView = ({ elevation, dialog, isHidden, isLeaving = false, onCloseRequest, children }: LayerViewProps) => {
   const view = useRef<ViewElement>(null);
   const [origin, setOrigin] = useState(WINDOW);
   const layer = useMemo(() => ({ elevation, origin }), [elevation, origin]);
@@ -19,12 +29,14 @@ export const LayerView = ({ elevation, dialog, onCloseRequest, children }: Layer
     <View
       ref={view}
       onLayout={locate}
-      pointerEvents="box-none"
-      style={[styles.layer, { zIndex: elevation }]}
+      pointerEvents={isHidden ? 'none' : 'box-none'}
+      aria-hidden={isHidden}
+      style={[styles.layer, { zIndex: elevation }, isHidden && hiddenStyle]}
       onAccessibilityEscape={onCloseRequest}
       {...(isDialog && { role: 'dialog', 'aria-modal': true, 'aria-label': dialog?.label, tabIndex: -1 })}
     >
       <LayerContext value={layer}>{children}</LayerContext>
+      {isLeaving && <LeavingCover />}
     </View>
   );
 };

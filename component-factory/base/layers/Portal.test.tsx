@@ -1,6 +1,9 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, render, screen, within } from '@testing-library/react-native';
-import { BackHandler, StyleSheet, Text, View } from 'react-native';
+import { createRef } from 'react';
+import { AccessibilityInfo, BackHandler, StyleSheet, Text, View } from 'react-native';
+import type { ViewElement } from '#elements/View.tsx';
 import { Portal } from './Portal.tsx';
 
 describe('Portal', () => {
@@ -50,29 +53,98 @@ describe('Portal', () => {
     expect(StyleSheet.flatten(screen.getByText('layer').parent?.props.style)).toMatchObject({ position: 'absolute', zIndex: 3 });
   });
 
-  it('a layer opened from within another lies above it, and the back button closes the topmost', async () => {
+  describe('the back button', () => {
     const listeners = new Set<() => unknown>();
-    jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
-      const press = () => listener({ timeStamp: 0 } as never);
-      listeners.add(press);
-      return { remove: () => void listeners.delete(press) };
+    beforeEach(() => {
+      listeners.clear();
+      jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+        const press = () => listener({ timeStamp: 0 } as never);
+        listeners.add(press);
+        return { remove: () => void listeners.delete(press) };
+      });
     });
     const goBack = () => act(() => void Array.from(listeners).at(-1)?.());
     const closed: string[] = [];
-    const layers = (isMenuOpen: boolean) => (
-      <Portal visible elevation={100} onCloseRequest={() => closed.push('modal')}>
-        <Portal visible={isMenuOpen} elevation={2} onCloseRequest={() => closed.push('menu')}>
-          <Text>layer</Text>
+    const close = (name: string) => () => void closed.push(name);
+    afterEach(() => closed.splice(0));
+
+    it('closes the topmost layer; one opened from within another lies above it', async () => {
+      const layers = (isMenuOpen: boolean) => (
+        <Portal visible elevation={100} onCloseRequest={close('modal')}>
+          <Portal visible={isMenuOpen} elevation={2} onCloseRequest={close('menu')}>
+            <Text>layer</Text>
+          </Portal>
         </Portal>
-      </Portal>
+      );
+      const { rerender } = await render(layers(true));
+      expect(StyleSheet.flatten(screen.getByText('layer').parent?.props.style)).toMatchObject({ zIndex: 102 });
+      await goBack();
+      await rerender(layers(false));
+      await goBack();
+      expect(closed).toEqual(['menu', 'modal']);
+      await rerender(<View />);
+      expect(listeners.size).toBe(0);
+    });
+
+    it('reaches nothing behind a question that the app asks in front of its screens', async () => {
+      const layers = (onCloseRequest?: () => void) => (
+        <>
+          <Portal visible elevation={200} dialog={{}} onCloseRequest={onCloseRequest} />
+          {app(<Portal visible elevation={9999} dialog={{}} onCloseRequest={close('drawer')} />)}
+        </>
+      );
+      const { rerender } = await render(layers(close('question')));
+      await goBack();
+      expect(closed).toEqual(['question']);
+      await rerender(layers()); // it must be answered
+      await goBack();
+      expect(closed).toEqual(['question']);
+    });
+
+    it('leaves the layers of a covered screen, which are not seen, as they are', async () => {
+      const changed: (() => void)[] = [];
+      const screenBelow = {
+        isFocused: jest.fn(() => true),
+        addListener: (_: string, listener: () => void) => {
+          changed.push(listener);
+          return () => undefined;
+        },
+      };
+      await render(
+        <NavigationContext value={screenBelow as unknown as NavigationProp<ParamListBase>}>
+          {app(
+            <Portal visible dialog={{}} onCloseRequest={close('drawer')}>
+              <Text>layer</Text>
+            </Portal>,
+          )}
+        </NavigationContext>,
+      );
+      expect(listeners.size).toBe(1);
+      screenBelow.isFocused.mockReturnValue(false);
+      await act(() => changed.forEach((tell) => tell()));
+      expect([listeners.size, screen.queryByText('layer')]).toEqual([0, null]);
+      screen.getByText('layer', { includeHiddenElements: true });
+    });
+  });
+
+  it('a dialog that goes leaves the focus in the one that has replaced it, which gives it back', async () => {
+    const focused: unknown[] = [];
+    jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation((element) => focused.push(element));
+    const button = createRef<ViewElement>();
+    const dialogs = (...open: string[]) => (
+      <>
+        <View ref={button} />
+        {['first', 'second'].map((name) => (
+          <Portal key={name} visible={open.includes(name)} dialog={{ opener: name === 'first' ? button : undefined }} />
+        ))}
+      </>
     );
-    const { rerender } = await render(layers(true));
-    expect(StyleSheet.flatten(screen.getByText('layer').parent?.props.style)).toMatchObject({ zIndex: 102 });
-    await goBack();
-    await rerender(layers(false));
-    await goBack();
-    expect(closed).toEqual(['menu', 'modal']);
-    await rerender(<View />);
-    expect(listeners.size).toBe(0);
+    const { rerender } = await render(dialogs('first'));
+    await rerender(dialogs('first', 'second'));
+    focused.splice(0);
+    await rerender(dialogs('second'));
+    expect(focused).toEqual([]);
+    await rerender(dialogs());
+    expect(focused).toEqual([button.current]);
   });
 });

@@ -1,9 +1,10 @@
-import { Portal as HostedPortal, usePortal } from '@gorhom/portal';
+import { Portal as HostedPortal } from '@gorhom/portal';
 import { type ReactNode, use, useId } from 'react';
 import { LayerContext } from './LayerContext.ts';
 import { LayerView } from './LayerView.tsx';
-import { useCloseRequest } from './useCloseRequest.ts';
+import { useCloseRequest, useHasHost } from './useCloseRequest.ts';
 import type { Dialog } from './useDialogFocus.ts';
+import { useIsScreenInFront } from './useIsScreenInFront.ts';
 
 export type PortalProps = {
   visible: boolean;
@@ -11,8 +12,10 @@ export type PortalProps = {
   elevation?: number;
   /** Called when the system's back button asks the topmost layer to close. */
   onCloseRequest?: () => void;
-  /** A screen reader meets the layer as a dialog. */
+  /** A screen reader meets the layer as a dialog. The back button reaches nothing behind it. */
   dialog?: Dialog;
+  /** On its way out: the second tap of a double tap is lost. */
+  isLeaving?: boolean;
   /** For web pages only. */
   appendToId?: string;
   /** Draws the children where they stand. */
@@ -20,29 +23,21 @@ export type PortalProps = {
   children?: ReactNode;
 };
 
-const useHasHost = (): boolean => {
-  try {
-    // oxlint-disable-next-line react-hooks/rules-of-hooks -- it throws at its first step or never
-    usePortal();
-    return true;
-  } catch {
-    return false; // that is how the library says that no provider stands above
-  }
-};
-
 /**
- * Draws its children above the screen; without a host for them in place, in front of the rest.
+ * Draws its children above the screen, for as long as that is in front; without a host for them in place, in front of the rest.
  * They see the host's contexts, not those around the portal: provide again inside what they need.
  */
-export const Portal = ({ visible, elevation: rise = 1, onCloseRequest, dialog, bypass = false, children }: PortalProps) => {
+export const Portal = ({ visible, elevation: rise = 1, onCloseRequest, dialog, isLeaving, bypass = false, children }: PortalProps) => {
   const id = useId();
   const hasHost = useHasHost();
   const elevation = use(LayerContext).elevation + rise;
-  useCloseRequest({ isOpen: visible, elevation, onCloseRequest });
+  const isInFront = useIsScreenInFront();
+  const isClosable = onCloseRequest !== undefined || (dialog !== undefined && !isLeaving);
+  useCloseRequest({ isOpen: visible && isInFront && isClosable, elevation, onCloseRequest });
   if (!visible) return null;
   if (bypass) return children;
   const layer = (
-    <LayerView key={id} elevation={elevation} dialog={dialog} onCloseRequest={onCloseRequest}>
+    <LayerView key={id} elevation={elevation} dialog={dialog} isHidden={!isInFront} isLeaving={isLeaving} onCloseRequest={onCloseRequest}>
       {children}
     </LayerView>
   );

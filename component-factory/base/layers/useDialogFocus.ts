@@ -18,18 +18,28 @@ const focusOn = (target?: ViewElement | BoxHandle | null) => {
   if (element) AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
 };
 
-/** A dialog takes the screen reader's focus and gives it back. Tells whether the layer is one. */
+type OpenDialog = { opener?: ViewElement | BoxHandle | null };
+
+/** In the order in which they were opened. */
+const openDialogs: OpenDialog[] = [];
+
+/** A dialog takes the screen reader's focus and gives it back, unless another has taken it. Tells whether the layer is one. */
 export const useDialogFocus = (ref: RefObject<ViewElement | null>, dialog?: Dialog): boolean => {
   const [isDialog] = useState(() => dialog !== undefined && !(dialog.givesWayToWriting && isTextBeingWritten()));
   const findOpener = useEffectEvent(() => focusedElement() ?? dialog?.opener?.current);
   useEffect(() => {
     if (!isDialog) return undefined;
-    const opener = findOpener();
+    const open: OpenDialog = { opener: findOpener() };
+    openDialogs.push(open);
     focusOn(ref.current);
     const letGo = keepFocusInside(ref.current);
     return () => {
       letGo?.();
-      focusOn(opener);
+      const index = openDialogs.indexOf(open);
+      openDialogs.splice(index, 1);
+      const next = openDialogs[index];
+      if (next) next.opener = open.opener; // what opened it has gone with this one
+      else if (!focusedElement() && !isTextBeingWritten()) focusOn(open.opener);
     };
   }, [isDialog, ref]);
   return isDialog;

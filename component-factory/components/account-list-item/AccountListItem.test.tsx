@@ -78,6 +78,11 @@ test('a text takes the caller’s colour, whatever kind the theme’s is of', as
   expect(styleOf(screen.getByText('123')).color).toBe(Aurelle.typography.colors.feedbackError);
 });
 
+test('a number that differs at its end can take two lines', async () => {
+  await render(<AccountListItem middleContent={{ title: { text: 'Ana' }, text: { text: 'PT50', numberOfLines: 2 } }} />, { wrapper });
+  expect(['Ana', 'PT50'].map((text): unknown => screen.getByText(text).props.numberOfLines)).toEqual([1, 2]);
+});
+
 test('a glyph takes the colour of its slot, and an element stays as it is', async () => {
   const source = ShownFill;
   await render(

@@ -12,10 +12,6 @@ export const MiddleContentText = ({ variant = 'light', textOption, text, ...prop
   // A colour of the theme may be of a kind that would win over the caller's.
   const colors = props.colorToken || props.colorsLevel ? undefined : item[variant].middleContent[textOption];
   const marginBottom = textOption === 'accountNumber' && middleContent.accountNumber.alternativeStyleProperties?.marginBottom;
-  const line = (
-    <Typography {...propsWithDefaults(props, { ...middleContent[textOption], ...colors })} numberOfLines={1}>
-      {text}
-    </Typography>
-  );
+  const line = <Typography {...propsWithDefaults(props, { numberOfLines: 1, ...middleContent[textOption], ...colors })}>{text}</Typography>;
   return marginBottom ? <Box styles={{ flexDirection: 'column', marginBottom }}>{line}</Box> : line;
 };

@@ -1,17 +1,19 @@
+import type { CalendarDateString } from '@component-factory/base/dates';
 import * as presets from './presets/index.ts';
-import type { CalendarSelection } from './types.ts';
+import type { CalendarMonthKey, CalendarSelection } from './types.ts';
 import { compareStateFlags, formatSelection, hasSelection, isInRangeSelection, onChangeHelper } from './utils/index.ts';
 
-const press = (previous: CalendarSelection, date: string, onComplete?: () => void) => {
+const press = (previous: CalendarSelection, date: CalendarDateString, onComplete?: () => void) => {
   const next = presets.selection.range(date, onComplete);
   return typeof next === 'function' ? [next(previous), next(previous)][1] : next;
 };
 
-test.each<[string, CalendarSelection, string, CalendarSelection]>([
+test.each<[string, CalendarSelection, CalendarDateString, CalendarSelection]>([
   ['the first press begins a period', [], '10-03-2024', ['10-03-2024']],
   ['a later day ends it', ['10-03-2024'], '02-04-2024', ['10-03-2024', '02-04-2024']],
   ['an earlier day begins it anew', ['10-03-2024'], '28-02-2024', ['28-02-2024']],
   ['its first day clears it', ['10-03-2024'], '10-03-2024', []],
+  ['a day that doesn’t exist begins nothing', ['31-02-2024'], '10-03-2024', ['10-03-2024']],
   ['after a whole period the next begins', ['10-03-2024', '02-04-2024'], '10-03-2024', ['10-03-2024']],
 ])('%s', (_, previous, date, next) => expect(press(previous, date)).toEqual(next));
 
@@ -26,7 +28,8 @@ test('completion is told once, after the drawing, though an updater may run twic
 
 test('only the days strictly inside a period are between its ends', () => {
   const marks = presets.stateFn.range(['30-03-2024', '02-04-2024']);
-  const between = ['29-03-2024', '30-03-2024', '31-03-2024', '01-04-2024', '02-04-2024'].filter((date) => marks(date).isBetween);
+  const days = ['29-03-2024', '30-03-2024', '31-03-2024', '01-04-2024', '02-04-2024'] as const;
+  const between = days.filter((date) => marks(date).isBetween);
   expect(between).toEqual(['31-03-2024', '01-04-2024']);
 });
 
@@ -53,5 +56,6 @@ test('a missing flag and a false one differ', () => {
 test('a month in the middle of a period is touched by it', () => {
   const none = { selection: [], rangeTarget: '' } as const;
   const long = { selection: ['30-01-2024', '02-04-2024'], rangeTarget: '' } as const;
-  expect(['01-2024', '03-2024', '05-2024'].map((month) => isInRangeSelection([month], none, long))).toEqual([true, true, false]);
+  const months: CalendarMonthKey[] = ['01-2024', '03-2024', '05-2024'];
+  expect(months.map((month) => isInRangeSelection([month], none, long))).toEqual([true, true, false]);
 });

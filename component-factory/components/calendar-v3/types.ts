@@ -1,7 +1,6 @@
 import type { CalendarDateString, CalendarDayFlags } from '@component-factory/base';
 
-/** The month of a day as "MM-YYYY". */
-export type CalendarMonthKey = string;
+export type { CalendarMonthKey } from '@component-factory/base';
 
 /** Weeks of seven days; an empty entry is a blank cell. */
 export type CalendarGrid = readonly (readonly (CalendarDateString | undefined)[])[];
@@ -20,7 +19,7 @@ export type CalendarStateFn = (date?: CalendarDateString) => CalendarStateFlags;
 export type CalendarState = {
   selection: CalendarSelection;
   /** The day pointed at as the end of a period, or an empty text. */
-  rangeTarget: CalendarDateString;
+  rangeTarget: CalendarDateString | '';
   selectionType: CalendarSelectionType;
   /** The selection as a text. */
   formattedValue: string;

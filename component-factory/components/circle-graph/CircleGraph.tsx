@@ -1,6 +1,7 @@
 import { createAnimated, useColorToken } from '@component-factory/base';
 import { View } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
+import { svgPress } from '#svg-press/index.ts';
 import type { CircleGraphProps } from './types.ts';
 import { useCircleGraphAnimation } from './useCircleGraphAnimation.ts';
 import { distributeWeights, incrementSum } from './weights.ts';
@@ -51,6 +52,7 @@ export const CircleGraph = ({
               // oxlint-disable-next-line react/no-array-index-key -- a segment is its place
               key={index}
               {...svgAttributes}
+              {...svgPress(svgAttributes?.onPress)}
               {...ring}
               {...animation(index)}
               stroke={toColor(color)}

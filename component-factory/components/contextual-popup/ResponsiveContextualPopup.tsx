@@ -5,6 +5,8 @@ import { type PopperHandle, PopperV2, type PopperV2Props } from '#popper/index.t
 
 export type ResponsiveContextualPopupProps = {
   visible: boolean;
+  /** What screen readers call it. */
+  label?: string;
   /** It has closed, whatever closed it. */
   onClose?: () => void;
   /** Beside this it pops up on laptops. */
@@ -19,6 +21,7 @@ export type ResponsiveContextualPopupProps = {
 /** Shows what belongs to an element: in a drawer on phones and tablets, beside it on laptops. */
 export const ResponsiveContextualPopup = ({
   visible,
+  label,
   onClose,
   anchorRef,
   popperRef,
@@ -32,7 +35,7 @@ export const ResponsiveContextualPopup = ({
 
   if (!isFloating)
     return (
-      <DrawerNative visible={visible} onClose={onClose} dialog={{ opener: anchorRef }} isExtensible={false} useScrollView={false}>
+      <DrawerNative visible={visible} onClose={onClose} dialog={{ label, opener: anchorRef }} isExtensible={false} useScrollView={false}>
         {children}
       </DrawerNative>
     );
@@ -40,6 +43,7 @@ export const ResponsiveContextualPopup = ({
     <PopperV2
       ref={popperRef}
       visible={visible}
+      label={label}
       anchorRef={anchorRef}
       triggerMode="ref"
       closeOnPressOutside={false}

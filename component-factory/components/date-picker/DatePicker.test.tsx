@@ -8,7 +8,7 @@ import { DatePicker, type DatePickerContextValue, type DatePickerProps } from '.
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 3, 17) }));
 afterEach(() => jest.useRealTimers());
 
-const BOUNDS = { min: '15-01-2024', max: '03-03-2024' };
+const BOUNDS = { min: '15-01-2024', max: '03-03-2024' } as const;
 
 const draw = async (props: Partial<DatePickerProps> = {}) => {
   const latest: { picker?: DatePickerContextValue } = {};
@@ -40,10 +40,16 @@ const draw = async (props: Partial<DatePickerProps> = {}) => {
 test.each<[string, Partial<DatePickerProps>, string]>([
   ['the month of its first day', {}, '15-01-2024'],
   ['the selection', { selection: ['10-02-2024'] }, '10-02-2024'],
-  ['its first day when the selection is no date', { selection: ['abc'] }, '15-01-2024'],
+  ['its first day when the selection is no date', { selection: ['31-02-2024'] }, '15-01-2024'],
+  ['it when the given date is none, either', { selection: ['10-02-2024'], currentDate: '31-02-2024' }, '10-02-2024'],
   ['the given date', { currentDate: '20-02-2024' }, '20-02-2024'],
   ['the nearest day to a date out of bounds', { currentDate: '20-02-2025' }, '03-03-2024'],
 ])('it opens on %s', async (_, props, date) => expect((await draw(props)).title()).toBe(date));
+
+test('a bound that is no date is none', async () => {
+  const { picker, title } = await draw({ max: '31-02-2024', currentDate: '17-04-2024' });
+  expect([title(), picker().stateFn('01-03-2030').isDisabled]).toEqual(['17-04-2024', false]);
+});
 
 test('the arrows end with the months that have days to choose', async () => {
   const { press, picker } = await draw();
@@ -56,7 +62,8 @@ test('the arrows end with the months that have days to choose', async () => {
 
 test('the owner may allow what the bounds don’t', async () => {
   const { picker } = await draw({ stateFn: (date) => (date === '14-01-2024' ? { isDisabled: false } : {}) });
-  expect(['13-01-2024', '14-01-2024', '15-01-2024', '04-03-2024'].map((date) => picker().stateFn(date).isDisabled)).toEqual([
+  const days = ['13-01-2024', '14-01-2024', '15-01-2024', '04-03-2024'] as const;
+  expect(days.map((date) => picker().stateFn(date).isDisabled)).toEqual([
     true,
     false,
     false,

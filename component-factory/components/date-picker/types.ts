@@ -44,7 +44,8 @@ export type DatePickerContextValue = DatePickerState & {
   onSelect: (date: CalendarDateString) => void;
   onLongSelect?: (date: CalendarDateString) => void;
   onPreSelect?: (date?: CalendarDateString) => void;
-  getCalendarSource: (offset: number) => CalendarDateString;
+  /** An empty text outside a picker. */
+  getCalendarSource: (offset: number) => CalendarDateString | '';
   setView: (view: DatePickerView) => void;
   setPopupVisible: (isVisible: boolean) => void;
   setMonth: (month: string) => void;

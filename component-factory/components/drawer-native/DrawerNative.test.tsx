@@ -98,7 +98,7 @@ test.each([
   ['a longer one closes', 300, 360, 60, 0],
   ['also from a size with a fraction', 299.6, 360, 60, 0],
   ['one from a higher size doesn’t', 0, 400, 400, 3000],
-  ['one that was caught while closing and let go stays', 700, 700, 0, 0],
+  ['one that was caught on its way in and let go stays', 700, 700, 0, 0],
 ])('%s', async (name, start, end, translationY, velocityY) => {
   const context: SheetContextValue = {
     footerHeight: 0,
@@ -107,7 +107,6 @@ test.each([
     isDismissible: true,
     isStill: false,
     close: jest.fn(),
-    onGrab: jest.fn(),
     onDrag: jest.fn(),
   };
   const { result } = await renderHook(useSheetGestures, {

@@ -67,14 +67,14 @@ const Drawer = ({
 }: DrawerNativeProps & { theme: WithTheme<'drawer'> }) => {
   const { top } = useSafeAreaInsets();
   const { sizes, highest, openIndex } = restingSizes(wanted, useScreenDimensions().height - top - GAP);
-  const { sheet, events, phase, opacity, isStill, close, onGrab } = useSheet({ visible, openIndex, onChange, onClose });
+  const { sheet, events, phase, opacity, isStill, close } = useSheet({ visible, openIndex, onChange, onClose });
   const radius = drawer.borderRadius[drawer.defaults.borderRadius[useDevice().deviceFamily]];
 
   const [footerHeight, setFooterHeight] = useState(0);
   const reportDrag = useThrottledCallback((size: number) => onDrag?.(size));
   const context = useMemo(
-    () => ({ header, footer, footerHeight, setFooterHeight, openIndex, isDismissible, isStill, close, onGrab, onDrag: reportDrag }),
-    [header, footer, footerHeight, openIndex, isDismissible, isStill, close, onGrab, reportDrag],
+    () => ({ header, footer, footerHeight, setFooterHeight, openIndex, isDismissible, isStill, close, onDrag: reportDrag }),
+    [header, footer, footerHeight, openIndex, isDismissible, isStill, close, reportDrag],
   );
 
   return (
@@ -83,10 +83,16 @@ const Drawer = ({
       bypass={!usePortal}
       elevation={zIndex}
       dialog={dialog}
+      isLeaving={phase === 'EXITING'}
       onCloseRequest={isDismissible && phase !== 'EXITING' ? close : undefined}
     >
       <SheetContext value={context}>
-        <Box.Animated ref={holdStill} pointerEvents="box-none" styles={absoluteFillStyle} style={{ opacity }}>
+        <Box.Animated
+          ref={holdStill}
+          pointerEvents={phase === 'EXITING' ? 'none' : 'box-none'}
+          styles={absoluteFillStyle}
+          style={{ opacity }}
+        >
           <BottomSheet
             ref={sheet}
             index={openIndex}

@@ -12,8 +12,6 @@ export type SheetContextValue = {
   /** With reduced motion it fades instead of moving away. */
   isStill: boolean;
   close: () => void;
-  /** The finger has taken it. */
-  onGrab: () => void;
   /** Told its height under the finger. */
   onDrag: (size: number) => void;
 };

@@ -23,7 +23,7 @@ export const useSheet = ({ visible, openIndex, onChange, onClose }: DrawerEvents
   const isStill = useReducedMotion();
   const opacity = useSpringValue(0, { config: FADE });
 
-  const exit = () => setPhase((latest) => (latest === 'EXITING' ? 'EXITED' : latest)); // it may have been caught meanwhile
+  const exit = () => setPhase((latest) => (latest === 'EXITING' ? 'EXITED' : latest)); // it may be wanted again meanwhile
   const close = useHandler(() => {
     setPhase(phase !== 'EXITED' && hasAppeared() ? 'EXITING' : 'EXITED');
     if (isStill) void opacity.start({ to: 0, onRest: exit });
@@ -34,10 +34,6 @@ export const useSheet = ({ visible, openIndex, onChange, onClose }: DrawerEvents
     void opacity.start(1);
     sheet.current?.snapToIndex(openIndex);
   };
-  const onGrab = useHandler(() => {
-    setPhase('ENTERED');
-    void opacity.start(1);
-  });
 
   const reportPhase = useEffectEvent(() => {
     onChange?.(phase !== 'EXITED', phase);
@@ -64,5 +60,5 @@ export const useSheet = ({ visible, openIndex, onChange, onClose }: DrawerEvents
     },
     onClose: exit,
   };
-  return { sheet, events, phase, opacity: isStill ? opacity : 1, isStill, close, onGrab };
+  return { sheet, events, phase, opacity: isStill ? opacity : 1, isStill, close };
 };

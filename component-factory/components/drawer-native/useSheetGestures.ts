@@ -16,7 +16,7 @@ const TRAVEL = 0.2;
 
 /** A pull closes the drawer from its lowest size only; from a higher one it goes to a lower at most. */
 export const useSheetGestures: GestureEventsHandlersHookType = () => {
-  const { isStill, close, onGrab, onDrag } = useSheetContext();
+  const { isStill, close, onDrag } = useSheetContext();
   const { animatedPosition, animatedDetentsState, animatedLayoutState, enablePanDownToClose, animateToPosition, stopAnimation } =
     useBottomSheetInternal();
   const { handleOnStart, handleOnChange, handleOnEnd, handleOnFinalize } = useGestureEventsHandlersDefault();
@@ -28,7 +28,6 @@ export const useSheetGestures: GestureEventsHandlersHookType = () => {
         'worklet';
         handleOnStart(source, event);
         start.set(animatedPosition.get());
-        scheduleOnRN(onGrab);
       },
       handleOnChange: (source, event) => {
         'worklet';
@@ -56,7 +55,6 @@ export const useSheetGestures: GestureEventsHandlersHookType = () => {
       start,
       isStill,
       close,
-      onGrab,
       onDrag,
       animatedPosition,
       animatedDetentsState,

@@ -42,7 +42,7 @@ export const DrawerCore = ({
   ref,
   children,
 }: DrawerCoreProps) => {
-  const { frame, veil, hide, isShown, isStill } = useDrawerMotion({ visible, size, onStatusChange });
+  const { frame, veil, hide, isShown, isLeaving, isStill } = useDrawerMotion({ visible, size, onStatusChange });
   useImperativeHandle(ref, () => ({ hide }), [hide]);
   const { axis, inwards, outside } = SIDES[position];
   const way = frame.reach.to([0, 1], [0, inwards]);
@@ -52,9 +52,10 @@ export const DrawerCore = ({
       visible={isShown || veil.signal}
       elevation={zIndex}
       dialog={dialog}
+      isLeaving={isLeaving}
       onCloseRequest={visible && isShown ? closeByButton : undefined}
     >
-      <Box ref={holdStill} styles={{ ...absoluteFillStyle, overflow: 'hidden' }} pointerEvents={visible ? 'box-none' : 'none'}>
+      <Box ref={holdStill} styles={{ ...absoluteFillStyle, overflow: 'hidden' }} pointerEvents={isLeaving ? 'none' : 'box-none'}>
         {overlay && (
           <Box.Animated styles={absoluteFillStyle} style={{ opacity: veil.source }}>
             <Overlay zIndex={0} {...UNREAD} {...overlay} />

@@ -17,6 +17,7 @@ export const useDrawerMotion = ({ visible, size, onStatusChange }: Wish) => {
     setWasVisible(visible);
     if (visible) setIsShown(true); // until it has gone
   }
+  const [isLeaving, setIsLeaving] = useState(false);
   const isStill = useReducedMotion();
   const reach = useSpringValue(0);
   const veil = useSpringAction({ config: FADE, configMode: 'timeBased' });
@@ -31,6 +32,7 @@ export const useDrawerMotion = ({ visible, size, onStatusChange }: Wish) => {
   };
   const move = useHandler(({ to: wanted, status, config = SPRING_CONFIG }: DrawerMove) => {
     const to = visible ? Math.max(0, wanted) : 0; // it may have been closed under the finger
+    setIsLeaving(to === 0);
     onStatusChange?.(status);
     const run = () => void reach.start({ to, config, immediate: isStill, onRest: () => arrive(to) });
     const fade = veil.start(to > 0 ? 1 : 0);
@@ -39,7 +41,7 @@ export const useDrawerMotion = ({ visible, size, onStatusChange }: Wish) => {
   });
   const hide = useHandler(() => {
     const speed = clamp(fastest.current, LEAVING_SPEED.lowest, LEAVING_SPEED.highest);
-    if (isShown) move({ to: 0, status: 'collapsing', config: hideSpringConfig(speed) });
+    if (isShown && !isLeaving) move({ to: 0, status: 'collapsing', config: hideSpringConfig(speed) });
   });
   const follow = useHandler((speed: number) => {
     fastest.current = Math.max(fastest.current, speed);
@@ -53,5 +55,5 @@ export const useDrawerMotion = ({ visible, size, onStatusChange }: Wish) => {
   useEffect(() => obey(), [visible, size]);
 
   const frame = useMemo(() => ({ reach, move, follow }), [reach, move, follow]);
-  return { frame, veil, hide, isShown, isStill };
+  return { frame, veil, hide, isShown, isLeaving, isStill };
 };

@@ -14,7 +14,7 @@ import {
 import { createInputFieldComponentWithStatics, type InputFieldCompositionProps } from './InputFieldFactory.tsx';
 
 const Arrangement = ({ props, themeSnapshot }: InputFieldCompositionProps) => (
-  <Box styles={{ flexDirection: 'column', width: props.width ?? '100%', flex: 1 }}>
+  <Box styles={{ flexDirection: 'column', width: props.width ?? '100%', flexShrink: 1, minHeight: themeSnapshot.size.containerSize }}>
     <InputContainer>
       <InternalPaddingPolyfill>
         <ElementSlot element={props.startElement} start />

@@ -1,7 +1,8 @@
 import { Box } from '@component-factory/base';
 import type { ListContentProps } from './types.ts';
+import { withinRow } from './withinRow';
 
-/** A part of a row. */
+/** A part of a row. One that gives way takes its content with it. */
 export const ListContent = ({
   onPress,
   testID,
@@ -19,6 +20,6 @@ export const ListContent = ({
     styles={{ flexDirection: 'row', justifyContent: 'space-between', ...styles }}
     native={native && { styles: native }}
   >
-    {children}
+    {(styles.flex || styles.flexShrink) && !styles.flexDirection ? withinRow(children) : children}
   </Box>
 );

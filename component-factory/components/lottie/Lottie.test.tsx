@@ -1,7 +1,12 @@
 import { Aurelle } from '@component-factory/theme-aurelle';
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { inAurelle as wrapper, styleOf } from '#testing/inTheme.tsx';
+import type LottieView from 'lottie-react-native';
+import { createRef } from 'react';
+import { useReducedMotion } from 'react-native-reanimated';
 import { Lottie, type LottieProps } from './index.ts';
+
+jest.mock('react-native-reanimated', () => ({ ...jest.requireActual('react-native-reanimated'), useReducedMotion: jest.fn() }));
 
 const animationData = Aurelle.lottieAnimations.emptyState;
 
@@ -18,4 +23,16 @@ test('without an animation it draws nothing and says why', async () => {
   const { toJSON } = await render(<Lottie />, { wrapper });
   expect(toJSON()).toBeNull();
   expect(error).toHaveBeenCalledWith('Property: `animationData` missing in the Lottie component');
+});
+
+test('with reduced motion it shows where playing leads, and tells that it is there', async () => {
+  jest.mocked(useReducedMotion).mockReturnValue(true);
+  const player = createRef<LottieView>();
+  const onAnimationComplete = jest.fn();
+  const { getByTestId } = await render(<Lottie ref={player} loop={false} {...{ animationData, onAnimationComplete }} />, { wrapper });
+  expect(getByTestId('lottie').props).toMatchObject({ autoPlay: false, progress: 1 });
+  expect(onAnimationComplete).toHaveBeenCalledTimes(1);
+  await act(async () => player.current?.play(5, 0));
+  expect(getByTestId('lottie').props.progress).toBe(0);
+  expect(onAnimationComplete).toHaveBeenCalledTimes(2);
 });

@@ -9,7 +9,9 @@ import {
 } from '@component-factory/base';
 import LottieView, { type LottieViewProps } from 'lottie-react-native';
 import { type Ref, useEffect } from 'react';
+import { useReducedMotion } from 'react-native-reanimated';
 import { LottieConstants } from './LottieConstants.ts';
+import { StillLottie } from './StillLottie.tsx';
 
 export type LottieProps = Omit<LottieViewProps, 'source' | 'style' | 'ref'> & {
   /** A Lottie document, or a packaged one of the app. */
@@ -47,9 +49,10 @@ export const Lottie = ({
   ...props
 }: LottieProps) => {
   const side = useElementSizeWithTarget({ size, sizeVariant });
+  const Player = useReducedMotion() ? StillLottie : LottieView;
   if (!animationData) return <Missing />;
   return (
-    <LottieView
+    <Player
       source={animationData}
       autoPlay={autoPlay}
       onAnimationFinish={onAnimationComplete}

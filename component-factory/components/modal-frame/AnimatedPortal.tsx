@@ -99,7 +99,7 @@ export const AnimatedPortal = ({
   });
 
   return (
-    <Portal {...portalProps} visible={isMounted} onCloseRequest={visible ? portalProps?.onCloseRequest : undefined}>
+    <Portal {...portalProps} visible={isMounted} isLeaving={!visible} onCloseRequest={visible ? portalProps?.onCloseRequest : undefined}>
       <View.Animated
         styles={styles}
         sx={sx}

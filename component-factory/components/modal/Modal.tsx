@@ -88,7 +88,7 @@ export const Modal = ({
   const scale = source.to([0, 1], [isCalm ? 1 : 0.9, 1], 'clamp');
   const styles: StyleRecord = { ...absoluteFillStyle, zIndex: zIndex + 1 };
   return (
-    <Portal visible={signal} elevation={elevation} onCloseRequest={isOpen ? dismiss : undefined} dialog={{}}>
+    <Portal visible={signal} elevation={elevation} isLeaving={!isOpen} onCloseRequest={isOpen ? dismiss : undefined} dialog={{}}>
       <Box styles={{ ...absoluteFillStyle, ...CENTERED, pointerEvents: isOpen ? 'auto' : 'none' }}>
         {renderBackdrop?.({ animationValue: source, styles }) || (
           <Box.Animated

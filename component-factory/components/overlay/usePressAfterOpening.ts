@@ -1,7 +1,5 @@
+import { DOUBLE_TAP } from '@component-factory/base';
 import { useEffect, useRef } from 'react';
-
-/** Milliseconds in which a double tap's second tap comes. */
-const DOUBLE_TAP = 300;
 
 /** For a press that closes something: the second tap of the double tap that opened it isn't one. */
 export const usePressAfterOpening = <Event extends unknown[]>(isOpen: boolean, onPress?: (...event: Event) => void) => {

@@ -53,6 +53,7 @@ export const PopUp = ({ elevation, dialog, onCloseRequest, ...surface }: PopUpPr
     elevation={elevation}
     bypass={surface.isInPlace}
     dialog={dialog}
+    isLeaving={surface.engine.isLeaving && !surface.onPointerLeave} // a mouse may bring it back
     onCloseRequest={onCloseRequest}
   >
     <Surface {...surface} />

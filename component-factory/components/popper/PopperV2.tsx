@@ -13,6 +13,8 @@ type AnchorState = { isVisible: boolean; measurements: PopperMeasurements; prepa
 export type PopperV2Props = Partial<Omit<PopperOptions, 'overrideAutoPlacement'>> & {
   /** The anchor, unless `anchorRef` names one. */
   children?: ReactNode | ((state: AnchorState) => ReactNode);
+  /** What screen readers call the popup. */
+  label?: string;
   /** What pops up. */
   popper?: ReactNode | ((state: { measurements: PopperMeasurements }) => ReactNode);
   /** What a press on the anchor does: "internal" shows, "ref" leaves it to the caller. */
@@ -40,6 +42,7 @@ export type PopperV2Props = Partial<Omit<PopperOptions, 'overrideAutoPlacement'>
 
 const Popper = ({
   children,
+  label,
   popper,
   triggerMode = 'internal',
   prepare,
@@ -110,7 +113,7 @@ const Popper = ({
       maxWidth={width - 2 * boundaryGap}
       styles={popperStyles}
       elevation={popperElevation + 2}
-      dialog={persistStatusOnMouseInteraction ? undefined : { opener: options.anchorRef ?? refs.anchorRef, givesWayToWriting: true }}
+      dialog={persistStatusOnMouseInteraction ? undefined : { label, opener: options.anchorRef ?? refs.anchorRef, givesWayToWriting: true }}
       onCloseRequest={hide}
       onPress={closeOnPopperPress ? hide : undefined}
       {...(persistStatusOnMouseInteraction && { onPointerEnter: () => void handlers.change(true), onPointerLeave: hide })}

@@ -56,6 +56,7 @@ export type PopperOptions = PlacementWishes & {
 export type PlacementType = 'trigger' | 'correction' | 'coordinates';
 
 export type PopperEngine = Pick<SpringPopup, 'visibilitySignal' | 'onRestIsVisible' | 'value' | 'valueBackdrop'> & {
+  isLeaving: boolean;
   /** For the elements that are measured. */
   refs: Record<'anchorRef' | 'popperRef' | 'arrowRef', RefObject<ViewElement | null>>;
   placement: Placement;

@@ -9,7 +9,7 @@ import {
   useSpringPopup,
   wait,
 } from '@component-factory/base';
-import { useImperativeHandle, useMemo } from 'react';
+import { useImperativeHandle, useMemo, useState } from 'react';
 import { arrowPositions, locateAnchor, nextPlacement, popperPositions, type PopperMeasurements } from './geometry.ts';
 import type { Middleware, PopperEngine, PopperHandle, PopperOptions } from './types.ts';
 import { useMeasures } from './useMeasures.ts';
@@ -49,6 +49,7 @@ export const usePopperEngine = ({
   ...wishes
 }: PopperOptions): PopperEngine => {
   const { refs, measurements: measured, measureAnchor } = useMeasures({ anchorRef, anchorCoordinates });
+  const [isLeaving, setIsLeaving] = useState(false);
   const popup = useSpringPopup({
     visible,
     immediate: animationPresets === 'off',
@@ -59,6 +60,7 @@ export const usePopperEngine = ({
     hideDelay,
     onChange: onAnimationStart,
     onBeforeStart: async (target) => {
+      setIsLeaving(target === 0);
       if (target === 0) return;
       const ready = Promise.all([measureAnchor(), untilMounted(refs.popperRef)]);
       await Promise.race([ready, wait(LONGEST_WAIT)]); // an element that goes away never answers
@@ -101,6 +103,7 @@ export const usePopperEngine = ({
   return {
     visibilitySignal,
     onRestIsVisible,
+    isLeaving,
     value,
     valueBackdrop,
     refs,

@@ -12,17 +12,21 @@ import { useControlStatus } from '#control-status/index.ts';
 import { DividerLine } from '#divider-line/index.ts';
 import { Typography, type TypographyProps } from '#typography/index.ts';
 
+type ItemIcon = Pick<ComposedElementProps, 'icon' | 'size'>;
+
 export type PopupMenuItemData = {
   /** A text makes a row that can be chosen; an element stands by itself. */
   content: string | ReactElement;
   /** For the label and the description. */
   props?: TypographyProps;
   description?: string;
-  leftIcon?: ComposedElementProps;
-  rightIcon?: ComposedElementProps;
+  leftIcon?: ItemIcon;
+  rightIcon?: ItemIcon;
   /** A line under the row. */
   divider?: boolean;
   accessibility?: BoxProps['accessibility'];
+  /** The menu itself tells of presses. */
+  onPress?: never;
 };
 
 type RowProps = {

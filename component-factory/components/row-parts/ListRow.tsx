@@ -24,6 +24,7 @@ export const ListRow = ({
   <List.Item
     {...row}
     {...overlay<StyleRecord>(
+      { maxWidth: '100%' },
       shadow ? look.shadow : undefined,
       radius ? { borderRadius: look.borderRadius } : undefined,
       look.containerProps,

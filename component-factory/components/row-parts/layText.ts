@@ -6,6 +6,7 @@ export const layText = (place: TypographyProps, props: TypographyProps = {}): Ty
   ...propsWithDefaults(props, place),
   ...(props.colorToken && { colorsLevel: props.colorsLevel }),
   alternativeStyleProperties: {
+    maxWidth: '100%', // a long word breaks
     ...place.alternativeStyleProperties,
     ...(props.textCase && { textTransform: undefined }),
     ...props.alternativeStyleProperties,

@@ -35,3 +35,21 @@ test('a secret one writes nothing into its cells', async () => {
   expect(getByLabelText('Code').props.secureTextEntry).toBe(true);
   expect(queryByText(/[98]/, { includeHiddenElements: true })).toBeNull();
 });
+
+test.each([
+  ['a pasted sentence', ['O seu código de 50 € é 4321.'], ['4321']],
+  ['no letters', ['1a', 'b2'], ['1', '2']],
+  ['a whole code after another one', ['1234', '12344321'], ['1234', '4321']],
+])('%s', async (_, typed, expected) => {
+  const { enter, codes } = await draw();
+  for (const text of typed) await enter(text); // eslint-disable-line no-await-in-loop -- one after the other
+  expect(codes).toEqual(expected);
+});
+
+test('a complete code that is touched again is typed over, digit by digit', async () => {
+  const { enter, codes, getByLabelText } = await draw();
+  await enter('1234');
+  await fireEvent(getByLabelText('Code'), 'focus');
+  for (const text of ['1234x', '12345', '56']) await enter(text); // eslint-disable-line no-await-in-loop -- one after the other
+  expect(codes).toEqual(['1234', '5', '56']);
+});

@@ -9,7 +9,7 @@ export type SegmentedInputProps = {
   length?: number;
   gap?: SxSpace;
   value?: string;
-  /** Told each new code, as far as it is entered. */
+  /** Told each new code, as far as it is entered. One that was complete when the entry got the focus is typed over. */
   onChange?: (code: string) => void;
   onFocus?: () => void;
   /** What stands over each cell. */
@@ -27,10 +27,14 @@ export type SegmentedInputProps = {
   };
 };
 
+/** The digits of a text, or the one code in a sentence that has other numbers too. */
+const readCode = (text: string, length: number): string =>
+  text.split(/\D+/).find((digits) => digits.length === length) ?? text.replaceAll(/\D/g, '');
+
 /** It takes the touches and the keyboard for all cells, and is never seen. */
 const UNSEEN = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', color: 'transparent' } as const;
 
-/** A short code, each character in a cell of its own. */
+/** A short code, each digit in a cell of its own. */
 export const SegmentedInput = ({
   length = 0,
   gap = 's4',
@@ -46,19 +50,24 @@ export const SegmentedInput = ({
   const { size: fieldSize = size, ...native } = inputFieldProps?.native ?? {};
   const [isFocused, setFocused] = useState(false);
   const [entered, setEntered] = useState(value);
+  /** The next digit begins anew. */
+  const [isReplaced, setReplaced] = useState(false);
   // After the drawing, when the owner knows the code that `onChange` told.
   useValueChangeReaction(entered, (text) => inputFieldProps?.onChangeValue?.(text));
   if (length === 0) return null;
 
   const enter = (text: string) => {
-    const characters = text.replaceAll(/\s/g, '');
-    const code = characters.slice(0, length);
-    setEntered(characters);
-    if (code !== value) onChange?.(code);
+    const added = readCode(text.startsWith(value) ? text.slice(value.length) : text, length);
+    const digits = added.length >= length || (isReplaced && added) ? added : readCode(text, length);
+    const code = digits.slice(0, length);
+    setEntered(digits);
+    if (code === value) return;
+    setReplaced(false);
+    onChange?.(code);
   };
   const cells = range(length).map((index) => ({ character: value[index], label: renderLabel?.(index) }));
   const { name = cells.map(({ label }) => label).join(' ') } = props;
-  const next = Math.min(value.length, length - 1);
+  const next = isReplaced ? 0 : Math.min(value.length, length - 1);
   return (
     <Box styles={{ position: 'relative' }}>
       <Box sx={{ gap }} native={{ 'aria-hidden': true }}>
@@ -84,6 +93,7 @@ export const SegmentedInput = ({
         web={{ name }}
         onFocus={() => {
           setFocused(true);
+          setReplaced(value.length === length);
           onFocus?.();
         }}
         onBlur={() => setFocused(false)}

@@ -11,9 +11,10 @@ import { filteredSideEffect, sideEffect } from './sideEffects.ts';
 import { type Data, optional, records, text, type Visit } from './visit.ts';
 
 /** The transactions that a request lists under this name, or all that its search finds. */
-export const chosenEntries = ({ customer, data }: Visit, name: string): Entry[] => {
+export const chosenEntries = (visit: Visit, name: string): Entry[] => {
+  const { customer, data } = visit;
   const placements = optional(data, name, records);
-  if (!placements) return findEntries(customer, fields(data, { searchedTransactions: 'record' }).searchedTransactions);
+  if (!placements) return findEntries(visit, fields(data, { searchedTransactions: 'record' }).searchedTransactions);
   return entriesAt(customer, placements);
 };
 

@@ -262,6 +262,52 @@ describe.each(changes)('$operation', ({ operation, send, read, expected }) => {
   });
 });
 
+describe('a search', () => {
+  const find = async (description: string, pagination = {}) =>
+    (await DMMService.searchTransactions({ description, pagination: { minPageSize: 10_000, ...pagination } })).payload;
+
+  it('finds by category, tag and amount too, and its count is that of its list', async () => {
+    signIn();
+    const { transactions } = await find('');
+    const first = transactions.find(({ tagIds }) => tagIds?.includes('leonor'));
+    const amount = Math.abs(first?.amount ?? 0)
+      .toFixed(2)
+      .replace('.', ',');
+    const found = await Promise.all([first?.category?.name ?? '', 'Leonor', amount].map((words) => find(words)));
+    expect(found.every((page) => page.transactions.some(({ id }) => id === first?.id))).toBe(true);
+    expect(found.every((page) => page.transactions.length < transactions.length)).toBe(true);
+
+    const { payload } = await DMMService.getTransactionsStatistics({
+      isToExcludeCustomerExcludedTransactions: true,
+      statisticsGranularity: 'Cycle',
+    });
+    const counted = transactions.filter(({ excludedFromAnalysis }) => !excludedFromAnalysis);
+    expect(counted.length).toBeLessThan(transactions.length);
+    expect(payload.globalStatistics).toEqual({
+      transactionCount: transactions.length,
+      transactionAmount: euros(sumBy(counted, (transaction) => transaction.amount)),
+    });
+  });
+
+  it('goes on after its last transaction, when that has moved away too', async () => {
+    signIn();
+    const cycleIds = ['2026-03'];
+    const pageAfter = async (continuationToken?: string) =>
+      (await DMMService.searchTransactions({ cycleIds, pagination: { minPageSize: 4, continuationToken } })).payload;
+    const [first, second] = [
+      await pageAfter(),
+      (await DMMService.searchTransactions({ cycleIds, pagination: { minPageSize: 8 } })).payload,
+    ];
+    await DMMService.updateTransactionsCycle({
+      transactionsToUpdateCycle: first.transactions.map(placementOf),
+      toCycleId: '2026-02',
+    } as never);
+    await jest.advanceTimersByTimeAsync(3000);
+    const next = await pageAfter(first.pagination?.continuationToken);
+    expect(next.transactions.map(({ id }) => id)).toEqual(second.transactions.slice(4).map(({ id }) => id));
+  });
+});
+
 it('a new customer gets a dashboard from the setup', async () => {
   signIn('new-customer');
   const readAction = async () => (await DMMService.getDMM({ isRefreshing: true })).payload.action;

@@ -1,10 +1,9 @@
 import { type Entry, entriesOf } from './analyse.ts';
-import type { Customer } from './Customer.ts';
+import { createTextTest } from './createTextTest.ts';
 import { cycleId } from './cycles.ts';
 import { readDay } from './days.ts';
-import { type Data, flag, number, optional, records, text, texts } from './visit.ts';
-
-const plain = (value: string) => value.normalize('NFD').replaceAll(/\p{M}/gu, '').toLowerCase();
+import type { Movement } from './life.ts';
+import { type Data, flag, number, optional, records, text, texts, type Visit } from './visit.ts';
 
 type Test = (entry: Entry) => boolean;
 
@@ -18,8 +17,7 @@ const among = (list: string[] | undefined, valuesOf: (entry: Entry) => string[])
 /** What the service itself left out of the analysis is neither income nor expense. */
 const groupsOf = ({ group, excluded }: Entry) => (excluded && excluded !== 'ExcludedByCustomer' ? [] : [group]);
 
-const readTests = (filters: Data): Test[] => {
-  const words = plain(optional(filters, 'description', text) ?? '').trim();
+const readTests = (visit: Pick<Visit, 'customer' | 'language'>, filters: Data): Test[] => {
   const [least = 0, most = Infinity] = ['minAmount', 'maxAmount'].map((name) => optional(filters, name, number));
   const [from = -Infinity, to = Infinity] = ['startDate', 'endDate'].map((name) => readDay(optional(filters, name, text) ?? ''));
   const group = optional(filters, 'categoryGroup', text);
@@ -32,17 +30,20 @@ const readTests = (filters: Data): Test[] => {
     among(optional(filters, 'tagIds', texts), ({ tagIds }) => tagIds),
     among(placements, ({ id }) => [id]),
     among(group ? [group] : undefined, groupsOf),
-    ({ description }) => plain(description).includes(words),
+    createTextTest(visit, optional(filters, 'description', text) ?? ''),
     ({ cents }) => Math.abs(cents) >= least * 100 && Math.abs(cents) <= most * 100,
     ({ day }) => day >= from && day <= to,
     ({ excluded }) => !(isToExclude && excluded),
   ];
 };
 
-/** The newest first. */
-export const findEntries = (customer: Customer, filters: Data): Entry[] => {
-  const tests = readTests(filters);
-  return entriesOf(customer)
+/** The newest first; each has its place for good. */
+export const compare = (one: Movement, other: Movement): number =>
+  other.day - one.day || other.minute - one.minute || Number(other.id) - Number(one.id);
+
+export const findEntries = (visit: Pick<Visit, 'customer' | 'language'>, filters: Data): Entry[] => {
+  const tests = readTests(visit, filters);
+  return entriesOf(visit.customer)
     .filter((entry) => tests.every((test) => test(entry)))
-    .toSorted((one, other) => other.day - one.day || other.minute - one.minute);
+    .toSorted(compare);
 };

@@ -4,7 +4,7 @@ import { ErrorHub } from '@vantor/core/errors';
 import { Logger } from '@vantor/core/logging';
 import { InterfaceReducer, UserActions, UserReducer } from '@vantor/core/state';
 import { NestraSagas } from '@vantor/nestra/effects';
-import { NestraService } from '@vantor/nestra/service';
+import { type CommandOutcome, NestraService } from '@vantor/nestra/service';
 import { NestraActions as actions, NestraReducer, selectSelectedVault, selectVaults } from '@vantor/nestra/state';
 import { sumBy } from 'es-toolkit';
 import ReactNativeBlobUtil from 'react-native-blob-util';
@@ -94,6 +94,13 @@ const signIn = async (start = 'test', targetSystem = 'TVQ') => {
   };
 };
 
+/** What a change has brought; a refusal is thrown. */
+const made = async <Data,>(change: Promise<CommandOutcome<Data>>): Promise<Data> => {
+  const answer = await change;
+  if (answer.outcome === 'done') return answer.data;
+  throw answer.outcome === 'refused' ? answer.error : new Error('Nobody knows the outcome');
+};
+
 const askForCode = (credentialType = 'Sms') =>
   NestraService.aliasAuthenticationMessage({ accountId: MAIN, transaction: 'DomesticTransfer', credentialType });
 
@@ -104,7 +111,7 @@ const move = async (operation: 'Deposit' | 'Withdrawal', vaultId: number, amount
   await begin(operation, vaultId);
   const { information } = await NestraService.executeTransferSimulationOperation({ amount, ...other });
   await askForCode();
-  return { information, ...(await NestraService.executeTransferOperation(SMS)) };
+  return { information, ...(await made(NestraService.executeTransferOperation(SMS))) };
 };
 
 const rule = {
@@ -119,7 +126,7 @@ const addRule = async (vaultId: number) => {
   await NestraService.initTransferContextOperation({ accountId: MAIN, vaultId, operation: 'ScheduleRecurringDeposit' });
   await NestraService.getScheduleTransferSimulation(rule);
   await askForCode();
-  return NestraService.getScheduleTransfer({ ...rule, vaultId, ...SMS });
+  return made(NestraService.getScheduleTransfer({ ...rule, vaultId, ...SMS }));
 };
 
 describe('the start', () => {
@@ -165,14 +172,14 @@ describe('the start', () => {
 
   test('an account is subscribed once its terms are accepted', async () => {
     const { readDashboard } = await signIn('new');
-    const subscribe = () => NestraService.subscribeServiceOperation({ accountId: SHARED, hasAcceptedDocumentation: true, ...SMS });
+    const subscribe = () => made(NestraService.subscribeServiceOperation({ accountId: SHARED, hasAcceptedDocumentation: true, ...SMS }));
     await askForCode();
-    await expect(subscribe()).rejects.toMatchObject([{ code: 'DOCUMENT_NOT_ACCEPTED' }]);
+    await expect(subscribe()).rejects.toMatchObject({ code: 'DOCUMENT_NOT_ACCEPTED' });
     const document = { accountId: SHARED, type: 'All', moment: 'ServiceSubscription' } as const;
     const { base64Document } = await NestraService.getTermsAndConditionsDocument(document);
     expect(atob(base64Document)).toMatch(/^%PDF[^]*%%EOF$/);
     await NestraService.setDocumentAsAcceptedOperation(document);
-    await expect(subscribe()).resolves.toMatchObject({ success: true });
+    await subscribe();
     expect((await readDashboard(SHARED)).map(({ type, goalInformation }) => [type, goalInformation])).toEqual([
       ['MoneyBox', undefined],
       ['EmergencyFund', undefined],
@@ -220,7 +227,7 @@ describe('money that moves once', () => {
     const newVaultInformation = { description: 'Someday', category: 'DECIDE_LATER' };
     await NestraService.executeTransferSimulationOperation({ accountId: MAIN, amount: 30, newVaultInformation });
     await askForCode();
-    const { creditTransactionHistory } = await NestraService.executeTransferOperation(SMS);
+    const { creditTransactionHistory } = await made(NestraService.executeTransferOperation(SMS));
     expect(await read('Someday')).toMatchObject({ id: creditTransactionHistory?.vaultId, balance: 30, categoryId: 'DECIDE_LATER' });
   });
 });
@@ -232,7 +239,9 @@ describe('goals', () => {
     const { read, nestra, readEvents, readDashboard } = await signIn();
     const picture = { accountId: MAIN, imageContextId: 0, imageContext: 'Vault', binaryBase64: 'AAAA' } as const;
     const { imageId } = await NestraService.imageUpload(picture);
-    const { vaultId } = await NestraService.createVaultOperation({ ...goal, targetBalance: 40, targetDate: '2026-06-01T00:00:00.000Z' });
+    const { vaultId } = await made(
+      NestraService.createVaultOperation({ ...goal, targetBalance: 40, targetDate: '2026-06-01T00:00:00.000Z' }),
+    );
     expect(await read('Boat')).toMatchObject({ id: vaultId, imageId, goalInformation: { missingDays: 82 } });
 
     await move('Deposit', vaultId, 40);
@@ -242,7 +251,7 @@ describe('goals', () => {
     await read('Boat');
     expect(nestra().unseenCompletedGoalsVaultIds).not.toContain(vaultId);
 
-    await NestraService.editVaultOperation({ ...goal, vaultId, name: 'Ship', useCustomImage: false, removeCustomImage: true });
+    await made(NestraService.editVaultOperation({ ...goal, vaultId, name: 'Ship', useCustomImage: false, removeCustomImage: true }));
     const { imageId: kept, goalInformation } = await read('Ship');
     expect([kept, goalInformation]).toEqual([undefined, undefined]);
     expect((await readEvents(vaultId)).map(({ eventType }) => eventType)).toEqual([
@@ -253,7 +262,7 @@ describe('goals', () => {
     ]);
 
     const box = await read('Mealheiro');
-    await expect(NestraService.closeVaultOperation({ accountId: MAIN, vaultId })).resolves.toMatchObject({ success: true });
+    await made(NestraService.closeVaultOperation({ accountId: MAIN, vaultId }));
     expect((await readDashboard()).some(({ id }) => id === vaultId)).toBe(false);
     expect((await read('Mealheiro')).balance).toBeCloseTo(box.balance + 40, 2);
   });
@@ -261,13 +270,13 @@ describe('goals', () => {
   test('keep the customer’s order', async () => {
     const { readDashboard } = await signIn();
     const ids = (await readDashboard()).map(({ id }) => id).toReversed();
-    await NestraService.sortVaultsOperation({ accountId: MAIN, vaults: ids.map((vaultId, order) => ({ vaultId, order })) });
+    await made(NestraService.sortVaultsOperation({ accountId: MAIN, vaults: ids.map((vaultId, order) => ({ vaultId, order })) }));
     expect((await readDashboard()).map(({ id }) => id)).toEqual(ids);
   });
 
   test('have a limit in the second brand', async () => {
     const { nestra, readDashboard } = await signIn('test', 'QX');
-    const create = async () => NestraService.createVaultOperation({ ...goal, useCustomImage: false });
+    const create = () => made(NestraService.createVaultOperation({ ...goal, useCustomImage: false }));
     await readDashboard();
     expect(nestra().customVaultsPlanInfo).toEqual({ currentPlan: 'plan_plus', needToUpdate: false });
     await NestraService.initTransferContextOperation({ accountId: MAIN, operation: 'DepositAndCreateGoal' });
@@ -276,14 +285,14 @@ describe('goals', () => {
     await expect(NestraService.executeTransferSimulationOperation(another)).rejects.toMatchObject([{ code: 'NoProcessInCache' }]);
     await readDashboard();
     expect(nestra().customVaultsPlanInfo?.needToUpdate).toBe(true);
-    await expect(create()).rejects.toMatchObject([{ message: 'Your plan allows no more goals' }]);
+    await expect(create()).rejects.toMatchObject({ errorMessage: 'Your plan allows no more goals' });
   });
 });
 
 test('rules are carried out on their day, with the amount that they have by then', async () => {
   const { read, readEvents, balance } = await signIn();
   const { id, balance: first } = await read('Casa na praia');
-  await expect(addRule(id)).resolves.toMatchObject({ success: true, creditVault: { id } });
+  await expect(addRule(id)).resolves.toMatchObject({ creditVault: { id } });
   expect(await read('Casa na praia')).toMatchObject({ balance: first, recurringScheduleTransfers: [{ amount: 25, weekDay: 'Friday' }] });
 
   jest.setSystemTime(new Date(2026, 2, 13, 12));
@@ -293,14 +302,14 @@ test('rules are carried out on their day, with the amount that they have by then
   const positions = { authenticationType: 'MultiChannelPositions', multiChannelPositions: ['4', '0', '7'] };
   await NestraService.initChangeRecurringSchedule(known);
   await askForCode('MultiChannelPositions');
-  await NestraService.changeRecurringScheduleTransferOperation({ ...known, ...positions, amount: 30 });
+  await made(NestraService.changeRecurringScheduleTransferOperation({ ...known, ...positions, amount: 30 }));
   const before = await balance();
   jest.setSystemTime(new Date(2026, 2, 28, 12));
   expect((await read('Casa na praia')).balance).toBe(first + 85);
   expect(await balance()).toBeLessThanOrEqual(before - 60);
 
   await askForCode('MultiChannelPositions');
-  await NestraService.cancelRecurringScheduleTransferOperation({ ...known, ...positions });
+  await made(NestraService.cancelRecurringScheduleTransferOperation({ ...known, ...positions }));
   jest.setSystemTime(new Date(2026, 3, 11, 12));
   expect(await read('Casa na praia')).toMatchObject({ balance: first + 85, recurringScheduleTransfers: [] });
   expect((await readEvents(id)).slice(0, 6).map(({ eventType }) => eventType)).toEqual([
@@ -316,7 +325,7 @@ test('rules are carried out on their day, with the amount that they have by then
 describe('the bank refuses', () => {
   const simulate = (amount = 10) => NestraService.executeTransferSimulationOperation({ accountId: MAIN, amount });
   const execute = (answer: Parameters<typeof NestraService.executeTransferOperation>[0] = SMS) =>
-    NestraService.executeTransferOperation(answer);
+    made(NestraService.executeTransferOperation(answer));
 
   test.each<[string, (id: number) => Promise<unknown>, string]>([
     ['a simulation without a context', () => simulate(), 'NoProcessInCache'],
@@ -327,7 +336,7 @@ describe('the bank refuses', () => {
       (id) =>
         begin('Deposit', id)
           .then(() => simulate())
-          .then(() => NestraService.closeVaultOperation({ accountId: MAIN, vaultId: id }))
+          .then(() => made(NestraService.closeVaultOperation({ accountId: MAIN, vaultId: id })))
           .then(() => askForCode())
           .then(() => execute()),
       'NoProcessInCache',
@@ -352,14 +361,17 @@ describe('the bank refuses', () => {
     ['a second rule of a kind', (id) => addRule(id).then(() => addRule(id)), 'ExecutionFailed'],
     [
       'to close a goal that has rules',
-      (id) => addRule(id).then(() => NestraService.closeVaultOperation({ accountId: MAIN, vaultId: id })),
+      (id) => addRule(id).then(() => made(NestraService.closeVaultOperation({ accountId: MAIN, vaultId: id }))),
       'ExecutionFailed',
     ],
   ])('%s', async (_, act, code) => {
     const { read } = await signIn();
     const { id } = await read('Casa na praia');
-    await expect(act(id)).rejects.toMatchObject([{ code }]);
-    expect(ErrorHub.getTopicValue('error')).toMatchObject({ name: code });
+    const [error] = await act(id).then(
+      () => [],
+      (failure: unknown) => [failure].flat(),
+    );
+    expect(error).toMatchObject({ code });
     expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
   });
 
@@ -378,7 +390,7 @@ describe('the bank refuses', () => {
     await askForCode();
     for (const token of ['0000000', '123456']) {
       // eslint-disable-next-line no-await-in-loop -- one try after the other
-      await expect(execute({ ...SMS, token })).rejects.toMatchObject([{ code: 'AuthenticationCodeInvalid' }]);
+      await expect(execute({ ...SMS, token })).rejects.toMatchObject({ code: 'AuthenticationCodeInvalid' });
     }
     expect((await read('Casa na praia')).balance).toBe(balance);
     await execute();
@@ -389,7 +401,7 @@ describe('the bank refuses', () => {
     const { alias, read } = await signIn();
     const { id, balance } = await read('Casa na praia');
     await services('/api/behaviour', JSON.stringify({ alias, operation: 'ExecuteTransfer', behaviour: 'failing-later' }));
-    await expect(move('Deposit', id, 10)).resolves.toMatchObject({ success: false });
+    await expect(move('Deposit', id, 10)).rejects.toMatchObject({ name: 'Refusal' });
     expect((await read('Casa na praia')).balance).toBe(balance);
   });
 });

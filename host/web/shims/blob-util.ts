@@ -1,3 +1,5 @@
+import { documentOf } from './webDocuments.ts';
+
 type Encoding = 'utf8' | 'base64';
 
 const files = new Map<string, Uint8Array<ArrayBuffer>>();
@@ -14,8 +16,21 @@ const readBytes = (path: string) => {
   return bytes;
 };
 
+/** The web answers with a few documents of its own. */
+const download = async (_method: 'GET', address: string) => {
+  const content = documentOf(address);
+  const path = `/cache/${crypto.randomUUID()}`;
+  files.set(path, toBytes(content ?? '<h1>Not found</h1>', content === undefined ? 'utf8' : 'base64'));
+  return {
+    info: () => ({ status: content === undefined ? 404 : 200 }),
+    path: () => path,
+    base64: async () => toText(readBytes(path), 'base64'),
+  };
+};
+
 /** Files in the page's memory, in place of react-native-blob-util. */
 export default {
+  config: () => ({ fetch: download }),
   fs: {
     dirs: { CacheDir: '/cache', DocumentDir: '/documents' },
     exists: async (path: string) => files.has(path),

@@ -34,9 +34,9 @@ const draw = async (
     onValidate: jest.fn().mockResolvedValue(true),
     ...changes,
   };
-  await render(<AuthenticatorBlock {...flow} />, { wrapper });
+  const { unmount } = await render(<AuthenticatorBlock {...flow} />, { wrapper });
   await pass(10);
-  return flow;
+  return { ...flow, unmount };
 };
 
 const press = async (name: string | RegExp) => {
@@ -97,6 +97,17 @@ test('one of two ways', async () => {
     credentialType: 'MultiChannelPositions',
     result: expect.objectContaining({ MultiChannelPositions: expect.objectContaining({ userAnswer: '135' }) as unknown }) as unknown,
   });
+});
+
+test('it ends with its block: money stays where it is when the customer leaves while the face is being checked', async () => {
+  let recognise: (answer: { status: string }) => void = () => undefined;
+  const onBioAuthRequest = () => new Promise<{ status: string }>((resolve) => (recognise = resolve));
+  const { onValidate, unmount } = await draw('BioSms', { availableBioAuthType: 'faceId', onBioAuthRequest });
+  await press('Confirmar');
+  await unmount();
+  recognise({ status: 'Success' });
+  await pass(1000);
+  expect(onValidate).not.toHaveBeenCalled();
 });
 
 test('nothing is asked until the operation is ready', async () => {

@@ -1,6 +1,7 @@
 import { Box } from '@component-factory/base';
 import { type ReactNode, useState } from 'react';
 import { I18nextProvider, useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
 import { OperationStatus } from '#credentials/OperationStatus.ts';
 import type { AuthRequestError } from '#credentials/types.ts';
 import { CREDENTIAL_TYPE_CONFIG, isBiometric, isTyped } from '#machine/credentialTypes.ts';
@@ -28,8 +29,11 @@ const useTitle = ({ currentCredentialType: type, availableCredentialTypes = [], 
   return t('authenticatorBlock.title');
 };
 
-const isAnswered = ({ currentCredentialType: type, authenticationStatus }: SecurityState): boolean =>
-  isTyped(type) ? authenticationStatus[type].userAnswer?.length === CREDENTIAL_TYPE_CONFIG[type].numberOfPositions : type !== undefined;
+const isAnswered = ({ currentCredentialType: type, authenticationStatus }: SecurityState): boolean => {
+  if (!isTyped(type)) return type !== undefined;
+  const { userAnswer, detailRequested = false } = authenticationStatus[type];
+  return detailRequested && userAnswer?.length === CREDENTIAL_TYPE_CONFIG[type].numberOfPositions;
+};
 
 const chooseIcon = ({ currentCredentialType: type }: SecurityState, bioType: LockIcon = 'default'): LockIcon => {
   if (type === 'None') return 'lockStrike';
@@ -71,6 +75,12 @@ const Block = (block: AuthenticatorBlockProps) => {
 
   const confirmLabel = block.confirmationButtonText ?? t('authenticatorBlock.confirm');
   if (showPlaceholder) return <Placeholder description={block.placeholderDescription} label={confirmLabel} insetBottom={insetBottom} />;
+
+  /** A code that is touched again after its refusal can be typed over. */
+  const confirm = () => {
+    Keyboard.dismiss();
+    void machine.validateAuthentication();
+  };
 
   const { mode, align, enableHorizontalView, drawerZIndex, hideTooltipSms, onTalkToUsPress } = block;
   const layout = { mode, align, enableHorizontalView };
@@ -117,7 +127,7 @@ const Block = (block: AuthenticatorBlockProps) => {
               label: operationStatus === OperationStatus.Done ? t('authenticatorBlock.done') : pendingLabel,
               disabled: !isAnswered(state),
               operationStatus,
-              onPress: () => void machine.validateAuthentication(),
+              onPress: confirm,
             },
           }}
         />

@@ -12,14 +12,14 @@ export type AuthenticationDetail = { phoneNumber?: string; multiChannelPositions
 export type BioAuthResult = { status?: string; biometricGuid?: string };
 export type AuthRequestError = { code?: string; errorMessage?: string };
 
-/** What the flow does whose operation is confirmed. A request fails with the list of the service's errors. */
+/** What the flow does whose operation is confirmed. A request fails with the list of the service's errors, or with one that says more. */
 export type AuthenticationCallbacks = {
   /** The code of a simple, multiple or fallback credential type. */
   onGetAuthenticationType: () => Promise<{ authenticationType?: string }>;
   /** Where a code was sent, or which positions are asked for. For an SMS it has a new one sent. */
   onGetAuthenticationDetail: (credentialType: SimpleCredentialType) => Promise<AuthenticationDetail>;
-  /** Runs the operation; false lets the customer try again. */
-  onValidate: (confirmation: Confirmation) => Promise<boolean>;
+  /** Runs the operation; false lets the customer try again. Without either, nobody knows the outcome, and it can't be confirmed again. */
+  onValidate: (confirmation: Confirmation) => Promise<boolean | undefined>;
   onBioAuthRequest?: () => Promise<BioAuthResult>;
   /** Told the phone number, or the positions in one text, when they are known. */
   onLabelToDisplayChange?: (label: string) => void;

@@ -122,6 +122,64 @@ test.each([
   expect(options.onCloseErrorModal).toHaveBeenCalledWith({ code, errorMessage: 'Wrong' });
 });
 
+test('an expired code has other positions asked for, and an SMS that can be had at once', async () => {
+  const { machine, options, details, state } = await start('SmsMultiChannelPositions', {
+    onValidate: failure('AuthenticationCodeExpired'),
+  });
+  const expire = async () => {
+    await machine.validateAuthentication();
+    machine.continueAfterError();
+    await settle();
+  };
+  for (const positions of [['1', '3', '5'], POSITIONS]) {
+    jest.mocked(options.onGetAuthenticationDetail).mockResolvedValue({ multiChannelPositions: positions });
+    machine.updateMultiChannelUserAnswer('123');
+    await expire(); // eslint-disable-line no-await-in-loop -- one try after the other
+    expect(state().authenticationStatus.MultiChannelPositions).toEqual({ multiChannelPositions: positions, detailRequested: true });
+  }
+  machine.switchAuthType('Sms');
+  await settle();
+  await expire();
+  expect(state().authenticationStatus.Sms.secondsLeftToEnableResend).toBe(0);
+  expect(details()).toEqual(['MultiChannelPositions', 'MultiChannelPositions', 'MultiChannelPositions', 'Sms']);
+});
+
+test.each([
+  ['a service’s own words', [{ code: 'E1', message: 'No money' }], { code: 'E1', errorMessage: 'No money' }],
+  ['its words for customers', [{ message: 'E1 at 0x3', errorMessage: 'No money' }], { errorMessage: 'No money' }],
+  ['a refusal alone', Object.assign(new Error(), { code: 'E1', errorMessage: 'No money' }), { code: 'E1', errorMessage: 'No money' }],
+  ['nothing of a platform’s error', new TypeError('undefined is not a function'), {}],
+])('the customer is told %s', async (_, failed, expected) => {
+  const { machine, state } = await start('Sms', { onValidate: () => Promise.reject(failed) });
+  await machine.validateAuthentication();
+  expect(state().requestError).toEqual(expected);
+});
+
+test('an operation whose outcome nobody knows isn’t confirmed again', async () => {
+  const onValidate = jest.fn().mockResolvedValue(undefined);
+  const { machine } = await start('Sms', { onValidate });
+  await machine.validateAuthentication();
+  await machine.validateAuthentication();
+  expect(onValidate).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['the type', 'onGetAuthenticationType'],
+  ['the detail', 'onGetAuthenticationDetail'],
+  ['the operation', 'onValidate'],
+] as const)('after the end nobody hears of %s', async (_, request) => {
+  const answers: (() => void)[] = [];
+  const fail = () => new Promise<never>((_resolve, reject) => answers.push(() => reject([{ code: 'ExecutionError' }])));
+  const onShowCustomModalError = jest.fn();
+  const { machine } = await start('Sms', { [request]: fail, onShowCustomModalError });
+  void machine.validateAuthentication();
+  machine.end();
+  for (const answer of answers) answer();
+  await settle();
+  expect(answers).toHaveLength(1);
+  expect(onShowCustomModalError).not.toHaveBeenCalled();
+});
+
 test.each([
   ['the type', 'onGetAuthenticationType', { authenticationType: 'Sms' }],
   ['the detail', 'onGetAuthenticationDetail', { phoneNumber: '9** *** 412' }],
@@ -173,6 +231,34 @@ describe('biometrics', () => {
     expect(details()).toEqual(['Sms']);
     expect(options.onValidate).not.toHaveBeenCalled();
     expect((await confirm('Bio', check)).state()).toMatchObject({ currentCredentialType: 'BioFaceId', requestError: {} });
+  });
+
+  /** A check that has been asked for as often as there are answers. */
+  const check = async (times: number) => {
+    const answers: ((status: string) => void)[] = [];
+    const onBioAuthRequest = () => new Promise<{ status: string }>((resolve) => answers.push((status) => resolve({ status })));
+    const started = await start('BioSms', { availableBioAuthType: 'faceId', onBioAuthRequest });
+    for (let time = 0; time < times; time += 1) void started.machine.validateAuthentication();
+    return { ...started, answers };
+  };
+
+  test('a check without an answer can be asked anew, and then only the new one counts', async () => {
+    const { options, answers, state } = await check(2);
+    answers[0]?.('Cancel');
+    await settle();
+    expect(state().currentCredentialType).toBe('BioFaceId');
+    answers[1]?.('Success');
+    await settle();
+    expect(options.onValidate).toHaveBeenCalledTimes(1);
+  });
+
+  test.each(['Success', 'Cancel'])('a customer who has left while it ran moves no money, and is sent no code: %s', async (status) => {
+    const { machine, options, answers, details } = await check(1);
+    machine.end();
+    answers[0]?.(status);
+    await settle();
+    expect(options.onValidate).not.toHaveBeenCalled();
+    expect(details()).toEqual([]);
   });
 
   test.each(['Bio', 'BioFaceId'])('a device without any says so once for %s', async (type) => {

@@ -38,7 +38,9 @@ export class AuthenticationMachine {
   readonly #tries = new Map<Need, number>();
   #state: SecurityState;
   #resendAt = 0;
-  #isConfirming = false;
+  #hasEnded = false;
+  /** The latest check of face or finger: only its answer counts. */
+  #bioCheck?: symbol;
 
   constructor(options: () => AuthenticationOptions) {
     this.#options = options;
@@ -55,6 +57,17 @@ export class AuthenticationMachine {
   readonly subscribe = (listener: () => void): (() => void) => {
     this.#listeners.add(listener);
     return () => void this.#listeners.delete(listener);
+  };
+
+  /** Nothing is asked, sent or told from now on, and no answer is heard. */
+  readonly end = (): void => {
+    this.#hasEnded = true;
+    this.#bioCheck = undefined;
+  };
+
+  /** The same block is there again. */
+  readonly resume = (): void => {
+    this.#hasEnded = false;
   };
 
   /** Asks for what the customer needs next, if anything. */
@@ -86,21 +99,20 @@ export class AuthenticationMachine {
     this.proceed();
   };
 
-  /** Has the operation run: once, however often it is called meanwhile and after its success. */
+  /** Has the operation run: once, however often it is called. Only a check of face or finger begins anew: it may never have answered. */
   readonly validateAuthentication = async (): Promise<void> => {
     const type = this.#state.currentCredentialType;
     if (!type || this.#isTaken()) return;
-    this.#isConfirming = true;
     const error = await this.#confirm(type).catch(toRequestError);
-    this.#isConfirming = false;
     if (error) this.#fail(error);
   };
 
   readonly continueAfterError = (): void => {
     const { requestError, currentCredentialType: type } = this.#state;
-    if (!requestError) return;
+    if (!requestError || this.#hasEnded) return;
     this.#change({ requestError: undefined });
     if (requestError.code === AuthErrorType.AuthenticationCodeInvalid && isTyped(type)) this.#note(type, { userAnswer: undefined });
+    if (requestError.code === AuthErrorType.AuthenticationCodeExpired) this.#renewChallenge(type);
     this.#options().onCloseErrorModal?.(requestError);
     this.proceed();
   };
@@ -121,14 +133,31 @@ export class AuthenticationMachine {
     this.#change({ authenticationStatus: { ...authenticationStatus, [type]: { ...authenticationStatus[type], ...changes } } });
   }
 
+  /** An answer that comes after the end reaches nobody. */
+  async #hear<Answer>(answer: Promise<Answer>): Promise<Answer> {
+    try {
+      const heard = await answer;
+      if (!this.#hasEnded) return heard;
+    } catch (error) {
+      if (!this.#hasEnded) throw error;
+    }
+    return new Promise(() => {});
+  }
+
   #isTaken(): boolean {
-    return this.#isConfirming || this.#state.operationStatus === OperationStatus.Done;
+    return this.#hasEnded || this.#state.operationStatus !== OperationStatus.Pending;
+  }
+
+  /** Other positions are asked for at once; another SMS is the customer's to ask for, without waiting. */
+  #renewChallenge(type?: SimpleCredentialType): void {
+    if (type === 'MultiChannelPositions') this.#note(type, { detailRequested: false });
+    if (type === 'Sms') this.#note(type, { secondsLeftToEnableResend: 0 });
   }
 
   #findNeed(): Need | undefined {
     const { requestError, currentCredentialType: type, authenticationStatus } = this.#state;
     const { readyToStartAuth, availableBioAuthType } = this.#options();
-    if (requestError || readyToStartAuth) return undefined;
+    if (requestError || readyToStartAuth || this.#hasEnded) return undefined;
     if (!type) return 'authenticationType';
     if (isTyped(type)) return authenticationStatus[type].detailRequested ? undefined : type;
     return isBiometric(type) && availableBioAuthType === AuthenticatorBioType.None ? type : undefined;
@@ -139,6 +168,7 @@ export class AuthenticationMachine {
     if (pending.includes(need)) return;
     this.#change({ pending: [...pending, need] });
     const error = await this.#request(need).catch(toRequestError);
+    if (!error) this.#tries.delete(need);
     this.#change({ pending: without(this.#state.pending, need), ...(!error && { isStuck: false }) });
     // Beside an operation that runs or is done, it would only cast doubt on that.
     if (error && this.#state.operationStatus === OperationStatus.Pending) this.#fail(error);
@@ -152,7 +182,7 @@ export class AuthenticationMachine {
   }
 
   async #requestType(): Outcome {
-    const { authenticationType } = await this.#options().onGetAuthenticationType();
+    const { authenticationType } = await this.#hear(this.#options().onGetAuthenticationType());
     if (!authenticationType) return undefined;
     const { initial, fallback } = splitFallback(authenticationType);
     this.#offer(initial, fallback);
@@ -161,12 +191,12 @@ export class AuthenticationMachine {
 
   async #requestDetail(type: TypedCredentialType): Outcome {
     this.#note(type, { userAnswer: undefined });
-    const { phoneNumber = '', multiChannelPositions = [] } = await this.#options().onGetAuthenticationDetail(type);
+    const { phoneNumber = '', multiChannelPositions = [] } = await this.#hear(this.#options().onGetAuthenticationDetail(type));
     if (type === 'Sms') {
       const secondsLeftToEnableResend = this.#options().secondsToResendMessage - 1;
       this.#resendAt = Date.now() + secondsLeftToEnableResend * SECOND;
       this.#note(type, { phoneNumber, detailRequested: true, secondsLeftToEnableResend });
-    } else this.#note(type, { multiChannelPositions, detailRequested: true });
+    } else this.#note(type, { multiChannelPositions, detailRequested: true, userAnswer: undefined }); // it may be for other positions
     this.#options().onLabelToDisplayChange?.(type === 'Sms' ? phoneNumber : multiChannelPositions.join(''));
     return undefined;
   }
@@ -192,14 +222,18 @@ export class AuthenticationMachine {
         console.warn('You have to set onBioAuthRequest to use Bio Authentication.');
         return undefined;
       }
-      if (!(await this.#checkBiometrics(type))) return this.#fallBack();
+      const check = Symbol('check');
+      this.#bioCheck = check;
+      const isOwner = await this.#checkBiometrics(type);
+      if (this.#bioCheck !== check) return undefined;
+      if (!isOwner) return this.#fallBack();
     }
     this.#change({ operationStatus: OperationStatus.Loading });
-    let isDone = false;
+    let isDone: boolean | undefined = false;
     try {
-      isDone = await this.#options().onValidate({ credentialType: type, result: this.#state.authenticationStatus });
+      isDone = await this.#hear(this.#options().onValidate({ credentialType: type, result: this.#state.authenticationStatus }));
     } finally {
-      this.#change({ operationStatus: isDone ? OperationStatus.Done : OperationStatus.Pending });
+      if (isDone !== undefined) this.#change({ operationStatus: isDone ? OperationStatus.Done : OperationStatus.Pending });
     }
     return undefined;
   }

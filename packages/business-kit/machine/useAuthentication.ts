@@ -10,6 +10,11 @@ export const useAuthentication = (options: AuthenticationOptions) => {
   const [machine] = useState(() => new AuthenticationMachine(readOptions));
   const securityState = useSyncExternalStore(machine.subscribe, machine.getState);
 
+  useEffect(() => {
+    machine.resume();
+    return machine.end;
+  }, [machine]);
+
   const { readyToStartAuth, availableBioAuthType } = options;
   useEffect(() => machine.proceed(), [machine, readyToStartAuth, availableBioAuthType]);
 

@@ -210,18 +210,36 @@ test('a call-back is followed until the service has nothing more to wait for', a
   expect(requests).toHaveLength(4);
 });
 
-test('a call-back leaves the customer what there is to choose from', async () => {
-  const component = { uiComponentType: 'NextRequest', nextRequest: { action: 'HumanFallbackStatus' } };
-  const { store, pass, send, conversation } = startAssistant({
-    ProcessMessage: () => ({ messages: [{ component }] }),
-    ProcessAction: () => late(saying('Calling')),
+test('a call-back leaves alone what the customer is in the middle of', async () => {
+  const nextRequest = { uiComponentType: 'NextRequest', nextRequest: { action: 'HumanFallbackStatus' } };
+  const menu = { uiComponentType: 'Shortcuts' };
+  const withdrawal = { operationId: 'o1', conversationalContext: 'code', contextualConfiguration: { exitMessage: 'Leave' } };
+  const { store, pass, send, chatbot, conversation } = startAssistant({
+    ProcessMessage: ({ action }) =>
+      (action as { payload: string }).payload === 'Withdraw'
+        ? { messages: [{ component: { uiComponentType: 'Security' } }, { component: { uiComponentType: 'Accounts' } }], ...withdrawal }
+        : { messages: [{ component: nextRequest }], operationId: 'call' },
+    ProcessAction: () => late({ messages: [...saying('Calling').messages, { component: menu }], operationId: 'call' }),
   });
   send('l1', text('A person, please'));
   await pass();
-  store.dispatch(ChatbotActions.pushNewBotMessage({ components: [{ uiComponentType: 'BeneficiariesMoneyTransfer' }] }));
+  send('l2', text('Withdraw'));
+  await pass();
+  const before = chatbot();
+  expect(before.transactional.operationId).toBe('o1');
   await pass(50);
-  expect(conversation().at(-1)).toBe('bot: Calling');
-  expect(selectAltMessage(store.getState())?.component.uiComponentType).toBe('BeneficiariesMoneyTransfer');
+  expect(conversation().slice(-2)).toEqual(['bot: Calling', 'bot: Shortcuts']);
+  expect(chatbot()).toEqual({ ...before, messages: [...before.messages, expect.anything(), expect.anything()] });
+  expect(selectAltMessage(store.getState())?.component.uiComponentType).toBe('Accounts');
+});
+
+test('a question stays open when what was said before it has been noted', async () => {
+  const { store, pass, act, chatbot } = startAssistant({ ProcessAction: () => late({}) });
+  act('l1', { type: 'SaveToHistory', label: 'To Rui' });
+  store.dispatch(ChatbotActions.setOperationID({ operationId: 'o1' }));
+  store.dispatch(ChatbotActions.pushNewBotMessage({ components: [{ uiComponentType: 'QuickReply' }] }));
+  await pass(50);
+  expect(chatbot()).toMatchObject({ transactional: { operationId: 'o1' }, messages: [{ sent: true }, { isNewMessage: true }] });
 });
 
 test('a step on cards goes on from the last one', async () => {

@@ -7,7 +7,6 @@ import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { CBService } from '#service/CBService.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
-import { select } from './select.ts';
 
 const { sendActionRequest, sendActionSuccess, sendActionFailure } = ChatbotActions;
 const isOutcome = isAnyOf(sendActionSuccess, sendActionFailure);
@@ -37,9 +36,7 @@ export function* handleGetBroadcastMessages({ payload }: ReturnType<typeof Chatb
       yield* call(CBService.processAction, { conversationId, action });
     }
     yield put(ChatbotActions.decrementTotalBroadcastMessages());
-    // It answers nothing: what the assistant wants to know stays open.
-    const { type, configuration } = yield* select(({ appState }) => appState.chatbot.chatContext);
-    yield put(ChatbotActions.sendMessageSuccess({ ...broadcast, conversationalContext: type, contextualConfiguration: configuration }));
+    yield put(ChatbotActions.sendMessageSuccess({ ...broadcast, isAside: true }));
   } catch (error) {
     console.log('Error fetching getBroadcastMessages', describeFailure(error));
     yield put(ChatbotActions.sendMessageFailure({ localId: uuid() }));

@@ -1,6 +1,5 @@
 import { call, describeFailure, type Worker } from '@vantor/core/effects';
 import { delay, put } from 'redux-saga/effects';
-import { v4 as uuid } from 'uuid';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import type { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ComponentOf, ConversationResponse } from '#messages/index.ts';
@@ -31,9 +30,8 @@ export function* followHumanFallback(start: ConversationResponse): Worker {
       yield delay(next.nextRequest?.nextRequestInMilliseconds || interval);
       answer = yield* call(CBService.processAction, { action, operationId });
     }
-    yield put(ChatbotActions.sendActionSuccess(answer));
+    yield put(ChatbotActions.sendActionSuccess({ ...answer, isAside: true }));
   } catch (error) {
     console.error('ClickToCallStatus Error', describeFailure(error));
-    yield put(ChatbotActions.sendActionFailure({ localId: uuid() }));
   }
 }

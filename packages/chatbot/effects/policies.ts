@@ -22,6 +22,18 @@ export const inTurn = <A extends Action>(actions: Matcher<A>[], worker: (action:
     }
   });
 
+type Turn = { payload: { localId: string } };
+
+/** Lets the customer go to the next screen of the host's, whatever came of this redirect. */
+export const endingRedirect = <Action extends Turn>(worker: (action: Action) => Worker) =>
+  function* (action: Action): Worker {
+    try {
+      yield* worker(action);
+    } finally {
+      yield put(ChatbotActions.endRedirect({ localId: action.payload.localId }));
+    }
+  };
+
 /** Lowers the global loader at the end, whatever the end is. */
 export const endingLoading = <Args extends unknown[]>(worker: (...args: Args) => Worker) =>
   function* (...args: Args): Worker {

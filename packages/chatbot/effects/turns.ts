@@ -1,5 +1,6 @@
 import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { put } from 'redux-saga/effects';
+import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import type { ActionRequest, FlowAction } from '#messages/index.ts';
 import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
@@ -69,8 +70,10 @@ export function* handleSendAction({ payload: { localId, action } }: ActionOf<'se
     const reply = yield* call(CBService.processAction, toActionRequest(action));
     // The host's screen would open with the amount of the transfer that the customer has begun since.
     if (action.type === 'MoneyTransfer' && (yield* select(selectTransfer)) !== transfer) return;
-    yield put(ChatbotActions.clearOperationID());
-    yield put(ChatbotActions.sendActionSuccess({ ...reply, localSentMessageId: localId }));
+    // What is only noted answers no question.
+    const isAside = action.type === ActionFlowTypeModelEnum.SaveToHistory;
+    if (!isAside) yield put(ChatbotActions.clearOperationID());
+    yield put(ChatbotActions.sendActionSuccess({ ...reply, localSentMessageId: localId, isAside }));
   } catch (error) {
     console.log(describeFailure(error));
     yield put(ChatbotActions.sendActionFailure({ localId }));

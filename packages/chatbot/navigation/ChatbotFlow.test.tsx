@@ -1,13 +1,13 @@
 import { inAurelle, inSolenne } from '@component-factory/components/testing';
 import { useNetInfo } from '@react-native-community/netinfo';
-import { NavigationContainer } from '@react-navigation/native';
-import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { ModalContextProvider } from '@vantor/core/screen-kit/modal';
-import { UserReducer } from '@vantor/core/state';
 import { DeviceEventEmitter, Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { ChatbotActions, ChatbotReducer } from '#state/chatbotSlice.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { startFlow } from '#testing/startFlow.ts';
 import { ChatbotFlow } from './ChatbotFlow.tsx';
 import { ChatbotPaths } from './ChatbotPaths.ts';
 import { pages } from './pages.ts';
@@ -18,7 +18,8 @@ jest.mock('../../core/bridges/hostModules.ts', () => ({
   NativeModuleNotifications: { arePushNotificationsAvailableAsync: () => mockAskForPush() },
   NativeModuleLifecycleEvents: { addListener: () => undefined, removeListeners: () => undefined },
 }));
-for (const path of Object.values(ChatbotPaths)) pages[path] = () => <Text>{`page ${path}`}</Text>;
+const Page = () => <Text>{`page ${useRoute().name}`}</Text>;
+for (const path of Object.values(ChatbotPaths)) Object.assign(pages, { [path]: () => Page });
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -38,16 +39,9 @@ const enrolled = getInitialContextSuccess({ isEnrolled: true, acceptedLastTermsA
 
 type Props = Parameters<typeof ChatbotFlow>[0];
 const open = async (props: Props = {}, before: UnknownAction[] = [], wrapper = inAurelle) => {
-  const actions: UnknownAction[] = [];
-  const reducer = combineReducers({ appState: combineReducers({ user: UserReducer, chatbot: ChatbotReducer }) });
-  const store = configureStore({
-    reducer: (state: ReturnType<typeof reducer> | undefined, action) => {
-      actions.push(action);
-      return reducer(state, action);
-    },
-  });
-  for (const action of before) store.dispatch(action);
-  actions.length = 0;
+  const { store } = startFlow(undefined, before);
+  const dispatched = jest.spyOn(store, 'dispatch');
+  const actions = () => dispatched.mock.calls.flat();
   const flow = () => (
     <Provider store={store}>
       <NavigationContainer>
@@ -61,7 +55,7 @@ const open = async (props: Props = {}, before: UnknownAction[] = [], wrapper = i
   await pass();
   const dispatch = (action: UnknownAction) => act(async () => void store.dispatch(action));
   const shown = () => screen.queryAllByText(/^page /).map(({ props: { children } }) => children as string);
-  return { ...screen, dispatch, shown, types: () => actions.map(({ type }) => type), actions, again: () => screen.rerender(flow()) };
+  return { ...screen, dispatch, shown, types: () => actions().map(({ type }) => type), actions, again: () => screen.rerender(flow()) };
 };
 
 test.each([
@@ -81,7 +75,7 @@ test.each([
 test('opens with what the host wants to talk about', async () => {
   const chatbot = { contextBlockId: 'b1', contextMessage: 'My card', isChatbotFirstStart: true };
   const { actions } = await open({ additionalProps: { chatbot } });
-  expect(actions.slice(0, 3)).toEqual([
+  expect(actions().slice(0, 3)).toEqual([
     setInitialContext({ contextBlockId: 'b1', contextMessage: 'My card' }),
     resetConversation(),
     getInitialContextRequest(),
@@ -128,7 +122,7 @@ describe('a call-back', () => {
     setConnected(null);
     const { types, actions } = await open({ additionalProps: { pushNotification, isChatbotFirstStart: true } }, [inOperation]);
     expect(conversationActions(types())).toEqual([resetConversation.type, ...resumed]);
-    expect(actions).toContainEqual(
+    expect(actions()).toContainEqual(
       expect.objectContaining({
         payload: { localId: expect.any(String) as string, action: { type: 'ReturnToAssistant', returnToAssistant: pushNotification } },
       }),

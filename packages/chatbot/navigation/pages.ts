@@ -1,5 +1,6 @@
-import type { ComponentType } from 'react';
-import type { ChatbotPaths } from './ChatbotPaths.ts';
+import type { Pages } from '@vantor/core/navigation';
+import { enrolmentPages } from '#enrolment/pages.ts';
+import type { ChatbotParamList } from './ChatbotParamList.ts';
 
-/** The page of each route; a route without one isn't in the navigation. */
-export const pages: Partial<Record<ChatbotPaths, ComponentType>> = {};
+/** All pages of the flow: a record for each folder of them. */
+export const pages: Pages<ChatbotParamList> = { ...enrolmentPages };

@@ -1,10 +1,17 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { saying, startAssistant, stopAssistant } from '#effects/startAssistant.ts';
 import type { ConversationMessage, MessageComponent, NativeOperation } from '#messages/index.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
-import { NativeRedirectOperation, PaymentRedirectMessage, type PaymentType, useNativeRedirect } from './index.ts';
+import {
+  NativeRedirectOperation,
+  PaymentRedirectMessage,
+  type PaymentType,
+  type RedirectRequest,
+  useNativeRedirect,
+  useRedirectOnceSaved,
+} from './index.ts';
 
 const mockOpen = jest.fn();
 jest.mock('../../core/bridges/hostModules.ts', () => ({
@@ -26,11 +33,13 @@ afterEach(() => {
 });
 
 const open = async (...components: MessageComponent[]) => {
-  const assistant = startAssistant({ ProcessAction: () => saying('Here you are'), ProcessMessage: () => saying('Go on') });
+  const answers = { ProcessAction: (): object => saying('Here you are'), ProcessMessage: () => saying('Go on') };
+  const assistant = startAssistant(answers);
   assistant.store.dispatch(ChatbotActions.pushNewBotMessage({ components }));
   const within = (element: ReactElement) => <Provider store={assistant.store}>{element}</Provider>;
-  const pass = () => act(() => assistant.pass(1000));
-  return { ...assistant, within, pass, received: assistant.chatbot().messages };
+  const pass = () => act(() => assistant.pass(1500));
+  const wrapper = ({ children }: { children: ReactElement }) => within(children);
+  return { ...assistant, answers, within, wrapper, pass, received: assistant.chatbot().messages };
 };
 
 const payment = (uiComponentType: PaymentType, paymentService: object = {}): MessageComponent => ({ uiComponentType, paymentService });
@@ -61,6 +70,7 @@ test('each payment opens once, though the list draws it again and uses its view 
   await unmount();
   await render(within(<>{received.map((message) => drawPayment(message))}</>));
   await pass();
+  await pass();
   expect(mockOpen.mock.calls.map(([, { transactionId }]) => transactionId as string)).toEqual(['167', '500167']);
 });
 
@@ -90,21 +100,42 @@ test.each<[NativeOperation, [screen: string, payload: object] | undefined]>([
 });
 
 test('a button for a transfer takes the amount along that was last spoken of', async () => {
-  const { within, pass, conversation } = await open(
+  const { wrapper, pass, conversation } = await open(
     { uiComponentType: 'SetupMoneyTransfer', setupMoneyTransfer: { amount: 5 } },
     { uiComponentType: 'MoneyTransfer', moneyToTransfer: { value: '1.234,50', beneficiaries: [], balloonTexts: [] } },
   );
-  let redirects: ReturnType<typeof useNativeRedirect> | undefined;
-  const Buttons = () => {
-    redirects = useNativeRedirect();
-    return null;
-  };
-  await render(within(<Buttons />));
-  redirects?.handleMoneyTransferRedirect({ text: 'To an IBAN', buttonTypeRedirect: 'NationalTransfer' });
+  const { result } = await renderHook(useNativeRedirect, { wrapper });
+  const redirects = result.current;
+  redirects.handleMoneyTransferRedirect({ text: 'To an IBAN', buttonTypeRedirect: 'NationalTransfer' });
   await pass();
   expect(mockOpen.mock.calls).toEqual([['transaction', { transactionId: '4', amount: 1234.5 }]]);
-  redirects?.handleMoneyTransferRedirect({ text: 'Start again', buttonTypeRedirect: 'None', destinationFlowAi: 'start' });
-  redirects?.handleMoneyTransferRedirect({ text: 'Unknown' });
+  redirects.handleMoneyTransferRedirect({ text: 'Start again', buttonTypeRedirect: 'None', destinationFlowAi: 'start' });
+  redirects.handleMoneyTransferRedirect({ text: 'Unknown' });
   await pass();
   expect(conversation().slice(2)).toEqual(['customer: To an IBAN', 'bot: Here you are', 'customer: Start again', 'bot: Go on']);
+});
+
+const account: RedirectRequest & { label: string } = { type: 'accountDetail', payload: { sequence: '1' }, label: 'See more' };
+
+test('a double tap opens one screen, and the next tap another', async () => {
+  const { wrapper, pass, conversation } = await open();
+  const { result } = await renderHook(useNativeRedirect, { wrapper });
+  const tap = () => result.current.handleNativeRedirect(account);
+  expect([tap(), tap()]).toEqual([true, false]);
+  await pass();
+  expect(conversation()).toEqual(['customer: See more', 'bot: Here you are']);
+  expect([tap(), mockOpen.mock.calls.length]).toEqual([true, 1]);
+});
+
+test.each([
+  ['nothing', {}, 1],
+  ['something', saying('Sure?'), 0],
+])('a screen that is noted first opens after an answer that says %s', async (_, answer, count) => {
+  const { answers, wrapper, pass, requests } = await open();
+  answers.ProcessAction = () => answer;
+  const { result } = await renderHook(useRedirectOnceSaved, { wrapper });
+  await act(async () => [1, 2].forEach(() => result.current(account)));
+  await pass();
+  expect(mockOpen).toHaveBeenCalledTimes(count);
+  expect(requests).toHaveLength(1 + count);
 });

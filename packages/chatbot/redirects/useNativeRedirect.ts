@@ -1,12 +1,11 @@
 import { useStore } from 'react-redux';
-import { v4 as uuid } from 'uuid';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { ActionTypeEnum } from '#enums/ActionTypeEnum.ts';
 import { ButtonTypeRedirect } from '#enums/ButtonTypeRedirect.ts';
 import type { BotButton, ConversationMessage, NativeRedirect } from '#messages/index.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
-import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { findLatestComponent } from '#state/findLatestComponent.ts';
+import { useChatTurns } from '#state/useChatTurns.ts';
 import { amountOf } from './amountOf.ts';
 import { transferTransactionIds } from './transferTransactionIds.ts';
 
@@ -30,18 +29,20 @@ const amountToTransfer = (messages: readonly ConversationMessage[]) => {
 /** Leads from the conversation to the host's screens, which open once the assistant has answered. */
 export const useNativeRedirect = () => {
   const store = useStore<ChatbotRootState>();
+  const { sendMessage, sendAction } = useChatTurns();
 
-  const handleNativeRedirect = ({ label, ...nativeRedirect }: RedirectRequest): void => {
-    const action = { type: ActionFlowTypeModelEnum.NativeRedirect, label, nativeRedirect };
-    store.dispatch(ChatbotActions.sendActionRequest({ localId: uuid(), action }));
+  /** One at a time: answers whether it is on its way. */
+  const handleNativeRedirect = ({ label, ...nativeRedirect }: RedirectRequest): boolean => {
+    if (store.getState().appState.chatbot.redirectId) return false;
+    sendAction({ type: ActionFlowTypeModelEnum.NativeRedirect, label, nativeRedirect });
+    return true;
   };
 
   /** For a button that offers a kind of transfer. */
   const handleMoneyTransferRedirect = ({ buttonTypeRedirect, destinationFlowAi, text }: BotButton): void => {
     if (!buttonTypeRedirect) return;
     if (buttonTypeRedirect === ButtonTypeRedirect.None) {
-      const action = { type: ActionTypeEnum.Linked, payload: destinationFlowAi, label: text };
-      store.dispatch(ChatbotActions.sendMessageRequest({ localId: uuid(), action }));
+      sendMessage({ type: ActionTypeEnum.Linked, payload: destinationFlowAi, label: text });
       return;
     }
     const transactionId = BUTTON_TRANSACTION_IDS[buttonTypeRedirect];

@@ -30,6 +30,8 @@ export interface ChatbotState {
   /** The host can deliver push notifications. */
   pushNotificationsActive: boolean;
   transactional: ChatTransactionalData;
+  /** The turn that leads to a screen of the host's, until that opens. */
+  redirectId?: string;
   /** Absent until it is known, as the next two. */
   isEnrolled?: boolean;
   acceptedLastTermsAndConditions?: boolean;

@@ -122,12 +122,17 @@ export const chatbotSlice = createSlice({
     resendMessageSuccess: succeed,
     resendMessageFailure: fail,
     sendActionRequest: {
-      reducer: (state, { payload: { localId, action } }: PayloadAction<Turn<FlowAction>>) =>
-        messageRequest(state, action.label ? [createUserMessage(action.label, { localId })] : []),
+      reducer: (state, { payload: { localId, action } }: PayloadAction<Turn<FlowAction>>) => {
+        if ('nativeRedirect' in action) state.redirectId = localId;
+        messageRequest(state, action.label ? [createUserMessage(action.label, { localId })] : []);
+      },
       prepare: prepareAutoBatched<Turn<FlowAction>>(),
     },
     sendActionSuccess: succeed,
     sendActionFailure: fail,
+    endRedirect: (state, { payload }: PayloadAction<{ localId: string }>) => {
+      if (state.redirectId === payload.localId) state.redirectId = undefined;
+    },
     pushNewBotMessage: (state, { payload }: PayloadAction<{ components: MessageComponent[] }>) => {
       addMessages(state, createBotMessages(payload.components));
       state.botMessageStatus = BotMessageStatus.Success;

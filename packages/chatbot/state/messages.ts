@@ -3,11 +3,13 @@ import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ConversationMessage, ConversationResponse, MessageComponent, ReceivedMessage } from '#messages/index.ts';
 import type { ChatbotState } from './ChatbotState.ts';
-import { findPanelMessage } from './panelMessages.ts';
+import { findPanelMessage, isPanelMessage } from './panelMessages.ts';
 
 /** An answer, and the local id of the turn that it answers. */
 export interface TurnSuccess extends Partial<ConversationResponse> {
   localSentMessageId?: string;
+  /** Said in passing: what the customer was asked stays open. */
+  isAside?: boolean;
 }
 
 /** Gives a message what it lacks of what every message has. */
@@ -51,13 +53,22 @@ export const messageRequest = (state: ChatbotState, messages: ConversationMessag
   if (messages.length > 0) addMessages(state, messages);
 };
 
+/** The customer is in the middle of something that the answer has nothing to do with. */
+const isBusy = ({ chatContext, transactional }: ChatbotState, { operationId }: TurnSuccess): boolean =>
+  Boolean(chatContext.type || chatContext.configuration) ||
+  (transactional.operationId !== undefined && transactional.operationId !== operationId);
+
+/** Adds what is said in passing. Its controls don't take the place of others that the customer is to choose from. */
+const addAside = (state: ChatbotState, messages: ConversationMessage[]): void => {
+  const panel = findPanelMessage(state.messages);
+  const isChoosing = panel !== undefined && panel.component.uiComponentType !== UIComponentTypeEnum.Shortcuts;
+  const added = messages.map((message) => ({ ...message, isNewMessage: !isChoosing || !isPanelMessage(message) }));
+  state.messages.push(...added);
+};
+
 /** Stores an answer: what was sent, what came, and what the service keeps open. */
 export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void => {
-  const { localSentMessageId, sentMessageId, messages = [], conversationId, operationId } = success;
-  const { conversationalContext, contextualConfiguration } = success;
-  if (conversationId) state.conversationId = conversationId;
-  if (operationId) state.transactional.operationId = operationId;
-
+  const { localSentMessageId, sentMessageId, isAside = false } = success;
   const turn = localSentMessageId && state.messages.find(({ localId }) => localId === localSentMessageId);
   if (turn) Object.assign(turn, { messageId: sentMessageId || turn.messageId, sent: true, pendingAction: undefined });
   settle(state, BotMessageStatus.Success);
@@ -65,14 +76,19 @@ export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void 
   // The choice of a transfer's receiver stays open while the assistant talks about it.
   const last = state.messages.at(-1);
   const isChoosingReceiver = last?.component.uiComponentType === UIComponentTypeEnum.MoneyTransfer && !last.hideMessage;
-  // What answers no turn takes nothing away either.
-  const panel = isChoosingReceiver || !localSentMessageId ? findPanelMessage(state.messages) : undefined;
+  const panel = isChoosingReceiver ? findPanelMessage(state.messages) : undefined;
   const alreadyPlayed = !state.settings.playAudio;
-  addMessages(
-    state,
-    messages.map((message) => createMessage({ ...message, sentMessageId, isNewMessage: true, alreadyPlayed })),
+  const messages = (success.messages ?? []).map((message) =>
+    createMessage({ ...message, sentMessageId, isNewMessage: true, alreadyPlayed }),
   );
+  if (isAside) addAside(state, messages);
+  else if (messages.length > 0) addMessages(state, messages);
   if (panel && !findPanelMessage(state.messages)) panel.isNewMessage = true;
+
+  if (isAside && isBusy(state, success)) return;
+  const { conversationId, operationId, conversationalContext, contextualConfiguration } = success;
+  if (conversationId) state.conversationId = conversationId;
+  if (operationId) state.transactional.operationId = operationId;
   if (conversationalContext || contextualConfiguration || !isChoosingReceiver)
     state.chatContext = { type: conversationalContext, configuration: contextualConfiguration };
 };

@@ -20,4 +20,6 @@ export const selectContextKeyboardSettings = (state: ChatbotRootState) => select
 export const selectContextStt = (state: ChatbotRootState) => selectContext(state).configuration?.stt;
 export const selectExitMessage = (state: ChatbotRootState) => selectContext(state).configuration?.exitMessage;
 
+/** A screen of the host's is about to open. */
+export const selectIsRedirecting = ({ appState }: ChatbotRootState) => appState.chatbot.redirectId !== undefined;
 export const selectTotalBroadcastMessages = ({ appState }: ChatbotRootState) => appState.chatbot.totalBroadcastMessages;

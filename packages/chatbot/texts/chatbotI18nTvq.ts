@@ -132,6 +132,11 @@ export const chatbotI18nTvq = {
         readAndAcceptNewTerms: 'Só falta aceitar as novas condições',
         acceptanceCriteria: 'Ao continuar confirma que está de\n acordo com as Condições Gerais',
         buttonText: 'Aceitar e começar',
+        outdated: {
+          title: 'Não foi possível registar a aceitação',
+          description: 'Carregámos de novo as condições em vigor. Leia-as e volte a aceitar.',
+          button: 'Ler condições',
+        },
       },
     },
     viewBalance: {

@@ -29,7 +29,7 @@ const Receiver = ({ item, onPress }: RowProps) => {
       divider
       onPress={() => onPress(item)}
       profile={{ image: { content, color } }}
-      middleContent={{ title: { text: accountName }, text: { text: shownNumber(item), appearance: 'body-75-02' } }}
+      middleContent={{ title: { text: accountName }, text: { text: shownNumber(item), appearance: 'body-75-02', numberOfLines: 2 } }}
       endContent={hasMbWay ? MB_WAY : undefined}
     />
   );

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { v4 as uuid } from 'uuid';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import type { SetupMoneyTransferData } from '#messages/index.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { useChatTurns } from '#state/useChatTurns.ts';
 import { useTakeMessage } from '#state/useTakeMessage.ts';
 import { attempt } from './attempt.ts';
 import { getParsedContactsMbway, numberOf } from './contacts.ts';
@@ -15,6 +15,7 @@ type Props = { data: SetupMoneyTransferData; messageId: string };
 
 const Setup = ({ data: { name, amount = 0, canTransferMbWay }, messageId }: Props) => {
   const dispatch = useDispatch();
+  const { sendAction } = useChatTurns();
   const takeMessage = useTakeMessage();
   const transfers = useTransfersContext();
   const canRead = useContactsAccess(canTransferMbWay === true);
@@ -36,13 +37,12 @@ const Setup = ({ data: { name, amount = 0, canTransferMbWay }, messageId }: Prop
       if (!isShown || !takeMessage(messageId)) return;
       transfers.updateCachedContacts(contacts);
       const recipients = contacts.map((contact) => ({ name: contact.name, contact: numberOf(contact) }));
-      const action = { type: ActionFlowTypeModelEnum.LoadMoneyTransfer, loadMoneyTransfer: { recipients } };
-      dispatch(ChatbotActions.sendActionRequest({ localId: uuid(), action }));
+      sendAction({ type: ActionFlowTypeModelEnum.LoadMoneyTransfer, loadMoneyTransfer: { recipients } });
     });
     return () => {
       isShown = false;
     };
-  }, [canRead, dispatch, messageId, takeMessage, transfers]);
+  }, [canRead, messageId, sendAction, takeMessage, transfers]);
   return null;
 };
 

@@ -12,6 +12,7 @@ import { useNativeRedirect } from '#redirects/useNativeRedirect.ts';
 import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { useChatTurns } from '#state/useChatTurns.ts';
 import { useTakeMessage } from '#state/useTakeMessage.ts';
 import { attempt } from './attempt.ts';
 import { findContact, getParsedContactsMbway, numberOf } from './contacts.ts';
@@ -42,6 +43,7 @@ const findComponent = <Type extends 'QuickReply' | 'MoneyToTransferSimulation'>(
 export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageId: string) => {
   const { t } = useTranslation();
   const store = useStore<ChatbotRootState>();
+  const { sendMessage, sendAction } = useChatTurns();
   const takeMessage = useTakeMessage();
   const { handleNativeRedirect } = useNativeRedirect();
   const canRead = useContactsAccess();
@@ -63,8 +65,7 @@ export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageI
   const askForText = (type: BallonType) => {
     const text = transfer.balloonTexts.find(({ ballonType }) => ballonType === type);
     if (text?.id === undefined) return;
-    const action = { type: ActionTypeEnum.AutomaticBallonText, payload: String(text.id) };
-    store.dispatch(ChatbotActions.sendMessageRequest({ localId: uuid(), action }));
+    sendMessage({ type: ActionTypeEnum.AutomaticBallonText, payload: String(text.id) });
   };
 
   const onFound = (items: readonly BeneficiaryListItem[]) => {
@@ -99,8 +100,7 @@ export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageI
     const label = t('chatbot.homePage.chatMessages.transfer.transferTo', { accountName, accountNumber: shownNumber(item) });
     const question = findComponent(reply, 'QuickReply');
     if (question) {
-      const action = { type: ActionFlowTypeModelEnum.SaveToHistory, label };
-      store.dispatch(ChatbotActions.sendActionRequest({ localId: uuid(), action }));
+      sendAction({ type: ActionFlowTypeModelEnum.SaveToHistory, label });
       store.dispatch(ChatbotActions.pushNewBotMessage({ components: [question] }));
       return;
     }

@@ -3,11 +3,12 @@ import { useStore } from 'react-redux';
 import { v4 as uuid } from 'uuid';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { MoneyTransferTypeEnum } from '#enums/MoneyTransferTypeEnum.ts';
-import type { BeneficiariesMoneyTransfer, FlowAction, SetupMoneyTransferData } from '#messages/index.ts';
+import type { BeneficiariesMoneyTransfer, SetupMoneyTransferData } from '#messages/index.ts';
 import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { findLatestComponent } from '#state/findLatestComponent.ts';
+import { useChatTurns } from '#state/useChatTurns.ts';
 import { useTakeMessage } from '#state/useTakeMessage.ts';
 import { attempt } from './attempt.ts';
 import { canReadContacts, findContact, getParsedContactsMbway } from './contacts.ts';
@@ -23,10 +24,9 @@ const { MBWAY } = MoneyTransferTypeEnum;
 export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: BeneficiariesMoneyTransfer, messageId: string) => {
   const { t } = useTranslation();
   const store = useStore<ChatbotRootState>();
+  const { sendAction } = useChatTurns();
   const takeMessage = useTakeMessage();
   const transfers = useTransfersContext();
-
-  const act = (action: FlowAction) => store.dispatch(ChatbotActions.sendActionRequest({ localId: uuid(), action }));
 
   /** Shows what the customer chose, and has it remembered. */
   const say = (label: string) => {
@@ -65,14 +65,14 @@ export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: B
     transfers.updateTargetReceiver(item.receiver);
     const { accountName, transferType } = item;
     say(t('chatbot.homePage.chatMessages.transfer.transferTo', { accountName, accountNumber: shownNumber(item) }));
-    act({ type: ActionFlowTypeModelEnum.MoneyTransfer, moneyTransfer: { transferType } });
+    sendAction({ type: ActionFlowTypeModelEnum.MoneyTransfer, moneyTransfer: { transferType } });
   };
 
   const chooseNone = (label: string) => {
     if (!takeMessage(messageId)) return;
     transfers.resetTargetReceiver();
     say(label);
-    act({ type: ActionFlowTypeModelEnum.MissingBeneficiary });
+    sendAction({ type: ActionFlowTypeModelEnum.MissingBeneficiary });
   };
 
   const items = useReceivers({ canRead: true, search, choose });

@@ -7,6 +7,7 @@ import { ErrorTopic } from '#errors/ErrorTopic.ts';
 import { toErrorRecord } from '#errors/HubErrorRecord.ts';
 import { Logger } from '#logging/Logger.ts';
 import type { UserRootState } from '#state/CoreRootState.ts';
+import { whileOpen } from '#utilities/launch.ts';
 import type { Operation } from './createOperations.ts';
 import { describeIssues } from './issues.ts';
 
@@ -33,11 +34,11 @@ export class ServiceClient<State extends UserRootState = UserRootState> extends 
     throw failure;
   }
 
-  /** The customer's access token: a fresh one of the host's, else the one of the launch. */
+  /** The customer's access token: a fresh one of the host's, else the one of the launch. Once that has ended, no call goes on with it. */
   protected async getAccessToken(service: string): Promise<string | undefined> {
     const stored = () => this._store?.getState().appState.user.userInfo.tokenOAuth;
     try {
-      return (await NativeBridgeSession.refreshTokenOAuthAsync()) || stored();
+      return (await whileOpen(() => NativeBridgeSession.refreshTokenOAuthAsync())) || stored();
     } catch (error) {
       console.log(service, 'Failed to get fresh token', toErrorRecord(error));
       return stored();

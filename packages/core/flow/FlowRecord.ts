@@ -17,7 +17,7 @@ export interface FlowRecord<State, RootState extends UserRootState = UserRootSta
   /** The host's codes: the first opens the whole flow, each other one a part of it. */
   codes: readonly [NativeAppFlow, ...NativeAppFlow[]];
   reducer: Reducer<State>;
-  /** What the host keeps of the state, for one customer: another one's starts anew. */
+  /** What the host keeps of the state, for one customer: another one's starts anew. Of a list it is the newest entries. */
   stored?: StoredFields<State>;
   /** The root of the flow's workers; it is cancelled when the module closes. */
   effects: () => Generator;

@@ -11,6 +11,7 @@ export * from './header/index.ts';
 export * from './hooks/index.ts';
 export * from './ids/index.ts';
 export * from './images/index.ts';
+export * from './keyboard/index.ts';
 export * from './layers/index.ts';
 export * from './loader/index.ts';
 export * from './menu/index.ts';

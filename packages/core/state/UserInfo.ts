@@ -1,7 +1,8 @@
 import * as v from 'valibot';
 import { given } from '#utilities/given.ts';
 
-const text = given(v.string());
+/** The host may send digits as a number. */
+const text = given(v.union([v.string(), v.pipe(v.number(), v.transform(String))]));
 const isText = (value: unknown) => typeof value === 'string';
 
 const entries = {
@@ -13,7 +14,7 @@ const entries = {
   sessionId: text,
   tokenOAuth: text,
   /** The customer number, in digits. */
-  numCis: given(v.union([v.string(), v.pipe(v.number(), v.transform(String))])),
+  numCis: text,
   name: text,
   /** Codes of the features that the user's profile excludes. */
   profileExcludedOperations: given(

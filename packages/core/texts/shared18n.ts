@@ -13,6 +13,13 @@ export const shared18n = toCatalogues({
     subTitle: { pt: 'Tente novamente mais tarde', en: 'We are unable to carry out this operation right now. Please try again later' },
     button: { pt: 'Ok', en: 'Ok' },
   },
+  document: {
+    failed: { pt: 'Não foi possível mostrar o documento', en: 'The document can’t be shown' },
+    retry: { pt: 'Tentar novamente', en: 'Try again' },
+    download: { pt: 'Descarregar', en: 'Download' },
+    fullScreen: { pt: 'Ver em ecrã inteiro', en: 'View in full screen' },
+    leaveFullScreen: { pt: 'Sair do ecrã inteiro', en: 'Leave full screen' },
+  },
   formatCurrency: {
     decimal: { pt: ',', en: '.' },
     thousand: { pt: '.', en: ',' },

@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { DrawerHandle } from '@vantor/core/screen-kit';
 import { createRef } from 'react';
@@ -9,6 +10,7 @@ import type { BudgetWidgetOrderEntry } from '#state/budgets/types.ts';
 import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
 import { CreateBudgetDrawer } from './create/CreateBudgetDrawer.tsx';
+import { BudgetsWidget } from './widget/BudgetsWidget.tsx';
 import { useBudgetCards } from './widget/useBudgetCards.ts';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
@@ -18,6 +20,12 @@ const spent = [
   { id: '11', spentAmount: 7 },
   { id: '18', spentAmount: 300 },
 ];
+const nothingOwed = DMMActions.payments.fetchUpcomingPaymentsSuccess({
+  upcomingAmount: 0,
+  upcomingPayments: [],
+  hasAtLeastOneUpcomingPaymentError: false,
+  hasSeenForecastPaymentDetailDisclaimer: true,
+});
 const customer = dashboardLoaded({
   cyclesAggregates: {
     categoriesWithExpenses: [],
@@ -44,9 +52,37 @@ test.each<[string, { generalBudget?: number; budgetWidgetOrder?: BudgetWidgetOrd
     [CAFES, GROCERIES, CAFES, GROCERIES, CAFES],
   ],
 ])('budgets %s', async (_, budget, cards) => {
-  const state = stateAfter([customer, DMMActions.budgets.getBudgetSuccess({ budgets: [{ cycleId: 'now', categoryBudgets, ...budget }] })]);
+  const state = stateAfter([
+    customer,
+    nothingOwed,
+    DMMActions.budgets.getBudgetSuccess({ budgets: [{ cycleId: 'now', categoryBudgets, ...budget }] }),
+  ]);
   const { result } = await renderHook(() => useBudgetCards(), { wrapper: inFlow({ state }) });
   expect(result.current).toEqual(cards);
+});
+
+const ofOneAccount = DMMActions.accounts.changeAccountsFilteredSelected(['a']);
+const ofAllKnown = DMMActions.budgets.getFiguresOfAllAccountsSuccess({
+  cyclesAggregate: [{ cycleId: 'now', cycleMonth: 3, spentAmount: 950 }],
+  upcomingPayments: [],
+});
+const TEXTS = 'DMM.dashboard.generalView.activity.widgets';
+
+test.each<[string, UnknownAction[], string | undefined]>([
+  ['the payments are on their way', [], undefined],
+  ['they are known', [nothingOwed], `${TEXTS}.budgets.titleDefault`],
+  ['they didn’t come', [DMMActions.payments.fetchUpcomingPaymentsFailure()], 'DMM.dashboard.generalView.cardsArea.spent'],
+  ['the dashboard shows one account', [nothingOwed, ofOneAccount, ofAllKnown], `${TEXTS}.budgets.titleSurpassed`],
+  ['the other accounts are on their way', [nothingOwed, ofOneAccount], undefined],
+  [
+    'the other accounts didn’t come',
+    [nothingOwed, ofOneAccount, DMMActions.budgets.getFiguresOfAllAccountsFailure()],
+    `${TEXTS}.names.budgets`,
+  ],
+])('the card of a budget when %s', async (_, actions, title) => {
+  const budget = DMMActions.budgets.getBudgetSuccess({ budgets: [{ cycleId: 'now', generalBudget: 900 }] });
+  await render(<BudgetsWidget />, { wrapper: inFlow({ state: stateAfter([customer, budget, ...actions]) }) });
+  expect(screen.queryAllByText(/./)[0]?.props.children).toBe(title);
 });
 
 test('the page for a new budget opens once the drawer has gone', async () => {

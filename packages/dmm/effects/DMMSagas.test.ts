@@ -310,6 +310,27 @@ describe('changes', () => {
   });
 });
 
+test.each([
+  [['a'], { cyclesAggregate: { ids: ['now'] }, upcomingPayments: [{ paymentId: 'p' }] }],
+  [[], { cyclesAggregate: { ids: [] } }],
+])('limited to the accounts %j, budgets have the figures of all', async (accountIds, figures) => {
+  const { dispatch, dmm } = startSagas();
+  const cyclesAggregate = [{ cycleId: 'now', cycleMonth: 3, spentAmount: 900 }];
+  service.getCyclesAggregateOfAllAccounts.mockResolvedValue({ payload: { cyclesAggregate, categoriesWithExpenses: [] } });
+  service.getUpcomingPayments.mockResolvedValue({ payload: { upcomingPayments: [{ paymentId: 'p' }] } } as never);
+  dispatch(accounts.changeAccountsFilteredSelected(accountIds), DMMActions.budgets.getBudgetRequest());
+  await settle();
+  expect(dmm().budgets.ofAllAccounts).toMatchObject(figures);
+});
+
+test('budgets that the service could not read have failed', async () => {
+  const { dispatch, dmm } = startSagas();
+  service.getBudget.mockResolvedValue({ payload: { hasError: true } });
+  dispatch(DMMActions.budgets.getBudgetRequest());
+  await settle();
+  expect(dmm().budgets.requestState).toBe(RequestState.ERROR);
+});
+
 test('a profile without forecasts gets the scheduled payments alone', async () => {
   const { dispatch, dmm } = startSagas();
   const payment = (paymentId: string, isForecast: boolean) => ({ paymentId, isForecast, dueDate: '', amount: -1, description: '' });

@@ -1,3 +1,4 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import { every, latest, runWorkers, type Worker } from '@vantor/core/effects';
 import { fork } from 'redux-saga/effects';
 import { DMMActions } from '#state/actions.ts';
@@ -24,6 +25,8 @@ const {
   tags,
   transactions,
 } = DMMActions;
+
+const changesBudgetFigures = isAnyOf(budgets.getBudgetRequest, cycles.getCyclesAggregateRequest, payments.fetchUpcomingPaymentsRequest);
 
 /** Answers every request that is made through the store. */
 export function* DMMSagas(): Worker {
@@ -67,6 +70,7 @@ export function* DMMSagas(): Worker {
     latest(payments.fetchUpcomingPaymentsRequest, reads.handleFetchUpcomingPayments),
     latest(payments.fetchPaymentDayCyclesForecastRequest, reads.handleFetchPaymentDayCyclesForecast),
     latest(budgets.getBudgetRequest, reads.handleGetBudget),
+    latest({ match: changesBudgetFigures }, reads.handleGetFiguresOfAllAccounts),
     latest(faqs.fetchFrequentlyAskedQuestionsRequest, reads.handleFetchFrequentlyAskedQuestions),
     latest(tags.getTagsRequest, reads.handleGetTags),
     latest(categories.fetchCanonicalCategoriesRequest, reads.handleFetchCanonicalCategories),

@@ -1,10 +1,12 @@
 import { call, createReader, describeFailure, type Worker } from '@vantor/core/effects';
 import { pick } from 'es-toolkit';
-import { put } from 'redux-saga/effects';
+import { delay, put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { DMMService } from '#service/DMMService.ts';
 import type { AccountFilterRequest } from '#state/accounts/types.ts';
 import { DMMActions } from '#state/actions.ts';
+import { getAreAccountsLimited } from '#state/budgets/selectors.ts';
+import type { UpcomingPayment, UpcomingPaymentsReply } from '#state/payments/types.ts';
 import { select } from './select.ts';
 
 const { base, budgets, categories, cycles, faqs, global, graphs, payments, subscriptions, tags, transactions } = DMMActions;
@@ -102,38 +104,61 @@ export const handleFetchSubscriptions = createReader({
   failure: () => subscriptions.fetchSubscriptionsFailure(),
 });
 
+/** Without the estimates when the profile excludes them. */
+function* readUpcomingPayments(filter: AccountFilterRequest): Worker<UpcomingPaymentsReply> {
+  const { payload: reply } = yield* call(DMMService.getUpcomingPayments, filter);
+  const excluded = yield* select(({ appState }) => appState.user.userInfo.profileExcludedOperations);
+  const isWithForecasts = !excluded?.includes(ExcludedOperationsEnum.FORECAST);
+  return { ...reply, upcomingPayments: reply.upcomingPayments.filter(({ isForecast }) => isWithForecasts || !isForecast) };
+}
+
 export function* handleFetchUpcomingPayments({ payload }: { payload: AccountFilterRequest }): Worker {
   try {
-    const { payload: reply } = yield* call(DMMService.getUpcomingPayments, payload);
-    const excluded = yield* select(({ appState }) => appState.user.userInfo.profileExcludedOperations);
-    const isWithForecasts = !excluded?.includes(ExcludedOperationsEnum.FORECAST);
-    yield put(
-      payments.fetchUpcomingPaymentsSuccess({
-        ...reply,
-        upcomingPayments: reply.upcomingPayments.filter(({ isForecast }) => isWithForecasts || !isForecast),
-      }),
-    );
+    yield put(payments.fetchUpcomingPaymentsSuccess(yield* readUpcomingPayments(payload)));
   } catch (error) {
     console.log(describeFailure(error));
     yield put(payments.fetchUpcomingPaymentsFailure());
   }
 }
 
+const BUDGET_FIELDS = [
+  'hasError',
+  'hasBudget',
+  'currentBudget',
+  'budgets',
+  'isToShowBudgetOnBoarding',
+  'budgetExceededNotificationPercentage',
+] as const;
+
 export const handleGetBudget = createReader({
   read: DMMService.getBudget,
-  success: ({ payload }) =>
-    budgets.getBudgetSuccess(
-      pick(payload, [
-        'hasError',
-        'hasBudget',
-        'currentBudget',
-        'budgets',
-        'isToShowBudgetOnBoarding',
-        'budgetExceededNotificationPercentage',
-      ]),
-    ),
+  success: ({ payload }) => (payload.hasError ? budgets.getBudgetFailure() : budgets.getBudgetSuccess(pick(payload, BUDGET_FIELDS))),
   failure: () => budgets.getBudgetFailure(),
 });
+
+function* readPaymentsOfAllAccounts(): Worker<UpcomingPayment[] | undefined> {
+  try {
+    const { upcomingPayments, hasAtLeastOneUpcomingPaymentError } = yield* readUpcomingPayments({});
+    return hasAtLeastOneUpcomingPaymentError ? undefined : upcomingPayments;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Budgets are for all accounts: while the dashboard is limited to some, the figures of all are read beside its own. */
+export function* handleGetFiguresOfAllAccounts(): Worker {
+  yield delay(0); // what the dashboard reads anew is asked for all at once
+  if (!(yield* select(getAreAccountsLimited))) return;
+  yield put(budgets.getFiguresOfAllAccountsRequest());
+  try {
+    const { payload } = yield* call(DMMService.getCyclesAggregateOfAllAccounts);
+    const upcomingPayments = yield* readPaymentsOfAllAccounts();
+    yield put(budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: payload.cyclesAggregate, upcomingPayments }));
+  } catch (error) {
+    console.log('catch error figures of all accounts ', describeFailure(error));
+    yield put(budgets.getFiguresOfAllAccountsFailure());
+  }
+}
 
 const readForecast = createReader({
   read: DMMService.getPaymentDayCyclesForecast,

@@ -5,6 +5,7 @@ const SHORTEST_SEARCH = 2;
 
 /** Whether the filters narrow a search. */
 export const areFiltersDirty = ({
+  cycleIds,
   accountIds,
   categoryIds,
   tagIds,
@@ -13,7 +14,7 @@ export const areFiltersDirty = ({
   dates,
   categoryGroup,
 }: TransactionFilters = {}): boolean =>
-  [accountIds, categoryIds, tagIds].some((ids) => ids?.length) ||
+  [cycleIds, accountIds, categoryIds, tagIds].some((ids) => ids?.length) ||
   searchText.length >= SHORTEST_SEARCH ||
   min > 0 ||
   max > 0 ||

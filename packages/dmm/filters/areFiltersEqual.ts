@@ -9,7 +9,7 @@ export const isValueEqualOrEmpty = (one: Value, other: Value): boolean => (one ?
 export const areArraysEqualIgnoringOrder = (one: string[] = [], other: string[] = []): boolean =>
   isEqual([...one].sort(), [...other].sort());
 
-const LISTS = ['accountIds', 'categoryIds', 'tagIds'] as const;
+const LISTS = ['cycleIds', 'accountIds', 'categoryIds', 'tagIds'] as const;
 const valuesOf = ({ searchText, dates, amount, limit, categoryGroup }: TransactionFilters): Value[] => [
   searchText,
   dates?.startDate,

@@ -1,16 +1,16 @@
 import { inAurelle, inSolenne } from '@component-factory/components/testing';
 import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
-import { InterfaceActions, InterfaceReducer, UserReducer } from '@vantor/core/state';
+import { InterfaceActions } from '@vantor/core/state';
 import { useId } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
 import { DMMActions } from '#state/actions.ts';
-import { DMMReducer } from '#state/reducer.ts';
+import { startFlow } from '#testing/startFlow.ts';
 import { DmmFlow } from './DmmFlow.tsx';
 import { DMMPaths } from './DMMPaths.ts';
 import { pages } from './pages.ts';
@@ -39,15 +39,8 @@ afterEach(() => {
 });
 
 const open = async (props: Parameters<typeof DmmFlow>[0], wrapper = inAurelle) => {
-  const actions: UnknownAction[] = [];
-  const reducer = combineReducers({ appState: combineReducers({ user: UserReducer, interface: InterfaceReducer, dmm: DMMReducer }) });
-  const store = configureStore({
-    reducer: (state: ReturnType<typeof reducer> | undefined, action) => {
-      actions.push(action);
-      return reducer(state, action);
-    },
-  });
-  actions.length = 0;
+  const { store } = startFlow();
+  const dispatched = jest.spyOn(store, 'dispatch');
   const screen = await render(
     <NavigationContainer>
       <Provider store={store}>
@@ -60,7 +53,7 @@ const open = async (props: Parameters<typeof DmmFlow>[0], wrapper = inAurelle) =
     const accounts = { openBankingAccountsStatus: OpenBankingAccountsStatus.NoStatus };
     return act(async () => store.dispatch(global.getDmmSuccess({ payload: { action, accounts } })));
   };
-  return { ...screen, actions, answer };
+  return { ...screen, actions: dispatched.mock.calls.flat(), answer };
 };
 
 const dmm = { accountId: 'a', transactionId: 't', contextId: 'c' };

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { Target } from '@vantor/core/navigation';
 import type { VisualizationMode } from '#constants/VisualizationMode.ts';
 import type { CategoryGroup } from '#enums/CategoryGroup.ts';
 import type { DetailsViewMode } from '#enums/DetailsViewMode.ts';
@@ -134,3 +135,7 @@ export type DmmParamList = SetupParamList & {
   /** To share the whole budget out among categories. */
   [Paths.DMM_EDIT_BUDGET_BY_CATEGORY]: { distribute?: boolean } | undefined;
 };
+
+export type DmmRoute = keyof DmmParamList;
+/** A page with what it is opened with: `navigate(...target)`. */
+export type DmmTarget = Target<DmmParamList>;

@@ -1,16 +1,10 @@
-import { mapValues } from 'es-toolkit';
-import type { ComponentType } from 'react';
+import { namePages } from '@vantor/core/navigation';
 import { HeaderBase, HeaderGoBack } from '#components/header/HeaderBase.tsx';
-import type { DmmRoute } from './DmmNavigationContext.ts';
+import type { DmmRoute } from './DmmParamList.ts';
 import { DMMPaths as Paths } from './DMMPaths.ts';
 import { pages } from './pages.ts';
 
-/** Each page is loaded when it is asked for. */
-const pagesAt = <Name extends string>(routes: Readonly<Record<Name, DmmRoute>>) =>
-  Object.defineProperties(
-    {} as Readonly<Record<Name, ComponentType | undefined>>,
-    mapValues(routes, (route: DmmRoute) => ({ enumerable: true, get: () => pages[route]?.() })),
-  );
+const pagesAt = <Name extends string>(routes: Readonly<Record<Name, DmmRoute>>) => namePages(pages, routes);
 
 /** The flow's pages by area. */
 export const dmmUiElements = {

@@ -1,3 +1,1 @@
-export { DmmNavigationContext } from './DmmNavigationContext.ts';
 export { DMMPaths } from './DMMPaths.ts';
-export { inertNavigation } from './inertNavigation.ts';

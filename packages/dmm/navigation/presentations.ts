@@ -1,11 +1,10 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { DmmRoute } from './DmmNavigationContext.ts';
+import type { Presentations } from '@vantor/core/navigation';
+import type { DmmParamList } from './DmmParamList.ts';
 import { DMMPaths as Paths } from './DMMPaths.ts';
 
-const fromBottom: NativeStackNavigationOptions = { animation: 'slide_from_bottom' };
+const fromBottom = { animation: 'slide_from_bottom' } as const;
 
-/** How pages come that don't come as usual. */
-export const presentations: Partial<Record<DmmRoute, NativeStackNavigationOptions>> = {
+export const presentations: Presentations<DmmParamList> = {
   /** It lies over the page below. */
   [Paths.DMM_FEEDBACK]: { presentation: 'transparentModal', animation: 'none' },
   [Paths.DMM_TRANSACTIONS_LIST]: fromBottom,

@@ -7,7 +7,7 @@ import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { HeaderBase } from '#components/header/HeaderBase.tsx';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DETAIL_TITLE_HEIGHT, OPACITY_TRAVEL } from '#widgets/saved-invested/constants.ts';
-import { markViewed } from './markViewed.ts';
+import { useMarkViewed } from './useMarkViewed.ts';
 
 const events = DmmFirebaseActionEventsCreators.offCycleTransactionsList;
 
@@ -22,6 +22,7 @@ const useLeave = (isMoving: boolean) => {
   const { t } = useTranslation();
   const { goBack } = useDmmNavigation();
   const { openModal, closeModal } = useModalContext();
+  const markViewed = useMarkViewed();
   const confirm = () => {
     closeModal();
     events.modalExit();

@@ -56,7 +56,7 @@ export const OffCycleTransactionRow = ({ transaction, isFaded }: OffCycleTransac
           {categoryName}
         </Typography>
       </Box>
-      <CurrencyWithPrivacy floatValue={amount} size={valueSize(amount)} signed fontWeight="semiStrong" />
+      <CurrencyWithPrivacy floatValue={amount} size={valueSize(amount)} signed fontWeight="semiStrong" privacyVariant="light" />
       {isFaded && (
         <Box pointerEvents="none" styles={{ position: 'absolute', left: 0, width: '100%', height: 64 }}>
           <LinearGradient colors={FADE} angle={180} />

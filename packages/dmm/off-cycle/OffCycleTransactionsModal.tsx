@@ -5,7 +5,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { useGetMappingTypography } from '#components/amounts/useGetMappingTypography.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
@@ -13,9 +13,9 @@ import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { getCurrentCycleId } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { selectOffCycleTransactions } from '#state/transactions/selectors.ts';
-import { markViewed } from './markViewed.ts';
 import { OffCycleTransactionRow } from './OffCycleTransactionRow.tsx';
 import { useCycle } from './useCycle.ts';
+import { useMarkViewed } from './useMarkViewed.ts';
 
 interface CardProps {
   onClose: () => void;
@@ -76,7 +76,9 @@ const Texts = () => {
 const Card = ({ onClose, onSeeTransactions }: CardProps) => {
   const { t } = useTranslation();
   const screen = useScreenDimensions();
-  const transactions = useSelector(selectOffCycleTransactions);
+  const store = useStore<DmmRootState>();
+  // They stay on the card while it fades.
+  const [transactions] = useState(() => selectOffCycleTransactions(store.getState()));
   const width = Math.min(CARD_WIDTH, (screen.width - 2 * LEAST_MARGIN) / SCALE.to);
   return (
     <Box styles={{ flexDirection: 'column', width }} sx={{ bg: 'color_01.50', br: 'xSmall', ph: 's7', pt: 's7' }}>
@@ -98,6 +100,7 @@ const Card = ({ onClose, onSeeTransactions }: CardProps) => {
 export const OffCycleTransactionsModal = () => {
   const { navigate, canOpen } = useDmmNavigation();
   const isInFront = useIsFocused();
+  const markViewed = useMarkViewed();
   const currentCycleId = useSelector(getCurrentCycleId);
   const hasTransactions = useSelector((state: DmmRootState) => selectOffCycleTransactions(state).length > 0);
   const [isAnswered, setIsAnswered] = useState(false);

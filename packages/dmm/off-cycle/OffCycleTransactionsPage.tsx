@@ -2,11 +2,11 @@ import { Box, type TypographyAppearance, useHandler } from '@component-factory/b
 import { ComposableTypography } from '@component-factory/components';
 import { ContainerWhiteGrow, useDesignSystemTheme, useMonthShort, withMultiApp } from '@vantor/core/screen-kit';
 import { getUTCDate } from '@vantor/core/utilities';
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import type { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
@@ -14,16 +14,17 @@ import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getAllCycleIds } from '#state/cycles/selectors.ts';
 import type { ContextCycle } from '#state/cycles/types.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
 import { selectFlashOffCycleTransactionList, selectOffCycleTransactions } from '#state/transactions/selectors.ts';
 import { isExcludedBySystem } from '#transactions/isExcludedBySystem.ts';
 import { TransactionsList } from '#transactions/list/TransactionsList.tsx';
 import type { ScrollHandler } from '#transactions/sections/TransactionsListSectionsProps.ts';
 import { DETAIL_TITLE_HEIGHT, OPACITY_TRAVEL } from '#widgets/saved-invested/constants.ts';
-import { markViewed } from './markViewed.ts';
 import { OffCycleTransactionHeader } from './OffCycleTransactionHeader.tsx';
 import { OffCycleTransactionsFooter } from './OffCycleTransactionsFooter.tsx';
 import { Title } from './Title.tsx';
 import { useCycle } from './useCycle.ts';
+import { useMarkViewed } from './useMarkViewed.ts';
 import { useMoveToCycle } from './useMoveToCycle.ts';
 
 const { clearAllSelectedTransactions, selectSecondaryTransactions } = DMMActions.transactions;
@@ -41,7 +42,13 @@ const TITLES_CHANGED = DETAIL_TITLE_HEIGHT + OPACITY_TRAVEL;
 const useVisit = () => {
   const dispatch = useDispatch();
   const { goBack } = useDmmNavigation();
-  const transactions = useSelector(selectOffCycleTransactions);
+  const markViewed = useMarkViewed();
+  const store = useStore<DmmRootState>();
+  // They stay on the page while it is left.
+  const [{ transactions, rows }] = useState(() => ({
+    transactions: selectOffCycleTransactions(store.getState()),
+    rows: selectFlashOffCycleTransactionList(store.getState()),
+  }));
   const begin = useEffectEvent(() => {
     if (transactions.length === 0) {
       markViewed();
@@ -56,7 +63,7 @@ const useVisit = () => {
       dispatch(clearAllSelectedTransactions());
     };
   }, [dispatch]);
-  return { selectionMode: transactions.length > 1 ? SelectionBarMode.ACTIVE_SELECT_ALL : SelectionBarMode.INACTIVE };
+  return { rows, selectionMode: transactions.length > 1 ? SelectionBarMode.ACTIVE_SELECT_ALL : SelectionBarMode.INACTIVE };
 };
 
 const SubTitle = ({ cycle, month, ...look }: { cycle: ContextCycle; month: string } & BrandProps['subTitle']) => {
@@ -84,8 +91,7 @@ const OffCycleTransactionsPageCore = ({ backgroundShade, subTitle }: BrandProps)
   const { currentCycleId } = useRouteDMM<typeof DMMPaths.DMM_TRANSACTIONS_OFF_CYCLE>().params;
   const { cycle, month } = useCycle(currentCycleId);
   const previousCycleId = useSelector(getAllCycleIds).find((cycleId) => cycleId !== currentCycleId) ?? '';
-  const rows = useSelector(selectFlashOffCycleTransactionList);
-  const { selectionMode } = useVisit();
+  const { rows, selectionMode } = useVisit();
   const { status, canMove, move } = useMoveToCycle({ contextCycleId: cycle?.contextId, cycleId: currentCycleId, previousCycleId });
   const scrollY = useSharedValue(0);
   const cycleIds = useMemo(() => [currentCycleId], [currentCycleId]);

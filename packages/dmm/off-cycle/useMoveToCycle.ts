@@ -7,10 +7,11 @@ import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { useTellLate } from '#components/recalculation/useTellLate.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMActions } from '#state/actions.ts';
+import { getCorrelationId } from '#state/pending-operations/getCorrelationId.ts';
 import { useFollowCommand } from '#state/pending-operations/useFollowCommand.ts';
 import { selectSecondarySelectedTransactions } from '#state/transactions/selectors.ts';
 import { createMoveToast, moveTransactions } from '#transaction-edit/moveTransactions.ts';
-import { markViewed } from './markViewed.ts';
+import { useMarkViewed } from './useMarkViewed.ts';
 
 interface Cycles {
   contextCycleId?: string;
@@ -43,14 +44,16 @@ export const useMoveToCycle = ({ contextCycleId: contextId, cycleId: toCycleId, 
   const followCommand = useFollowCommand();
   const tellFailure = useTellFailure();
   const tellLate = useTellLate();
+  const markViewed = useMarkViewed();
   const transactions = useSelector(selectSecondarySelectedTransactions);
   const [status, setStatus] = useState<ConfirmationOperation>();
 
   const carryOut = async () => {
-    const correlationId = await moveTransactions({ transactions, contextId, toCycleId, fromCycleId });
+    const correlationId = getCorrelationId(await moveTransactions({ transactions, contextId, toCycleId, fromCycleId }));
     dispatch(
       addGlobalToastInfo({
-        ...createMoveToast(correlationId, transactions.length),
+        ...createMoveToast(transactions.length),
+        correlationId,
         successLabelSingular: t('DMM.offCycleTransactions.list.toast.single', { transactions: 1 }),
         successLabelPlural: t('DMM.offCycleTransactions.list.toast.plural', { transactions: transactions.length }),
       }),

@@ -1,4 +1,5 @@
 import { Environment } from '@vantor/core/config';
+import { aTransaction } from '#state/transactions/aTransaction.ts';
 import { dmmOperationKeys, dmmOperations, DMMService } from './index.ts';
 
 const mockRequest = jest.fn();
@@ -111,6 +112,12 @@ test('ids come as texts; operations of a later version and a proposal that is no
     sideEffectOperations: [{ operation: 'GetAccounts', parameters: [] }],
   });
   expect(mockRequest.mock.calls[0][0].payload).toMatchObject({ isCustomerInPrivacyMode: true, isRefreshing: true });
+});
+
+test('a transaction whose date can’t be read is left out, and the others come', async () => {
+  const [good, bad] = [aTransaction('good'), aTransaction('bad', { customerFacingDate: 'soon' })];
+  mockRequest.mockResolvedValue({ payload: { transactions: [bad, good] } });
+  await expect(DMMService.searchTransactions({ pagination: { minPageSize: 2 } })).resolves.toEqual({ payload: { transactions: [good] } });
 });
 
 test.each([

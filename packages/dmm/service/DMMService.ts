@@ -86,6 +86,8 @@ class DMMServiceClient extends ServiceClient<DmmRootState> {
   // Cycles and charts
   getContextCycles = (args: AccountFilterRequest) => this.#call(operations[keys.GET_CONTEXT_CYCLES], args, FATAL);
   getCyclesAggregate = (args: AccountFilterRequest) => this.#call(operations[keys.GET_CYCLE_AGGREGATES], args, FATAL);
+  /** For figures without which the flow goes on. */
+  getCyclesAggregateOfAllAccounts = () => this.#call(operations[keys.GET_CYCLE_AGGREGATES], {});
   getAggregatesPaginated = (args: Graphs.AggregatesRequest) => this.#call(operations[keys.GET_AGGREGATES_PAGINATED], args);
   getAggregatesByCategoryPaginated = (args: Graphs.CategoryAggregatesRequest) =>
     this.#call(operations[keys.GET_AGGREGATES_BY_CATEGORY_PAGINATED], args);

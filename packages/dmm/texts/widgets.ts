@@ -151,6 +151,7 @@ export const widgets = {
     label: { pt: 'de ', en: 'of ' },
     emptyStateTitle: { pt: '<b>Crie um orçamento</b> e gaste sem surpresas', en: '<b>Create a budget</b> and spend without surprises' },
     emptyStateButton: { pt: 'Criar orçamento', en: 'Create budget' },
+    emptyText: { pt: 'Ainda sem orçamento', en: 'No budget yet' },
   },
 } satisfies Texts;
 

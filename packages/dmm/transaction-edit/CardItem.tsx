@@ -72,6 +72,7 @@ const Content = ({ transaction, ...look }: Omit<BrandProps, 'shadow'> & { transa
           floatValue={amount}
           size="xxSmall"
           signed
+          privacyVariant="light"
           fontWeight={look.valueFontWeight}
           variant={isExcluded ? look.valueVariantExcluded : undefined}
         />

@@ -39,8 +39,6 @@ interface Look {
 
 interface MulticardItemProps extends Partial<Look> {
   nTransactionsSelected: number;
-  /** There are more than these. */
-  hasMore?: boolean;
   /** That all the transactions have. */
   defaultCategoryId?: string;
   /** They are getting another category. */
@@ -98,16 +96,16 @@ const CategoryIcon = ({ defaultCategoryId = '', isLoading = false, multicardIcon
   );
 };
 
-const Count = ({ nTransactionsSelected: count, hasMore = false, text }: CoreProps) => {
+const Count = ({ nTransactionsSelected: count, text }: CoreProps) => {
   const { t } = useTranslation();
-  const nrOfTransactions = writeCount(count, hasMore);
+  const nrOfTransactions = writeCount(count);
   return (
     <ComposableTypography
       textAlign="start"
       baseProps={{ appearance: text.baseAppearance }}
       tags={{ b: { appearance: text.boldAppearance } }}
       text={
-        count === 1 && !hasMore
+        count === 1
           ? t('DMM.categorization.multicategorization.nrOfTransaction')
           : t('DMM.categorization.multicategorization.nrOfTransactions', { nrOfTransactions, linebreak: count < LONG_COUNT ? '' : '\n' })
       }

@@ -1,8 +1,5 @@
 import { Box, type SxColor } from '@component-factory/base';
-import { useIsFocused } from '@react-navigation/native';
 import { withMultiApp } from '@vantor/core/screen-kit';
-import { isEqual } from 'es-toolkit';
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { HeaderBase } from '#components/header/HeaderBase.tsx';
 import type { HeaderBaseProps } from '#components/header/HeaderBaseCore.tsx';
@@ -12,7 +9,6 @@ import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { selectCategoriesIdsByTransactionsIds } from '#state/transactions/selectors.ts';
-import { useSelectionCount } from '#transactions/selection/useSelectionCount.ts';
 import { areAllItemsEqual } from '#utilities/areAllItemsEqual.ts';
 import { CardItem } from './CardItem.tsx';
 import { MulticardItem } from './MulticardItem.tsx';
@@ -26,28 +22,17 @@ interface TransactionOperationBaseProps {
   backgroundColor?: SxColor;
 }
 
-/** The selection ends when the page is left, which still counts it on its way out. */
-const useShownCount = (transactionIds: readonly string[]) => {
-  const counted = useSelectionCount(transactionIds.length);
-  const isInFront = useIsFocused();
-  const [shown, show] = useState(counted);
-  if (isInFront && !isEqual(shown, counted)) show(counted);
-  return shown;
-};
-
 const SelectedTransactions = ({ transactionIds }: Pick<TransactionOperationBaseProps, 'transactionIds'>) => {
   const dispatch = useDispatch();
   const { navigate, canOpen } = useDmmNavigation();
   const categoryIds = useSelector((state: DmmRootState) => selectCategoriesIdsByTransactionsIds(state, transactionIds));
-  const { count, hasMore } = useShownCount(transactionIds);
   const review = () => {
     dispatch(DMMActions.transactions.updateSelectionMode(SelectionBarMode.ACTIVE_SELECT_ALL));
     navigate(DMMPaths.DMM_TRANSACTIONS_LIST_SELECTED_PAGE);
   };
   return (
     <MulticardItem
-      nTransactionsSelected={count}
-      hasMore={hasMore}
+      nTransactionsSelected={transactionIds.length}
       defaultCategoryId={areAllItemsEqual(categoryIds) ? categoryIds[0] : undefined}
       onPress={canOpen(DMMPaths.DMM_TRANSACTIONS_LIST_SELECTED_PAGE) ? review : undefined}
     />

@@ -1,17 +1,18 @@
+import type { CommandReply } from '#service/replies/operations.ts';
 import type { UpdateCycleRequest, UpdateCyclesRequest } from '#service/requests.ts';
 import { DMMService } from '#service/DMMService.ts';
 import type { GlobalToastInfo } from '#state/toasts/types.ts';
 import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 
-interface Move extends Pick<UpdateCyclesRequest, 'contextId' | 'toCycleId' | 'searchedTransactions'> {
+interface Move extends Pick<UpdateCyclesRequest, 'contextId' | 'toCycleId'> {
   transactions: readonly DmmTransaction[];
   /** Of transactions that have none. */
   fromCycleId?: string;
 }
 
-/** Asks the service to move transactions to another cycle, or all that a search finds. Resolves with the id of the command that does it. */
-export const moveTransactions = async ({ transactions, fromCycleId = '', searchedTransactions, contextId, toCycleId }: Move) => {
+/** Asks the service to move transactions to another cycle. */
+export const moveTransactions = ({ transactions, fromCycleId = '', contextId, toCycleId }: Move): Promise<CommandReply> => {
   const updates = transactions.map((transaction): UpdateCycleRequest => ({
     contextId,
     accountId: transaction.accountId,
@@ -21,24 +22,15 @@ export const moveTransactions = async ({ transactions, fromCycleId = '', searche
     targetContextCycleId: toCycleId,
   }));
   const [first, ...others] = updates;
-  const { metadata } =
-    first && others.length === 0
-      ? await DMMService.updateTransactionCycle(first)
-      : await DMMService.updateTransactionsCycle({
-          contextId,
-          toCycleId,
-          searchedTransactions,
-          transactionsToUpdateCycle: searchedTransactions ? undefined : updates,
-        });
-  if (!metadata.success) throw new Error('The service refused the change');
-  return metadata.correlationId;
+  return first && others.length === 0
+    ? DMMService.updateTransactionCycle(first)
+    : DMMService.updateTransactionsCycle({ contextId, toCycleId, transactionsToUpdateCycle: updates });
 };
 
 const TOASTS = 'DMM.transactions.changeCycle.toasts';
 
-/** Tells the customer how the command has ended, on whatever page is open then. */
-export const createMoveToast = (correlationId: string, totalUnits: number): GlobalToastInfo => ({
-  correlationId,
+/** Tells the customer how the move has ended, on whatever page is open then. */
+export const createMoveToast = (totalUnits: number): Omit<GlobalToastInfo, 'correlationId'> => ({
   totalUnits,
   successLabelSingular: `${TOASTS}.successSingular`,
   successLabelPlural: `${TOASTS}.successPlural`,

@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { INVESTMENT_AND_SAVINGS_ID } from '#constants/categoryIds.ts';
 import { BudgetsWidget } from '#budgets/widget/BudgetsWidget.tsx';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
-import type { DmmNavigation } from '#navigation/DmmNavigationContext.ts';
+import type { DmmTarget } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { CategoryAggregate } from '#state/cycles/types.ts';
@@ -40,7 +40,7 @@ const withCategories = (categories: CategoryAggregate[]) =>
   });
 
 const press = async (Widget: ComponentType, state: DmmRootState) => {
-  const navigate = jest.fn<void, Parameters<DmmNavigation['navigate']>>();
+  const navigate = jest.fn<void, DmmTarget>();
   await render(<Widget />, { wrapper: inFlow({ state, navigation: { navigate } }) });
   await fireEvent.press(screen.getAllByRole('button')[0]!);
   return navigate.mock.calls[0];

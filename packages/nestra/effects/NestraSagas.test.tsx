@@ -1,9 +1,10 @@
 import { ErrorHub } from '@vantor/core/errors';
+import { type Envelope, settle } from '@vantor/core/testing';
 import { groupBy } from 'es-toolkit';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import { NestraActions as actions } from '#state/nestraSlice.ts';
 import { selectSelectedVault } from '#state/selectors.ts';
-import { type Envelope, settle, startFlow, stopFlow } from '#testing/startFlow.ts';
+import { startFlow } from '#testing/startFlow.ts';
 
 const account = (id: number, fields: object = {}) => ({ account: { id, name: `Account ${id}`, haveNestra: true, ...fields } });
 const initial = { accountsInformation: [account(1), account(2, { currency: 'USD' })], anyAccountSubscribed: true };
@@ -34,7 +35,6 @@ beforeEach(() => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
 });
 afterEach(() => {
-  stopFlow();
   jest.restoreAllMocks();
   for (const topic of ['fatal', 'error'] as const) ErrorHub.removeTopic(topic);
 });
@@ -208,6 +208,21 @@ describe('the events of a vault', () => {
     expect(new Set(ids())).toEqual(new Set(Array.from({ length: 72 }, (_, index) => 1 + index)));
     expect(ids()).toHaveLength(72);
     expect(pages()).toEqual([1, 1, 2, 3, 4, 5]);
+  });
+
+  test('that can’t be read end no flow: the vault says so until they are', async () => {
+    let isDown = true;
+    const GetVaultEvents = (envelope: Envelope) => (isDown ? Promise.reject('Down') : history(3).GetVaultEvents(envelope));
+    const { dispatch, nestra } = await openDashboard({ GetVaultEvents });
+    const hasFailed = async () => {
+      dispatch(actions.getVaultEventsRequest(request));
+      await settle();
+      return nestra().accounts[0]?.vaults[0]?.events.hasFailed;
+    };
+    expect(await hasFailed()).toBe(true);
+    expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
+    isDown = false;
+    expect(await hasFailed()).toBeUndefined();
   });
 
   test('belong to the vault that they were asked for', async () => {

@@ -10,6 +10,7 @@ export function* NestraSagas(): Worker {
   yield* runWorkers([
     latest(actions.getInitOperationRequest, handleGetInitOperation),
     latest(actions.getValidateCustomerOperationRequest, reads.handleGetValidateCustomerOperation),
+    latest(actions.getBalancesRequest, reads.handleGetBalances),
     latest(actions.getDashboardRequest, handleGetDashboardOperation),
     latest(actions.getCategoriesImagesNamesSuggestionsRequest, reads.handleGetCategoriesImagesNamesSuggestions),
     latest(actions.getFaqsRequest, reads.handleGetFaqsOperation),

@@ -26,7 +26,7 @@ export function* handleGetVaultEvents({ payload: vault }: PayloadAction<OfVault>
     yield put(NestraActions.getVaultEventsSuccess({ ...vault, ...page }));
   } catch (error) {
     console.log('Error fetching the events of a vault', describeFailure(error));
-    yield put(NestraActions.getVaultEventsFailure());
+    yield put(NestraActions.getVaultEventsFailure(vault));
   }
 }
 
@@ -48,6 +48,6 @@ export function* handleGetVaultEventsOnRefresh({ payload: vault }: PayloadAction
     yield put(NestraActions.getVaultEventsOnRefreshSuccess({ ...vault, data: days, pagination: page.pagination }));
   } catch (error) {
     console.log('Error refreshing the events of a vault', describeFailure(error));
-    yield put(NestraActions.getVaultEventsOnRefreshFailure());
+    yield put(NestraActions.getVaultEventsOnRefreshFailure(vault));
   }
 }

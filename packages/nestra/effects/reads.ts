@@ -36,6 +36,13 @@ export const handleGetAverageMonthlyExpensesOperation = createReader({
   message: 'Error fetching the average expenses',
 });
 
+export const handleGetBalances = createReader({
+  read: NestraService.getInitOperation,
+  success: actions.getBalancesSuccess,
+  failure: () => actions.getBalancesFailure(),
+  message: 'Error fetching the balances',
+});
+
 export const handleGetDisclaimers = createReader({
   read: NestraService.disclaimers,
   success: actions.getDisclaimersSuccess,

@@ -30,8 +30,8 @@ test('the host tells a recoverable error, and only the end of the latest one cle
   );
   const { onCloseModal, replace, queryByRole } = await draw({ type: 'error', name: 'CodeInvalid', errorMessage: 'Wrong code' });
   expect(queryByRole('button')).toBeNull();
-  await replace({ type: 'error', name: 'CodeInvalid', errorMessage: 'Wrong again' });
-  expect(show.mock.calls).toEqual([['Wrong code'], ['Wrong again']]);
+  await replace({ type: 'error', name: 'CodeInvalid' });
+  expect(show.mock.calls).toEqual([['Wrong code'], ['nestra.genericError.subTitle']]);
   await act(async () => ends[0]?.());
   expect(onCloseModal).not.toHaveBeenCalled();
   await act(async () => ends[1]?.());

@@ -19,14 +19,16 @@ const leaveFlow = () => {
 
 /** Lets the host tell an error in its own modal, once for each error; a call that fails counts as closed. */
 const useHostModal = (error: ErrorBoundaryState, isForHost: boolean, onClose: () => void) => {
+  const { t } = useTranslation();
   const close = useEffectEvent(onClose);
+  const show = useEffectEvent(() => NativeBridgeModals.showModalWithMessageString(error.errorMessage || t('nestra.genericError.subTitle')));
   useEffect(() => {
     if (!isForHost) return undefined;
     let isLatest = true;
     const closeIfLatest = () => {
       if (isLatest) close();
     };
-    NativeBridgeModals.showModalWithMessageString(error.errorMessage).then(closeIfLatest, closeIfLatest);
+    show().then(closeIfLatest, closeIfLatest);
     return () => {
       isLatest = false;
     };

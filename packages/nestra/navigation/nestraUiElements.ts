@@ -1,79 +1,77 @@
-import { mapValues } from 'es-toolkit';
+import { namePages } from '@vantor/core/navigation';
 import { NestraPaths as Paths } from '#routes/NestraPaths.ts';
-import { type PageCatalogue, type PageName, pages } from './pages.ts';
+import { pages } from './pages.ts';
 
-type Names<Key extends string> = Readonly<Record<Key, PageName>>;
-type Pages<Key extends string> = Readonly<Record<Key, PageCatalogue | undefined>>;
+/** A page's module, as others know it: its component by name. */
+const page = <Name extends string>(name: Name, route: keyof typeof pages) =>
+  namePages(pages, { [name]: route } as Record<Name, typeof route>);
+const components = <Name extends string>(name: Name, route: keyof typeof pages) => ({ components: page(name, route) });
 
-/** Each page is looked up when it is asked for. */
-const pagesAt = <Key extends string>(names: Names<Key>): Pages<Key> =>
-  Object.defineProperties(
-    {} as Pages<Key>,
-    mapValues(names, (name: PageName) => ({ enumerable: true, get: () => pages[name] })),
-  );
-
-const components = (name: PageName) => pagesAt({ components: name });
-
+const termsAndConditions = page('TermsAndConditionsPage', Paths.NESTRA_TERMS_AND_CONDITIONS);
 const decideLater = {
-  decideLaterConfirmationTransfer: Paths.NESTRA_DECIDE_LATER_CONFIRMATION_TRANSFER,
-  decideLaterConfirmationRecurringTransfer: Paths.NESTRA_DECIDE_LATER_CONFIRMATION_RECURRING_TRANSFER,
-  decideLaterConclusion: Paths.NESTRA_DECIDE_LATER_CONCLUSION,
+  decideLaterConfirmationTransfer: page('DecideLaterConfirmationTransferPage', Paths.NESTRA_DECIDE_LATER_CONFIRMATION_TRANSFER),
+  decideLaterConfirmationRecurringTransfer: page(
+    'DecideLaterConfirmationRecurringTransferPage',
+    Paths.NESTRA_DECIDE_LATER_CONFIRMATION_RECURRING_TRANSFER,
+  ),
+  decideLaterConclusion: page('DecideLaterConclusionPage', Paths.NESTRA_DECIDE_LATER_CONCLUSION),
 };
 
 /** The flow's pages by area. Other modules know the keys as they stand, misspelt ones too. */
-export const nestraUiElements = Object.assign(
-  pagesAt({
-    ...decideLater,
-    manegeGoal: Paths.NESTRA_MANAGE_GOAL,
-    termsAndConditions: Paths.NESTRA_TERMS_AND_CONDITIONS,
-    transferDetails: Paths.NESTRA_TRANSFER_DETAILS,
-    visualizationProfile: 'visualizationProfile',
-  }),
-  {
-    onboarding: Object.assign(pagesAt({ termensAndConditions: Paths.NESTRA_TERMS_AND_CONDITIONS }), {
-      stories: components(Paths.NESTRA_ONBOARDING_STORIES),
-      start: components(Paths.NESTRA_ONBOARDING_START),
-    }),
-    accounts: components(Paths.NESTRA_VALIDATE_ACCOUNTS),
-    faqs: pagesAt({ AllFaqs: Paths.NESTRA_FAQS, DetailFaq: Paths.NESTRA_DETAIL_FAQ }),
-    blockingReasons: components(Paths.NESTRA_BLOCKING_REASONS),
-    newGoal: Object.assign(pagesAt(decideLater), {
-      nameImage: components(Paths.NESTRA_NEW_GOAL_NAME_IMAGE),
-      amount: components(Paths.NESTRA_NEW_GOAL_AMOUNT),
-      date: components(Paths.NESTRA_NEW_GOAL_DATE),
-      categories: components(Paths.NESTRA_NEW_GOAL_CATEGORIES),
-      conclusion: components(Paths.NESTRA_NEW_GOAL_CONCLUSION),
-    }),
-    dashboard: components(Paths.NESTRA_DASHBOARD),
-    goals: pagesAt({ editGoal: Paths.NESTRA_GOALS_EDIT_GOAL }),
-    emercencyFund: pagesAt({
-      onboarding: Paths.NESTRA_EMERGENCY_FUND_ONBOARDING,
-      edit: Paths.NESTRA_EMERGENCY_FUND_EDIT,
-      spendingDefinition: Paths.NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION,
-      multiplierDefinition: Paths.NESTRA_EMERGENCY_FUND_MULTIPLIER_DEFINITION,
-      increaseFund: Paths.NESTRA_EMERGENCY_FUND_INCREASE_FUND,
-      confirmation: Paths.NESTRA_EMERGENCY_FUND_CONFIRMATION,
-      confirmationRecurringTransfer: Paths.NESTRA_EMERGENCY_FUND_CONFIRMATION_RECURRING_TRANSFER,
-    }),
-    operations: {
-      addMoneyAmount: components(Paths.NESTRA_OPERATIONS_ADD_MONEY_AMOUNT),
-      addMoneyConfirmation: components(Paths.NESTRA_OPERATIONS_ADD_MONEY_CONFIRMATION),
-      withdrawMoneyConfirmation: components(Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_CONFIRMATION),
-      withdrawMoneyConclusion: components(Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_CONCLUSION),
-      withdrawMoneyAccount: components(Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_ACCOUNT),
-      withdrawMoneyAmount: components(Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_AMOUNT),
-    },
-    rules: {
-      addRules: components(Paths.NESTRA_RULES_ADD_RULES),
-      editRules: components(Paths.NESTRA_RULES_EDIT_RULES),
-      deleteRules: components(Paths.NESTRA_RULES_DELETE_RULES),
-      schedulePlanFrequency: components(Paths.NESTRA_RULES_SCHEDULE_PLAN_FREQUENCY),
-      schedulePlanAmount: components(Paths.NESTRA_RULES_SCHEDULE_PLAN_AMOUNT),
-      salaryPlanPayDay: components(Paths.NESTRA_RULES_SALARY_PLAN_PAY_DAY),
-      salaryPlanAmount: components(Paths.NESTRA_RULES_SALARY_PLAN_AMOUNT),
-      schedulePlanResume: components(Paths.NESTRA_RULES_SCHEDULE_PLAN_RESUME),
-      salaryPlanResume: components(Paths.NESTRA_RULES_SALARY_PLAN_RESUME),
-    },
-    feedback: components(Paths.NESTRA_FEEDBACK),
+export const nestraUiElements = {
+  ...decideLater,
+  manegeGoal: page('ManageGoalPage', Paths.NESTRA_MANAGE_GOAL),
+  termsAndConditions,
+  transferDetails: page('TransferDetailsPage', Paths.NESTRA_TRANSFER_DETAILS),
+  visualizationProfile: page('VisualizationProfile', 'visualizationProfile'),
+  onboarding: {
+    stories: components('StoriesPage', Paths.NESTRA_ONBOARDING_STORIES),
+    start: components('StartPage', Paths.NESTRA_ONBOARDING_START),
+    termensAndConditions: termsAndConditions,
   },
-);
+  accounts: components('ValidateAccountsPage', Paths.NESTRA_VALIDATE_ACCOUNTS),
+  faqs: { AllFaqs: page('FaqsPage', Paths.NESTRA_FAQS), DetailFaq: page('DetailFaqPage', Paths.NESTRA_DETAIL_FAQ) },
+  blockingReasons: components('BlockingReasonsPage', Paths.NESTRA_BLOCKING_REASONS),
+  newGoal: {
+    ...decideLater,
+    nameImage: components('NameImagePage', Paths.NESTRA_NEW_GOAL_NAME_IMAGE),
+    amount: components('AmountPage', Paths.NESTRA_NEW_GOAL_AMOUNT),
+    date: components('NewGoalDate', Paths.NESTRA_NEW_GOAL_DATE),
+    categories: components('CategoriesPage', Paths.NESTRA_NEW_GOAL_CATEGORIES),
+    conclusion: components('ConclusionPage', Paths.NESTRA_NEW_GOAL_CONCLUSION),
+  },
+  dashboard: components('DashboardPage', Paths.NESTRA_DASHBOARD),
+  goals: { editGoal: page('EditGoalPage', Paths.NESTRA_GOALS_EDIT_GOAL) },
+  emercencyFund: {
+    onboarding: page('OnboardingPage', Paths.NESTRA_EMERGENCY_FUND_ONBOARDING),
+    edit: page('EditEmergencyFundPage', Paths.NESTRA_EMERGENCY_FUND_EDIT),
+    spendingDefinition: page('SpendingDefinitionPage', Paths.NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION),
+    multiplierDefinition: page('MultiplierDefinitionPage', Paths.NESTRA_EMERGENCY_FUND_MULTIPLIER_DEFINITION),
+    increaseFund: page('IncreaseFundPage', Paths.NESTRA_EMERGENCY_FUND_INCREASE_FUND),
+    confirmation: page('ConfirmationPage', Paths.NESTRA_EMERGENCY_FUND_CONFIRMATION),
+    confirmationRecurringTransfer: page(
+      'EmergencyFundConfirmationRecurringTransferPage',
+      Paths.NESTRA_EMERGENCY_FUND_CONFIRMATION_RECURRING_TRANSFER,
+    ),
+  },
+  operations: {
+    addMoneyAmount: components('AddMoneyAmountPage', Paths.NESTRA_OPERATIONS_ADD_MONEY_AMOUNT),
+    addMoneyConfirmation: components('AddMoneyConfirmationPage', Paths.NESTRA_OPERATIONS_ADD_MONEY_CONFIRMATION),
+    withdrawMoneyConfirmation: components('WithdrawMoneyConfirmationPage', Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_CONFIRMATION),
+    withdrawMoneyConclusion: components('WithdrawMoneyConclusionPage', Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_CONCLUSION),
+    withdrawMoneyAccount: components('WithdrawMoneyAccountPage', Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_ACCOUNT),
+    withdrawMoneyAmount: components('WithdrawMoneyAmountPage', Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_AMOUNT),
+  },
+  rules: {
+    addRules: components('AddRulesPage', Paths.NESTRA_RULES_ADD_RULES),
+    editRules: components('EditRulesPage', Paths.NESTRA_RULES_EDIT_RULES),
+    deleteRules: components('DeleteRulesPage', Paths.NESTRA_RULES_DELETE_RULES),
+    schedulePlanFrequency: components('SchedulePlanFrequencyPage', Paths.NESTRA_RULES_SCHEDULE_PLAN_FREQUENCY),
+    schedulePlanAmount: components('SchedulePlanAmountPage', Paths.NESTRA_RULES_SCHEDULE_PLAN_AMOUNT),
+    salaryPlanPayDay: components('SalaryPlanPayDayPage', Paths.NESTRA_RULES_SALARY_PLAN_PAY_DAY),
+    salaryPlanAmount: components('SalaryPlanAmountPage', Paths.NESTRA_RULES_SALARY_PLAN_AMOUNT),
+    schedulePlanResume: components('SchedulePlanResumePage', Paths.NESTRA_RULES_SCHEDULE_PLAN_RESUME),
+    salaryPlanResume: components('SalaryPlanResumePage', Paths.NESTRA_RULES_SALARY_PLAN_RESUME),
+  },
+  feedback: components('FeedbackPage', Paths.NESTRA_FEEDBACK),
+};

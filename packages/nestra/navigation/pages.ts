@@ -1,13 +1,8 @@
-import type { ComponentType } from 'react';
+import type { Pages } from '@vantor/core/navigation';
 import type { NestraParamList } from '#routes/NestraParamList.ts';
 
-export type NestraRoute = keyof NestraParamList;
+/** Also what customers under age see in the dashboard's place. */
+type Shown = NestraParamList & { visualizationProfile: undefined };
 
-/** A page under its component's name: `{ DashboardPage }`. */
-export type PageCatalogue = Readonly<Record<string, ComponentType>>;
-
-/** A route, or what customers under age see in the dashboard's place. */
-export type PageName = NestraRoute | 'visualizationProfile';
-
-/** The page of each route; a route without one isn't in the navigation. */
-export const pages: Partial<Record<PageName, PageCatalogue>> = {};
+/** All pages of the flow: a record for each folder of them. */
+export const pages: Pages<Shown> = {};

@@ -1,11 +1,10 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { Presentations } from '@vantor/core/navigation';
+import type { NestraParamList } from '#routes/NestraParamList.ts';
 import { NestraPaths as Paths } from '#routes/NestraPaths.ts';
-import type { NestraRoute } from './pages.ts';
 
-const fromBottom: NativeStackNavigationOptions = { animation: 'slide_from_bottom' };
+const fromBottom = { animation: 'slide_from_bottom' } as const;
 
-/** How pages come that don't come as usual. */
-export const presentations: Partial<Record<NestraRoute, NativeStackNavigationOptions>> = {
+export const presentations: Presentations<NestraParamList> = {
   /** It lies over the page below. */
   [Paths.NESTRA_FEEDBACK]: { presentation: 'transparentModal', animation: 'none' },
   [Paths.NESTRA_EMERGENCY_FUND_EDIT]: fromBottom,

@@ -8,10 +8,11 @@ export interface AccountPicture {
 }
 
 const createAccount = (
-  { accountImage, haveNestra, nesTraAccountId, nesTraBalance, ...account }: ServerAccount,
+  { balance = 0, accountImage, haveNestra, nesTraAccountId, nesTraBalance, ...account }: ServerAccount,
   picture?: Pick<AccountPicture, 'localImageBase64'>,
 ): NestraAccount => ({
   ...account,
+  balance,
   isAccount: true,
   hasNestra: haveNestra,
   nestraAccountId: nesTraAccountId,

@@ -3,17 +3,19 @@ import type { ServerVault } from '#service/replies/index.ts';
 import { getAccountById } from '#state/accounts.ts';
 import { getCustomImagesAccount } from '#state/customImages.ts';
 import type { NestraState } from '#state/NestraState.ts';
-import type { Categories, Vault, VaultCustomImage } from './types.ts';
+import type { Categories, Vault, VaultCustomImage, VaultEvents } from './types.ts';
 
 interface Surroundings {
   currency: string;
   categories?: Categories;
   customImages: readonly VaultCustomImage[];
+  /** What has been read already, by vault. */
+  events: ReadonlyMap<number, VaultEvents>;
 }
 
 const createVault = (
   { category: categoryId = '', customName, ...vault }: ServerVault,
-  { currency, categories, customImages }: Surroundings,
+  { currency, categories, customImages, events }: Surroundings,
 ): Vault => {
   const category = categories?.default.data[categoryId] ?? categories?.custom.data[categoryId];
   const ownImage = getVaultImageCache({ customImages, vault })?.imagePath;
@@ -25,7 +27,10 @@ const createVault = (
     category: category?.name ?? '',
     categoryId: category?.id ?? '',
     image: (category && (ownImage ?? category.image)) ?? '',
-    events: { eventGroup: { ids: [], data: {} }, paginationInf: { pageNumber: 0, hasNextPage: true, totalItems: 0 } },
+    events: events.get(vault.id) ?? {
+      eventGroup: { ids: [], data: {} },
+      paginationInf: { pageNumber: 0, hasNextPage: true, totalItems: 0 },
+    },
   };
 };
 
@@ -36,10 +41,12 @@ export const VaultFactory = {
     accountId: number | undefined,
     vaults: readonly ServerVault[],
   ): Vault[] => {
+    const account = getAccountById(accounts, accountId);
     const surroundings: Surroundings = {
-      currency: getAccountById(accounts, accountId)?.currency ?? 'EUR',
+      currency: account?.currency ?? 'EUR',
       categories,
       customImages: getCustomImagesAccount(accountId, customImages),
+      events: new Map(account?.vaults.map(({ id, events }) => [id, events])),
     };
     return vaults.map((vault) => createVault(vault, surroundings));
   },

@@ -11,11 +11,12 @@ export type {
   VaultEvent,
 } from '#service/replies/index.ts';
 
-type Renamed = 'accountImage' | 'haveNestra' | 'nesTraAccountId' | 'nesTraBalance';
+type Changed = 'balance' | 'accountImage' | 'haveNestra' | 'nesTraAccountId' | 'nesTraBalance';
 
 /** A current account of the customer's. */
-export interface NestraAccount extends Omit<ServerAccount, Renamed> {
+export interface NestraAccount extends Omit<ServerAccount, Changed> {
   isAccount: true;
+  balance: number;
   /** It has vaults. */
   hasNestra: boolean;
   nestraAccountId?: string;
@@ -56,6 +57,8 @@ export type EventPaginationInfo = VaultEventsReply['pagination'];
 export interface VaultEvents {
   eventGroup: EventGroup;
   paginationInf: EventPaginationInfo;
+  /** The latest reading has failed; what was read before is there. */
+  hasFailed?: boolean;
 }
 
 /** Categories by id, and their ids in the service's order. */

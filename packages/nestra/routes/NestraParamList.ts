@@ -99,3 +99,5 @@ export type NestraParamList = {
   [Paths.NESTRA_RULES_SALARY_PLAN_AMOUNT]: RuleStepParams;
   [Paths.NESTRA_RULES_SALARY_PLAN_RESUME]: RuleStepParams;
 };
+
+export type NestraRoute = keyof NestraParamList;

@@ -1,6 +1,9 @@
+import { NativeBridgeSession } from '@vantor/core/bridges';
 import { ErrorHub } from '@vantor/core/errors';
+import { endLaunch } from '@vantor/core/utilities';
+import { settle } from '@vantor/core/testing';
 import { is } from 'valibot';
-import { startFlow, stopFlow } from '#testing/startFlow.ts';
+import { startFlow } from '#testing/startFlow.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { nestraOperationKeys, nestraOperations, NestraService, nestraRequests } from './index.ts';
 
@@ -8,7 +11,6 @@ beforeEach(() => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
 });
 afterEach(() => {
-  stopFlow();
   jest.restoreAllMocks();
   for (const topic of ['fatal', 'error'] as const) ErrorHub.removeTopic(topic);
 });
@@ -53,17 +55,20 @@ test('one odd value costs no other', async () => {
 
 const authentication = { authenticationType: 'Sms', token: '1234567' };
 const transfer = () => NestraService.executeTransferOperation(authentication);
+const simulate = () => NestraService.executeTransferSimulationOperation({ amount: 5 });
+const askForCode = () => NestraService.aliasAuthenticationMessage({ accountId: 1, transaction: 'DomesticTransfer', credentialType: 'Sms' });
 const reload = () => NestraService.getVaultList({ accountId: 1, vaultId: 1 });
 const closeTip = () => NestraService.logActivity({ activityType: 'RuleCreationBannerClosed', vaultId: 1 });
 
 test.each([
-  ['NoProcessInCache', 'a transfer', transfer, { error: { name: 'NoProcessInCache', message: 'Refused: NoProcessInCache' } }],
-  ['Unavailable', 'a transfer', transfer, { fatal: {} }],
+  ['NoProcessInCache', 'a simulation', simulate, { error: { name: 'NoProcessInCache', message: 'Refused: NoProcessInCache' } }],
+  ['Unavailable', 'a simulation', simulate, { fatal: {} }],
+  ['ExecutionError', 'the authentication’s code, which tells it itself', askForCode, {}],
   ['Unavailable', 'reading a changed vault again', reload, {}],
   ['ExecutionError', 'closing a tip', closeTip, {}],
 ])('after "%s" of %s', async (code, _, call, told) => {
   const refuse = () => Promise.reject(code);
-  startFlow({ ExecuteTransfer: refuse, GetVaultList: refuse, LogActivity: refuse });
+  startFlow({ ExecuteTransferSimulation: refuse, AliasAuthenticationMessage: refuse, GetVaultList: refuse, LogActivity: refuse });
   await expect(call()).rejects.toMatchObject([{ code }]);
   const topics = { error: ErrorHub.getTopicValue('error'), fatal: ErrorHub.getTopicValue('fatal') };
   expect(topics).toMatchObject({ error: undefined, fatal: undefined, ...told });
@@ -73,17 +78,49 @@ const rule = { accountId: 1, vaultId: 1, ruleType: 'Custom', ...authentication }
 const cancelRule = () => NestraService.cancelRecurringScheduleTransferOperation(rule);
 const closeVault = () => NestraService.closeVaultOperation({ accountId: 1, vaultId: 1 });
 
+const done = { outcome: 'done' };
+const refused = { outcome: 'refused' };
+const unknown = { outcome: 'unknown' };
+const noted = { creditTransactionHistory: { id: 3, amount: '5,00' } };
+
 test.each([
-  [cancelRule, { success: true, status: 'OK' }, true],
-  [cancelRule, { success: true, status: 'PROCESSING' }, false],
-  [cancelRule, { success: true }, false],
-  [closeVault, {}, true],
-  [closeVault, { success: false }, false],
-  [transfer, { creditTransactionHistory: { id: 3 } }, true],
-  [transfer, { creditTransactionHistory: { id: 3, amount: '5,00' } }, true],
-  [transfer, { success: false }, false],
-])('%s is done after %j: %s', async (call, data, success) => {
+  ['a rule', { success: true, status: 'OK' }, cancelRule, done],
+  ['a rule', { success: false, status: 'ERROR' }, cancelRule, refused],
+  ['a rule', { success: false, status: 'CODEAUTHINVALID' }, cancelRule, { ...refused, error: { code: 'AuthenticationCodeInvalid' } }],
+  ['a rule', { success: true, status: 'PROCESSING' }, cancelRule, unknown],
+  ['a rule', { success: false, status: 'PROCESSING' }, cancelRule, unknown],
+  ['a rule', { success: true }, cancelRule, unknown],
+  ['a vault', {}, closeVault, done],
+  ['a vault', { success: false }, closeVault, refused],
+  ['a vault', undefined, closeVault, unknown],
+  ['a transfer', noted, transfer, done],
+  ['a transfer', { success: false }, transfer, refused],
+  ['a transfer', { ...noted, status: 'PROCESSING' }, transfer, unknown],
+  ['a transfer', {}, transfer, unknown],
+  ['a transfer', '<html>', transfer, unknown],
+])('the change of %s after %j', async (_, data, call, outcome) => {
   const answer = () => ({ data });
   startFlow({ CancelRecurringScheduleTransfer: answer, CloseVault: answer, ExecuteTransfer: answer });
-  await expect(call()).resolves.toMatchObject({ success });
+  await expect(call()).resolves.toMatchObject(outcome);
+});
+
+test.each([
+  ['refuses', 'ExecutionError', { ...refused, error: { code: 'ExecutionError', errorMessage: 'Refused: ExecutionError' } }],
+  ['doesn’t answer', undefined, unknown],
+])('a transfer that the service %s ends no flow, and its page tells it', async (_, code, outcome) => {
+  startFlow({ ExecuteTransfer: () => Promise.reject(code) });
+  if (!code) jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('The connection was lost'));
+  await expect(transfer()).resolves.toMatchObject(outcome);
+  expect([ErrorHub.getTopicValue('error'), ErrorHub.getTopicValue('fatal')]).toEqual([undefined, undefined]);
+});
+
+test('a transfer that waits for its token when the module closes isn’t sent for the next customer', async () => {
+  const { asked } = startFlow({ ExecuteTransfer: () => ({ data: noted }) });
+  let bringToken: (token: string) => void = () => undefined;
+  jest.spyOn(NativeBridgeSession, 'refreshTokenOAuthAsync').mockReturnValue(new Promise((resolve) => (bringToken = resolve)));
+  void transfer();
+  endLaunch();
+  bringToken('token');
+  await settle();
+  expect(asked('ExecuteTransfer')).toEqual([]);
 });

@@ -1,12 +1,13 @@
 import { type Operation, ServiceClient } from '@vantor/core/answers';
 import type { ServiceErrors } from '@vantor/core/api';
-import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
 import type { GenericSchema } from 'valibot';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { AuthErrors } from './AuthErrors.ts';
+import { type CommandReply, Refusal, toOutcome } from './CommandOutcome.ts';
 import { nestraOperationKeys as keys } from './nestraOperationKeys.ts';
 import { nestraOperations as operations } from './nestraOperations.ts';
 import type { NestraRequests as Requests } from './requests.ts';
+import { tellRefusal } from './tellRefusal.ts';
 
 interface CallOptions {
   /** A failure is only logged. */
@@ -24,12 +25,15 @@ interface CallOptions {
 export type RequestMetaData = { authenticationValue?: string };
 
 const SILENT: CallOptions = { isSilent: true };
-const WITHOUT_TOKEN: CallOptions = { isWithoutToken: true };
-const WITHOUT_ACCOUNT: CallOptions = { isWithoutAccount: true };
+/** The authentication tells its failures itself. */
+const FOR_AUTHENTICATION: CallOptions = { isSilent: true, isWithoutAccount: true };
 
 const recoverable = new Set<string | undefined>(Object.values(AuthErrors));
 
-/** The one door to the savings service. Every method rejects with the failure, once that is reported. */
+/**
+ * The one door to the savings service. What reads rejects with the failure, once that is reported; what changes something answers how it
+ * ended, and its page tells that.
+ */
 class NestraServiceClient extends ServiceClient<NestraRootState> {
   generateMetadata = async (): Promise<RequestMetaData> => ({ authenticationValue: await this.getAccessToken('NestraService') });
 
@@ -38,8 +42,8 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   /** Tells the customer what is wrong with an operation; the flow goes on. */
   override handleError(errors?: ServiceErrors): boolean {
     const error = Array.isArray(errors) ? errors[0] : undefined;
-    if (!recoverable.has(error?.code)) return false;
-    ErrorHub.postError(ErrorTopic.ERROR, { ...error, name: error?.code });
+    if (!error || !recoverable.has(error.code)) return false;
+    tellRefusal(new Refusal(error));
     return true;
   }
 
@@ -50,30 +54,30 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   getFaqs = () => this.#call(operations[keys.GET_FAQS]);
   getTermsAndConditionsDocument = (args: Requests['GetDocument']) => this.#call(operations[keys.GET_DOCUMENT], args);
   setDocumentAsAcceptedOperation = (args: Requests['SetDocumentAsAccepted']) => this.#call(operations[keys.SET_DOCUMENT_AS_ACCEPTED], args);
-  subscribeServiceOperation = (args: Requests['SubscribeService']) => this.#call(operations[keys.SUBSCRIBE_SERVICE], args);
+  subscribeServiceOperation = (args: Requests['SubscribeService']) => this.#change(operations[keys.SUBSCRIBE_SERVICE], args);
   aliasAuthenticationType = (args: Requests['AliasAuthenticationType']) =>
-    this.#call(operations[keys.ALIAS_AUTHENTICATION_TYPE], args, WITHOUT_ACCOUNT);
+    this.#call(operations[keys.ALIAS_AUTHENTICATION_TYPE], args, FOR_AUTHENTICATION);
   aliasAuthenticationMessage = (args: Requests['AliasAuthenticationMessage']) =>
-    this.#call(operations[keys.ALIAS_AUTHENTICATION_MESSAGE], args, WITHOUT_ACCOUNT);
+    this.#call(operations[keys.ALIAS_AUTHENTICATION_MESSAGE], args, FOR_AUTHENTICATION);
   logActivity = (args: Requests['LogActivity']) => this.#call(operations[keys.LOG_ACTIVITY], args, SILENT);
-  getFeedbackChips = (args: Requests['GetFeedbackChips']) => this.#call(operations[keys.GET_FEEDBACK_CHIPS], args);
-  sendFeedback = (args: Requests['sendfeedback']) => this.#call(operations[keys.SEND_FEEDBACK], args);
+  getFeedbackChips = (args: Requests['GetFeedbackChips']) => this.#call(operations[keys.GET_FEEDBACK_CHIPS], args, SILENT);
+  sendFeedback = (args: Requests['sendfeedback']) => this.#call(operations[keys.SEND_FEEDBACK], args, SILENT);
 
   // Vaults
   getDashboardOperation = (args: Requests['GetDashboard']) => this.#call(operations[keys.GET_DASHBOARD], args);
   getCategoriesOperation = () => this.#call(operations[keys.GET_CATEGORIES]);
   getAverageMonthlyExpensesOperation = (args: Requests['GetAverageMonthlyExpenses']) =>
-    this.#call(operations[keys.GET_AVERAGE_MONTHLY_EXPENSES], args);
+    this.#call(operations[keys.GET_AVERAGE_MONTHLY_EXPENSES], args, SILENT);
   /** Reads a vault again after a change. The change is done by then, so that a failure is no reason to end the flow. */
   getVaultList = (args: Requests['GetVaultList']) => this.#call(operations[keys.GET_VAULT_LIST], args, { isSilent: true, isWhole: true });
   getVaultEventsOperation = ({ data, pagination }: { data: Requests['GetVaultEvents']; pagination: CallOptions['pagination'] }) =>
-    this.#call(operations[keys.GET_VAULT_EVENTS], data, { isWhole: true, pagination });
-  createVaultOperation = (args: Requests['CreateVault']) => this.#call(operations[keys.CREATE_VAULT], args);
-  editVaultOperation = (args: Requests['EditVault']) => this.#call(operations[keys.EDIT_VAULT], args, WITHOUT_TOKEN);
-  closeVaultOperation = (args: Requests['CloseVault']) => this.#call(operations[keys.CLOSE_VAULT], args);
-  sortVaultsOperation = (args: Requests['SortVaults']) => this.#call(operations[keys.SORT_VAULTS], args);
+    this.#call(operations[keys.GET_VAULT_EVENTS], data, { isSilent: true, isWhole: true, pagination });
+  createVaultOperation = (args: Requests['CreateVault']) => this.#change(operations[keys.CREATE_VAULT], args);
+  editVaultOperation = (args: Requests['EditVault']) => this.#change(operations[keys.EDIT_VAULT], args, { isWithoutToken: true });
+  closeVaultOperation = (args: Requests['CloseVault']) => this.#change(operations[keys.CLOSE_VAULT], args);
+  sortVaultsOperation = (args: Requests['SortVaults']) => this.#change(operations[keys.SORT_VAULTS], args);
   configureEmergencyFundOperation = (args: Requests['ConfigureEmergencyFund']) =>
-    this.#call(operations[keys.CONFIGURE_EMERGENCY_FUND], args, WITHOUT_TOKEN);
+    this.#change(operations[keys.CONFIGURE_EMERGENCY_FUND], args, { isWithoutToken: true });
   imageUpload = (args: Requests['ImageUpload']) => this.#call(operations[keys.IMAGE_UPLOAD], args);
   imageDownload = (args: Requests['ImageDownload']) => this.#call(operations[keys.IMAGE_DOWNLOAD], args, SILENT);
   disclaimers = (args: Requests['disclaimers']) => this.#call(operations[keys.DISCLAIMERS], args, SILENT);
@@ -84,21 +88,25 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
     this.#call(operations[keys.TRANSFER_AMOUNT_SUGGESTIONS], args, SILENT);
   executeTransferSimulationOperation = (args: Requests['ExecuteTransferSimulation']) =>
     this.#call(operations[keys.EXECUTE_TRANSFER_SIMULATION], args);
-  executeTransferOperation = (args: Requests['ExecuteTransfer']) => this.#call(operations[keys.EXECUTE_TRANSFER], args);
-  sendTransferProof = (args: Requests['SendTransferProof']) => this.#call(operations[keys.SEND_TRANSFER_PROOF], args);
+  executeTransferOperation = (args: Requests['ExecuteTransfer']) => this.#change(operations[keys.EXECUTE_TRANSFER], args);
+  sendTransferProof = (args: Requests['SendTransferProof']) => this.#call(operations[keys.SEND_TRANSFER_PROOF], args, SILENT);
 
   // Rules
   calculateSuggestionsOperation = (args: Requests['CalculateSuggestions']) =>
     this.#call(operations[keys.CALCULATE_SUGGESTIONS], args, SILENT);
   getScheduleTransferSimulation = (args: Requests['ScheduleTransferSimulation']) =>
     this.#call(operations[keys.SCHEDULE_TRANSFER_SIMULATION], args);
-  getScheduleTransfer = (args: Requests['CreateRecurringScheduleTransfer']) => this.#call(operations[keys.SCHEDULE_TRANSFER], args);
+  getScheduleTransfer = (args: Requests['CreateRecurringScheduleTransfer']) => this.#change(operations[keys.SCHEDULE_TRANSFER], args);
   initChangeRecurringSchedule = (args: Requests['InitChangeRecurringScheduleTransfer']) =>
-    this.#call(operations[keys.INIT_CHANGE_SCHEDULE_TRANSFER], args, WITHOUT_TOKEN);
+    this.#call(operations[keys.INIT_CHANGE_SCHEDULE_TRANSFER], args, { isWithoutToken: true });
   changeRecurringScheduleTransferOperation = (args: Requests['ChangeRecurringScheduleTransfer']) =>
-    this.#call(operations[keys.CHANGE_RECURRING_SCHEDULE_TRANSFER], args);
+    this.#change(operations[keys.CHANGE_RECURRING_SCHEDULE_TRANSFER], args);
   cancelRecurringScheduleTransferOperation = (args: Requests['CancelRecurringScheduleTransfer']) =>
-    this.#call(operations[keys.CANCEL_RECURRING_SCHEDULE_TRANSFER], args);
+    this.#change(operations[keys.CANCEL_RECURRING_SCHEDULE_TRANSFER], args);
+
+  #change<Reply extends GenericSchema<unknown, CommandReply>>(operation: Operation<Reply>, args: object, options?: CallOptions) {
+    return toOutcome(this.#call(operation, args, { ...options, isSilent: true }));
+  }
 
   async #call<Reply extends GenericSchema<unknown, unknown>>(
     operation: Operation<Reply>,

@@ -56,7 +56,7 @@ export const nestraOperations = {
   [keys.INIT_TRANSFER_CONTEXT]: operation('InitTransferContext', replies.transferContextReply, {}),
   [keys.TRANSFER_AMOUNT_SUGGESTIONS]: operation('TransferAmountSuggestions', replies.amountSuggestionsReply, {}),
   [keys.EXECUTE_TRANSFER_SIMULATION]: operation('ExecuteTransferSimulation', replies.transferSimulationReply, mocks.mockedTransfer),
-  [keys.EXECUTE_TRANSFER]: operation('ExecuteTransfer', replies.executeTransferReply, {}),
+  [keys.EXECUTE_TRANSFER]: operation('ExecuteTransfer', replies.executeTransferReply, done),
   [keys.SEND_TRANSFER_PROOF]: operation('SendTransferProof', replies.documentReply, { base64Document: '' }),
 
   // Rules

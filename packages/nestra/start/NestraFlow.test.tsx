@@ -1,9 +1,11 @@
+import { Platform } from '@component-factory/base/platform';
 import { inAurelle } from '@component-factory/components/testing';
 import { NavigationContainer, useNavigationState } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { ReactNativeBridgeInputMode } from '@vantor/core/bridges';
 import { ErrorHub } from '@vantor/core/errors';
 import type { AdditionalProps } from '@vantor/core/flow';
+import { settle } from '@vantor/core/testing';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { Provider, useDispatch, useSelector } from 'react-redux';
@@ -11,28 +13,17 @@ import { pages } from '#navigation/pages.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
-import { settle, startFlow, stopFlow } from '#testing/startFlow.ts';
+import { startFlow } from '#testing/startFlow.ts';
 import { NestraFlow } from './NestraFlow.tsx';
-
-const mockPlatform = { os: 'ios' };
-jest.mock('@component-factory/base/platform', () => ({
-  ...jest.requireActual<object>('@component-factory/base/platform'),
-  Platform: {
-    ...jest.requireActual<{ Platform: object }>('@component-factory/base/platform').Platform,
-    is: (os: string) => os === mockPlatform.os,
-  },
-}));
 
 const { NESTRA_DASHBOARD, NESTRA_ONBOARDING_STORIES } = NestraPaths;
 const Page = () => <Text>{useNavigationState(({ routes }) => routes.map(({ name }) => name).join())}</Text>;
 
 beforeEach(() => {
-  mockPlatform.os = 'ios';
-  Object.assign(pages, { [NESTRA_DASHBOARD]: { Page }, [NESTRA_ONBOARDING_STORIES]: { Page } });
+  Object.assign(pages, { [NESTRA_DASHBOARD]: () => Page, [NESTRA_ONBOARDING_STORIES]: () => Page });
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => undefined);
 });
 afterEach(() => {
-  stopFlow();
   jest.restoreAllMocks();
   for (const topic of ['fatal', 'error'] as const) ErrorHub.removeTopic(topic);
 });
@@ -83,7 +74,7 @@ test.each([
   ['android', ['adjustPan', 'adjustResize']],
   ['ios', []],
 ])('on %s the keyboard’s modes are %j', async (os, expected) => {
-  mockPlatform.os = os;
+  jest.spyOn(Platform, 'is').mockImplementation((name) => name === os);
   const modes = jest.spyOn(ReactNativeBridgeInputMode, 'setInputModeAsync').mockRejectedValue(new Error('no host'));
   const { unmount } = await open();
   await unmount();
@@ -102,7 +93,7 @@ test('the loader stays up until the dashboard has its categories', async () => {
     useEffect(() => void dispatch(NestraActions.getCategoriesImagesNamesSuggestionsRequest()), [dispatch]);
     return null;
   };
-  Object.assign(pages, { [NESTRA_DASHBOARD]: { Dashboard } });
+  pages[NESTRA_DASHBOARD] = () => Dashboard;
   const { loadings, nestra } = await open();
   const sinceItShows = loadings.slice(loadings.indexOf(1));
   expect(sinceItShows.slice(0, sinceItShows.indexOf(0))).toContain(2);
@@ -117,7 +108,7 @@ test('a flow that opens again shows nothing of its last visit', async () => {
     useEffect(() => void vaultIds.push(vaultId), [vaultId]);
     return null;
   };
-  Object.assign(pages, { [NESTRA_DASHBOARD]: { Dashboard } });
+  pages[NESTRA_DASHBOARD] = () => Dashboard;
   const { rerender, within, dispatch } = await open();
   await act(() => dispatch(NestraActions.updateVaultIdSelected(7)));
   await rerender(within());

@@ -48,6 +48,8 @@ export interface NestraState extends Pick<NestraInitOperation, 'bankHolidays' | 
   faqs?: FaqTopic[];
   /** Of the selected account. */
   averageMonthlyExpensesValue?: number;
+  /** The latest reading of these expenses has failed. */
+  hasExpensesFailure?: boolean;
 }
 
 export const nestraInitialState: NestraState = {

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { interfaceInitialState, userInitialState } from '@vantor/core/state';
 import * as v from 'valibot';
-import { type account, dashboardReply, initReply } from '#service/replies/index.ts';
+import { type account, dashboardReply, initReply, transferContextReply } from '#service/replies/index.ts';
 import { NestraActions as actions, NestraReducer } from './nestraSlice.ts';
 import { nestraInitialState } from './NestraState.ts';
 import * as selectors from './selectors.ts';
@@ -58,9 +58,12 @@ test.each([
   expect(after(started(accounts), read(2, dashboard)).appState.nestra.customVaultsPlanInfo).toEqual({ currentPlan, needToUpdate });
 });
 
-test('a changed vault keeps its events, and a new one joins the others', () => {
-  const event = { id: 'e', date: '2026-01-01', eventType: 'VaultCreated' as const, description: '', parameters: [] };
-  const { vaults } = v.parse(dashboardReply, { vaults: [{ id: 1, customName: 'New name' }, { id: 2 }] });
+const event = { id: 'e', date: '2026-01-01', eventType: 'VaultCreated' as const, description: '', parameters: [] };
+const changed = [{ id: 1, customName: 'New name' }, { id: 2 }];
+test.each([
+  ['read again', v.parse(dashboardReply, { vaults: changed }).vaults.map((vault) => actions.updateVaultDetails({ accountId: 2, vault }))],
+  ['in a late answer of the dashboard', [read(2, { vaults: changed })]],
+])('a vault %s keeps its events, and a new one joins the others', (_, answers) => {
   const state = after(
     started(accounts),
     read(2, { vaults: [{ id: 1, customName: 'Name', balance: 3 }] }),
@@ -70,12 +73,30 @@ test('a changed vault keeps its events, and a new one joins the others', () => {
       data: [{ date: 'day', eventsDetails: [event] }],
       pagination: { pageNumber: 1, hasNextPage: false, totalItems: 1 },
     }),
-    ...vaults.map((vault) => actions.updateVaultDetails({ accountId: 2, vault })),
+    ...answers,
   );
   expect(selectors.selectVaults(state)).toMatchObject([
     { id: 1, name: 'New name', balance: 0, events: { eventGroup: { ids: ['day'], data: { day: [event] } } } },
     { id: 2, events: { paginationInf: { pageNumber: 0, hasNextPage: true } } },
   ]);
+});
+
+test('a transfer’s context renews the balances that it knows, and what it leaves out isn’t 0', () => {
+  const before = [1, 2, 3].map((id) => ({ id, balance: 1874.62, availableBalance: 1874.62 }));
+  const context = {
+    accounts: [{ id: 1, balance: 74.62, availableBalance: 70 }, { id: 2, balance: 74.62 }, { id: 3 }],
+    vaults: [{ id: 7 }],
+  };
+  const { nestra } = after(started(before), actions.updateOperation({ accountId: 1, ...v.parse(transferContextReply, context) })).appState;
+  expect(nestra.accounts.map(({ balance, availableBalance }) => [balance, availableBalance])).toEqual([
+    [74.62, 70],
+    [74.62, undefined],
+    [1874.62, 1874.62],
+  ]);
+  expect(nestra.operation).toMatchObject({
+    accounts: [{ id: 1, isAccount: true }, { id: 2 }, { id: 3 }],
+    vaults: [{ id: 7, isAccount: false }],
+  });
 });
 
 test('a new order is that of the account that owns the vaults, and loses none', () => {

@@ -32,8 +32,28 @@ const findVault = ({ accounts }: NestraState, { accountId, vaultId }: OfVault) =
 
 /** What was read for one account isn't shown for another. */
 const selectAccount = (state: NestraState, accountId?: number) => {
-  if (state.accountSelectedId !== accountId) delete state.averageMonthlyExpensesValue;
+  if (state.accountSelectedId !== accountId) {
+    delete state.averageMonthlyExpensesValue;
+    delete state.hasExpensesFailure;
+  }
   state.accountSelectedId = accountId;
+};
+
+/** What the service says of the accounts' money right now; an account of which it says nothing keeps what is known. */
+const renewBalances = (state: NestraState, accounts: readonly Replies.ServerAccount[]) => {
+  for (const { id, availableBalance, balance = availableBalance } of accounts) {
+    const account = getAccountById(state.accounts, id);
+    if (account && balance !== undefined) Object.assign(account, { balance, availableBalance });
+  }
+};
+
+const noteEventsFailure = (state: NestraState, { payload }: PayloadAction<OfVault>) => {
+  const vault = findVault(state, payload);
+  if (vault) vault.events.hasFailed = true;
+};
+const startEvents = (state: NestraState, { payload }: PayloadAction<OfVault>) => {
+  const vault = findVault(state, payload);
+  if (vault) delete vault.events.hasFailed;
 };
 
 /** Puts these in place of the account's own pictures. */
@@ -98,11 +118,23 @@ export const nestraSlice = createSlice({
       const account = getAccountById(state.accounts, payload);
       if (account) account.hasNestra = true;
     },
-    getAverageMonthlyExpensesOperationRequest: unchanged<OfAccount>(),
+    /** After a change that may have moved the accounts' money. */
+    getBalancesRequest: unchanged(),
+    getBalancesSuccess: (state, { payload }: PayloadAction<Replies.NestraInitOperation>) =>
+      renewBalances(
+        state,
+        payload.accountsInformation.map(({ account }) => account),
+      ),
+    getBalancesFailure: unchanged(),
+    getAverageMonthlyExpensesOperationRequest: (state, _action: PayloadAction<OfAccount>) => {
+      delete state.hasExpensesFailure;
+    },
     getAverageMonthlyExpensesOperationSuccess: (state, { payload }: PayloadAction<OfAccount & Replies.AverageMonthlyExpenses>) => {
       if (payload.accountId === state.accountSelectedId) state.averageMonthlyExpensesValue = payload.averageMonthlyExpensesValue;
     },
-    getAverageMonthlyExpensesOperationFailure: unchanged(),
+    getAverageMonthlyExpensesOperationFailure: (state) => {
+      state.hasExpensesFailure = true;
+    },
 
     // The dashboard
     getDashboardRequest: unchanged<OfAccount>(),
@@ -152,22 +184,21 @@ export const nestraSlice = createSlice({
     updateVaultIdSelected: (state, { payload }: PayloadAction<number>) => {
       state.selectedVaultId = payload;
     },
-    /** The vault as the service has it now; it keeps the events that were read. */
+    /** The vault as the service has it now. */
     updateVaultDetails: (state, { payload: { accountId, vault } }: PayloadAction<OfAccount & { vault: Replies.ServerVault }>) => {
       const vaults = getAccountById(state.accounts, accountId)?.vaults;
       const [renewed] = VaultFactory.createVaults(state, accountId, [vault]);
       if (!vaults || !renewed) return;
       const index = vaults.findIndex(({ id }) => id === vault.id);
-      const { events } = vaults[index] ?? renewed;
-      vaults.splice(index < 0 ? vaults.length : index, 1, { ...renewed, events });
+      vaults.splice(index < 0 ? vaults.length : index, 1, renewed);
     },
-    getVaultEventsRequest: unchanged<OfVault>(),
+    getVaultEventsRequest: startEvents,
     getVaultEventsSuccess: (state, { payload }: PayloadAction<OfVault & Replies.VaultEventsReply>) => {
       const vault = findVault(state, payload);
       if (vault) vault.events = EventFactory.createEventOperation(payload.pagination, payload.data, vault.events.eventGroup);
     },
-    getVaultEventsFailure: unchanged(),
-    getVaultEventsOnRefreshRequest: unchanged<OfVault>(),
+    getVaultEventsFailure: noteEventsFailure,
+    getVaultEventsOnRefreshRequest: startEvents,
     /** All events that are new. Older ones move on to later pages, and what comes after them stays as it was. */
     getVaultEventsOnRefreshSuccess: (state, { payload }: PayloadAction<OfVault & Replies.VaultEventsReply>) => {
       const vault = findVault(state, payload);
@@ -185,7 +216,7 @@ export const nestraSlice = createSlice({
         },
       };
     },
-    getVaultEventsOnRefreshFailure: unchanged(),
+    getVaultEventsOnRefreshFailure: noteEventsFailure,
 
     // The vault being made or changed
     updateCategoryIdSelected: (state, { payload }: PayloadAction<string>) => {
@@ -200,8 +231,13 @@ export const nestraSlice = createSlice({
     updateVaultCustomImage: (state, { payload }: PayloadAction<VaultCustomImage>) => {
       if (state.accountSelectedId !== undefined && payload.vaultId) keepImage(state, state.accountSelectedId, payload);
     },
-    updateOperation: (state, { payload }: PayloadAction<NestraState['operation']>) => {
-      state.operation = payload;
+    /** The answer to `InitTransferContext`. */
+    updateOperation: (state, { payload: { accountId, accounts, vaults } }: PayloadAction<OfAccount & Replies.TransferContext>) => {
+      renewBalances(state, accounts);
+      state.operation = {
+        accounts: accounts.map((account) => AccountFactory.createAccount(account, getAccountById(state.accounts, account.id))),
+        vaults: VaultFactory.createVaults(state, accountId, vaults),
+      };
     },
     resetOperation: (state) => {
       state.operation = nestraInitialState.operation;

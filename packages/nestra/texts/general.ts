@@ -23,6 +23,14 @@ export const general = {
     title: { pt: 'Ups... algo correu mal!', en: 'Oops... something went wrong!' },
     subTitle: { pt: 'Tente novamente mais tarde', en: 'Please try again later' },
   },
+  unknownOutcome: {
+    title: { pt: 'Não sabemos se ficou feito', en: 'We don’t know whether it’s done' },
+    description: {
+      pt: 'A resposta do banco não chegou. Antes de repetir, veja se a operação já aparece nos movimentos.',
+      en: 'The bank’s answer didn’t arrive. Before you try again, check whether the operation is already among the movements.',
+    },
+    button: { pt: 'Ver movimentos', en: 'See movements' },
+  },
   errorMessage: {
     noProcessInCache: {
       title: { pt: 'Ups, a sua sessão expirou', en: 'Oops, your session timed out' },

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { selectSelectedVault } from '#state/selectors.ts';
-import { startFlow, stopFlow } from '#testing/startFlow.ts';
+import { startFlow } from '#testing/startFlow.ts';
 import { useUpdateCurrentVault } from './useUpdateCurrentVault.ts';
 
 const initOperation = { accountsInformation: [], anyAccountSubscribed: true, blockingReasons: [] };
@@ -13,7 +13,6 @@ beforeEach(() => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
 });
 afterEach(() => {
-  stopFlow();
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
@@ -21,7 +20,8 @@ afterEach(() => {
 const account = { id: 1, name: '', accountNumber: '', currency: 'EUR', balance: 0, availableBalance: 0, haveNestra: true };
 
 const draw = async (GetVaultList: () => object | Promise<object>) => {
-  const flow = startFlow({ GetVaultList });
+  const Init = () => ({ data: { accountsInformation: [{ account: { ...account, balance: 74.62 } }] } });
+  const flow = startFlow({ GetVaultList, Init });
   flow.dispatch(NestraActions.getInitOperationSuccess({ initOperation: { ...initOperation, accountsInformation: [{ account }] } }));
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={flow.store}>{children}</Provider>;
   const { result } = await renderHook(useUpdateCurrentVault, { wrapper });
@@ -40,6 +40,8 @@ test.each([
   expect(seen).toEqual([name]);
   expect(asked('GetVaultList')[0]?.data).toMatchObject({ accountId: 1, vaultId: 5 });
   expect(store.getState().appState.nestra.selectedVaultId).toBe(5);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(store.getState().appState.nestra.accounts[0]?.balance).toBe(74.62);
 });
 
 test('the customer doesn’t wait long for a vault, and the answer to an earlier reading changes nothing', async () => {

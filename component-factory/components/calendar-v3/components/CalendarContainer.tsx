@@ -4,8 +4,8 @@ import { useCalendarTheme } from './useCalendarTheme.ts';
 
 export type CalendarContainerProps = { rows?: number; columns?: number; styles?: StyleRecord; children?: ReactNode };
 
-/** As large as so many rows and columns of days, at least. */
+/** Has room for so many rows and columns of days, in its parent's width. On a small phone the days move together. */
 export const CalendarContainer = ({ rows, columns, styles, children }: CalendarContainerProps) => {
   const { x, y } = useCalendarTheme().getCalendarSizeFn({ rows, columns });
-  return <Box styles={{ flexDirection: 'column', ...styles, width: '100%', minWidth: x, minHeight: y }}>{children}</Box>;
+  return <Box styles={{ flexDirection: 'column', ...styles, width: x, minWidth: '100%', maxWidth: '100%', minHeight: y }}>{children}</Box>;
 };

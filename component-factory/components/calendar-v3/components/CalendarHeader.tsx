@@ -13,7 +13,7 @@ export type CalendarHeaderProps = {
 
 /** What a calendar shows, between the arrows. */
 export const CalendarHeader = ({ prev, next, chip, composableTypography }: CalendarHeaderProps) => (
-  <Box sx={useCalendarTheme().header.container} styles={{ justifyContent: 'space-between', alignItems: 'center' }}>
+  <Box sx={{ ...useCalendarTheme().header.container, minWidth: '100%' }} styles={{ justifyContent: 'space-between', alignItems: 'center' }}>
     <CalendarNavigation type="prev" {...prev} />
     <Box styles={{ alignItems: 'center' }}>
       {chip && <CalendarChip isHeader {...chip} />}

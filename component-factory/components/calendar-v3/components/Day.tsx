@@ -24,7 +24,7 @@ const Cell = ({ date, stateFlags, period, testID, report, hasLongPress }: CellPr
   const dateBefore = usePreviousValues(date);
   const [isPressed, startTransition] = useTransition();
 
-  const size = { height: dayCell, minWidth: dayCell, width: dayCell + xCellGap };
+  const size = { height: dayCell, width: dayCell + xCellGap, flexShrink: 1 };
   if (!date || stateFlags.isHidden) return <Box styles={size} />;
 
   const flags = isPressed ? { ...stateFlags, isSelected: true } : stateFlags;

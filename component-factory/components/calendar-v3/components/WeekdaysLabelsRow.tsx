@@ -9,11 +9,11 @@ export const WeekdaysLabelsRow = memo(() => {
   const { dayCell, xCellGap, yRowGap } = calendarMatrixSizes;
   useDateLocale(); // the names follow it
   return (
-    <CalendarContainer rows={1} styles={{ flexDirection: 'row', justifyContent: 'center', gap: xCellGap, marginBottom: yRowGap }}>
+    <CalendarContainer rows={1} styles={{ flexDirection: 'row', justifyContent: 'center', marginBottom: yRowGap }}>
       {DesignSystemDate()
         .localAwareWeekdaysShort()
         .map((name) => (
-          <Box key={name} sx={weekDaysLabels.container} styles={{ width: dayCell }}>
+          <Box key={name} sx={{ ...weekDaysLabels.container, minWidth: 0 }} styles={{ width: dayCell + xCellGap, flexShrink: 1 }}>
             <Text {...weekDaysLabels.text} selectable={false} numberOfLines={1}>
               {renderWeekDayLabel(name)}
             </Text>

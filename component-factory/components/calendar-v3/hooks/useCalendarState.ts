@@ -12,6 +12,7 @@ import type {
   CalendarStateFn,
 } from '../types.ts';
 import { formatSelection, hasSelection, onChangeHelper } from '../utils/selectionTexts.ts';
+import { validDay } from '../utils/validDay.ts';
 
 type Given = Partial<Pick<CalendarState, 'selection' | 'selectionType' | 'rangeTarget'>>;
 type CalendarStateOptions = Given & {
@@ -44,22 +45,30 @@ const NOTHING: CalendarState = {
   hasSelection: false,
 };
 
-/** The state with what is given in place of what it held. */
-const adopt = (state: CalendarState, { selection, selectionType, rangeTarget }: Given): CalendarState => ({
-  selection: selection ?? state.selection,
-  selectionType: selectionType ?? state.selectionType,
-  rangeTarget: rangeTarget || state.rangeTarget,
-  formattedValue: formatSelection(selection, selectionType),
-  hasSelection: hasSelection(selection, selectionType),
-});
+const withValidDays = ([start, end]: CalendarSelection): CalendarSelection => [validDay(start), validDay(end)];
 
-const select = (state: CalendarState, selection: CalendarSelection): CalendarState => ({
-  ...state,
-  selection,
-  rangeTarget: '',
-  formattedValue: formatSelection(selection, state.selectionType),
-  hasSelection: hasSelection(selection, state.selectionType),
-});
+/** The state with what is given in place of what it held. */
+const adopt = (state: CalendarState, { selection: given, selectionType, rangeTarget }: Given): CalendarState => {
+  const selection = given && withValidDays(given);
+  return {
+    selection: selection ?? state.selection,
+    selectionType: selectionType ?? state.selectionType,
+    rangeTarget: rangeTarget || state.rangeTarget,
+    formattedValue: formatSelection(selection, selectionType),
+    hasSelection: hasSelection(selection, selectionType),
+  };
+};
+
+const select = (state: CalendarState, chosen: CalendarSelection): CalendarState => {
+  const selection = withValidDays(chosen);
+  return {
+    ...state,
+    selection,
+    rangeTarget: '',
+    formattedValue: formatSelection(selection, state.selectionType),
+    hasSelection: hasSelection(selection, state.selectionType),
+  };
+};
 
 const useFollowedState = (given: Given) => {
   const [followed, follow] = useState(given);
@@ -84,8 +93,10 @@ export const useCalendarState = ({ stateFn: ownStateFn, ...options }: CalendarSt
   const actions = useMemo(() => {
     const updateSelection = (next: CalendarSelectionUpdate) =>
       setState((current) => select(current, typeof next === 'function' ? next([...current.selection]) : next));
-    const updateRangeTarget = (date: CalendarDateString = '') =>
-      setState((current) => (current.selectionType === 'range' && !current.hasSelection ? { ...current, rangeTarget: date } : current));
+    const updateRangeTarget = (date?: CalendarDateString) =>
+      setState((current) =>
+        current.selectionType === 'range' && !current.hasSelection ? { ...current, rangeTarget: date ?? '' } : current,
+      );
     return {
       update: (change: (draft: Draft<CalendarState>) => void) =>
         setState((current) =>

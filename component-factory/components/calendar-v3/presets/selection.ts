@@ -2,13 +2,15 @@ import type { CalendarDateString } from '@component-factory/base/dates';
 import { once } from 'es-toolkit';
 import type { CalendarSelection, CalendarSelectionType, CalendarSelectionUpdate } from '../types.ts';
 import { dayNumber } from '../utils/dayNumber.ts';
+import { validDay } from '../utils/validDay.ts';
 
 type SelectionPreset = (date: CalendarDateString, onComplete?: () => void) => CalendarSelectionUpdate;
 
 /** React runs an updater while it draws, and maybe twice: what follows from it waits, and happens once. */
 const deferred = (callback?: () => void) => once(() => callback && queueMicrotask(callback));
 
-const extend = ([start, end]: CalendarSelection, date: CalendarDateString): CalendarSelection => {
+const extend = (previous: CalendarSelection, date: CalendarDateString): CalendarSelection => {
+  const [start, end] = [validDay(previous[0]), validDay(previous[1])];
   if (!start || end || dayNumber(date) < dayNumber(start)) return [date];
   return date === start ? [] : [start, date];
 };

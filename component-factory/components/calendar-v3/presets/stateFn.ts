@@ -2,7 +2,7 @@ import type { CalendarDateString } from '@component-factory/base/dates';
 import type { CalendarSelection, CalendarSelectionType, CalendarStateFn } from '../types.ts';
 import { dayNumber } from '../utils/dayNumber.ts';
 
-type StateFnPreset = (selection: CalendarSelection, rangeTarget?: CalendarDateString) => CalendarStateFn;
+type StateFnPreset = (selection: CalendarSelection, rangeTarget?: CalendarDateString | '') => CalendarStateFn;
 
 /** How a selection marks its days. */
 export const stateFn: Record<CalendarSelectionType, StateFnPreset> = {

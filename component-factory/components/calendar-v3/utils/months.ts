@@ -14,7 +14,7 @@ export const isTargetSelection = (months: readonly CalendarMonthKey[], ...states
 
 const reaches = (day: CalendarDateString, { selection: [start, end], rangeTarget }: Marks): boolean => {
   const isBefore = (one: CalendarDateString, other: CalendarDateString) => dayNumber(one) < dayNumber(other);
-  const isWithin = Boolean(start && end) && isBefore(start ?? '', day) && isBefore(day, end ?? '');
+  const isWithin = start !== undefined && end !== undefined && isBefore(start, day) && isBefore(day, end);
   return isWithin || (rangeTarget !== '' && (isBefore(day, rangeTarget) || getUniqueMonth(day) === getUniqueMonth(rangeTarget)));
 };
 

@@ -91,6 +91,7 @@ export const DaysList = ({
         initialIndex={selectedIndex < 0 ? initialIndex : selectedIndex}
         horizontal={horizontal}
         width={x}
+        stretch={!horizontal}
         height={height ?? y}
         {...(snapToItem && { snapToAlignment: 'start', snapToInterval: y })}
       />

@@ -17,4 +17,4 @@ export const daysBetween = (from: Date, to: Date): Date[] =>
 export const weekdayColumn = (date: Date): number => (toCalendarDay(date).getUTCDay() + WEEK_LENGTH - 1) % WEEK_LENGTH;
 
 export const toDateString = (date: Date): CalendarDateString =>
-  toCalendarDay(date).toISOString().slice(0, 10).split('-').toReversed().join('-');
+  toCalendarDay(date).toISOString().slice(0, 10).split('-').toReversed().join('-') as CalendarDateString;

@@ -16,6 +16,8 @@ export type SlotsProps = {
 };
 
 const DAYS = range(1, 32);
+/** A seventh: on a small phone the days move together. */
+const SEVENTH = { width: '14.28%', minWidth: 0 } as const;
 
 const ThemedSlots = ({
   theme,
@@ -33,9 +35,9 @@ const ThemedSlots = ({
     return day === prevSelection ? 'previousInCurrent' : 'default';
   };
   return (
-    <Box styles={{ flexWrap: 'wrap', width: CALENDAR.item.WIDTH }}>
+    <Box styles={{ flexWrap: 'wrap', width: CALENDAR.item.WIDTH, maxWidth: '100%' }}>
       {DAYS.map((day) => (
-        <Box key={day} styles={theme.calendar.day.container}>
+        <Box key={day} styles={{ ...theme.calendar.day.container, ...SEVENTH }}>
           <DayButton
             dayStatus={statusOf(day)}
             label={day === prevSelection ? `${day}, ${texts.previous}` : String(day)}

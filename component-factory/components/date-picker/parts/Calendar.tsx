@@ -13,7 +13,7 @@ export type CalendarProps = {
 export const Calendar = ({ offset }: CalendarProps) => {
   const { view } = useDatePickerContext();
   return (
-    <Box styles={{ flexDirection: 'column', alignItems: 'center' }}>
+    <Box styles={{ flexDirection: 'column', alignItems: 'center', width: '100%' }}>
       {view === 'day' && <DaySelectView offset={offset} />}
       {view === 'month' && <MonthSelectView />}
       {view === 'year' && <YearSelectView />}

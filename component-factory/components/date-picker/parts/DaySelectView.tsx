@@ -1,11 +1,13 @@
-import { Box, DesignSystemDate, parseDateString, Text } from '@component-factory/base';
+import { Box, DesignSystemDate, parseDateString, Text, useScreenDimensions } from '@component-factory/base';
+import { clamp } from 'es-toolkit';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { type CalendarSelectionType, type CalendarSource, CalendarV3 } from '#calendar-v3/index.ts';
+import { useCalendarTheme } from '#calendar-v3/components/useCalendarTheme.ts';
 import { findSelection } from '#calendar-v3/hooks/useScrollToSelection.ts';
 import { useDatePickerContext } from '../DatePickerContext.ts';
 
 const { components, views } = CalendarV3;
-const COLUMN = { flexDirection: 'column', alignItems: 'center' } as const;
+const COLUMN = { flexDirection: 'column', alignItems: 'center', width: '100%' } as const;
 
 const drawMonthName = ([month]: CalendarSource) => <Text>{DesignSystemDate(month).format('MMMM YYYY')}</Text>;
 
@@ -14,11 +16,24 @@ const useDays = () => {
   return { onPress: onSelect, onLongPress: onLongSelect, onPointerEnter: onPreSelect, stateFn, selection, selectionType };
 };
 
+const MOST_ROWS = 10;
+const FEWEST_ROWS = 3;
+/** What stands around the months, such as a title and a button, takes as much of the screen. */
+const HEIGHT_AROUND = 320;
+
+/** The weeks that leave room for the button which confirms a period. */
+const useVisibleRows = () => {
+  const { dayCell, yRowGap } = useCalendarTheme().calendarMatrixSizes;
+  const rows = Math.floor((useScreenDimensions().height - HEIGHT_AROUND) / (dayCell + yRowGap));
+  return clamp(rows, FEWEST_ROWS, MOST_ROWS);
+};
+
 /** The months from the first to the last, to scroll through. */
 const Months = () => {
   const { listData, flatList, currentDate, dispatch } = useDatePickerContext();
   const data = useMemo(() => listData.map((month) => [month]), [listData]);
   const [initialIndex] = useState(() => Math.max(0, findSelection(data, [currentDate.f()])));
+  const minRows = useVisibleRows();
   const follow = (index: number) => {
     const month = listData[index];
     if (month) dispatch({ type: 'SET_DATE_OBJECT', payload: parseDateString(month) });
@@ -30,7 +45,7 @@ const Months = () => {
         {...useDays()}
         ref={flatList.ref}
         data={data}
-        minRows={10}
+        minRows={minRows}
         shouldScrollToSelection
         initialIndex={initialIndex}
         renderCalendarHeader={drawMonthName}
@@ -58,7 +73,7 @@ export const DaySelectView = ({ offset = 0, calendarType }: DaySelectViewProps) 
   return (
     <Box styles={COLUMN}>
       <components.WeekdaysLabelsRow />
-      {picker.calendarType === 'single' ? <views.Days {...days} source={[picker.getCalendarSource(offset)]} /> : <Months />}
+      {picker.calendarType === 'single' ? <views.Days {...days} source={[picker.getCalendarSource(offset) || undefined]} /> : <Months />}
     </Box>
   );
 };

@@ -1,9 +1,9 @@
-import { type CalendarDateString, DesignSystemDate } from '@component-factory/base';
+import { type CalendarDateString, DesignSystemDate, serializeDateObject } from '@component-factory/base';
 import { CalendarV3 } from '#calendar-v3/index.ts';
 import { useDatePickerContext } from '../DatePickerContext.ts';
 
 const monthsOf = (year: string): CalendarDateString[] =>
-  Array.from({ length: 12 }, (_, month) => `01-${String(month + 1).padStart(2, '0')}-${year}`);
+  Array.from({ length: 12 }, (_, month) => serializeDateObject({ d: '1', m: String(month + 1), y: year }));
 
 /** The months of the shown year. */
 export const MonthSelectView = () => {

@@ -54,7 +54,7 @@ const DrawerContent = ({ isComposed, calendars, renderTopContent, renderBottomCo
   const picker = useDatePickerContext();
   const { x: maxWidth } = useCalendarTheme().getCalendarSizeFn({});
   return (
-    <Box styles={{ flexDirection: 'column', alignItems: 'center', width: '100%' }}>
+    <Box sx={{ px: 's6' }} styles={{ flexDirection: 'column', alignItems: 'center', width: '100%' }}>
       {isComposed ? (
         <Box sx={{ pb: 's6' }} styles={{ flexDirection: 'column', width: '100%', maxWidth }}>
           {renderTopContent?.(picker)}

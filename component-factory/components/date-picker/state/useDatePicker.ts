@@ -10,6 +10,7 @@ import {
 import { type Dispatch, useMemo, useRef, useState } from 'react';
 import { type CalendarSelection, type CalendarStateFn, CalendarV3 } from '#calendar-v3/index.ts';
 import { dayNumber } from '#calendar-v3/utils/dayNumber.ts';
+import { validDay } from '#calendar-v3/utils/validDay.ts';
 import type { DatePickerAction, DatePickerContextValue, DatePickerProps, DatePickerState } from '../types.ts';
 import { useProducer } from './useProducer.ts';
 
@@ -19,10 +20,15 @@ const { hooks, presets, utils } = CalendarV3;
 const LAST_LOOK = 280;
 const NOTHING: CalendarSelection = [];
 
-const normalize = (date?: CalendarDateString) => {
-  const day = date ? DesignSystemDate(date) : undefined;
-  return day?.isValid() ? day.f() : undefined;
-};
+/** How far a picker reaches to a side without a bound. */
+const YEARS = 10;
+
+const withBounds = ({ min, max, currentDate, ...props }: DatePickerProps): DatePickerProps => ({
+  ...props,
+  min: validDay(min) ?? DesignSystemDate().subtract(YEARS, 'year').f(),
+  max: validDay(max) ?? DesignSystemDate().add(YEARS, 'year').f(),
+  currentDate: validDay(currentDate),
+});
 
 const monthNumber = (date: DesignDate) => date.year() * 12 + date.month();
 
@@ -43,7 +49,7 @@ const initialState = ({ min, max, currentDate, calendarType = 'single' }: DatePi
 };
 
 const useNormalized = ([start, end]: CalendarSelection = NOTHING) =>
-  useMemo<CalendarSelection>(() => [normalize(start), normalize(end)], [start, end]);
+  useMemo<CalendarSelection>(() => [validDay(start), validDay(end)], [start, end]);
 
 const toDateObject = (date: DesignDate) => parseDateString(date.f());
 
@@ -70,7 +76,8 @@ const useReactions = ({ props, selection, state, dispatch }: Reactions) => {
 };
 
 /** All that the parts of a picker share. */
-export const useDatePicker = (props: DatePickerProps): DatePickerContextValue => {
+export const useDatePicker = (given: DatePickerProps): DatePickerContextValue => {
+  const props = withBounds(given);
   const { min, max, selectionType = 'single', rangeTarget, onSelect, onLongSelect, onPreSelect } = props;
   const selection = useNormalized(props.selection);
   const [initial] = useState(() => initialState(props, selection[0]));

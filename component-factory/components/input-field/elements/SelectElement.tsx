@@ -19,7 +19,8 @@ const hidden = () => null;
 
 /** A chevron that opens the options of a select field. */
 export const SelectElement = ({ isVisible, setVisible, selectedItems, ...list }: SelectElementProps) => {
-  const { actionElementSelectorIcon: Chevron } = useInputFieldContext().themeSnapshot.elements;
+  const { themeSnapshot, rawProps } = useInputFieldContext();
+  const { actionElementSelectorIcon: Chevron } = themeSnapshot.elements;
   const anchor = useRef<BoxHandle>(null);
   const popper = useRef<PopperHandle>(null);
   const turn = useSpringValueReaction(isVisible ? 180 : 0, { config: TURN });
@@ -39,7 +40,13 @@ export const SelectElement = ({ isVisible, setVisible, selectedItems, ...list }:
         backgroundColor={isVisible ? 'color_01.80' : undefined}
         onPress={() => setVisible(!isVisible)}
       />
-      <ResponsiveContextualPopup visible={isVisible} onClose={() => setVisible(false)} anchorRef={anchor} popperRef={popper}>
+      <ResponsiveContextualPopup
+        label={rawProps.label ?? rawProps.placeholder}
+        visible={isVisible}
+        onClose={() => setVisible(false)}
+        anchorRef={anchor}
+        popperRef={popper}
+      >
         <Box {...keepsFocus} styles={{ width: '100%' }}>
           <SelectList {...list} />
         </Box>

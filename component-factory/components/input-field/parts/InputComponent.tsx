@@ -39,6 +39,7 @@ export const InputComponent = ({ styles, ...own }: OwnProps) => {
       secureTextEntry={props.secureTextEntry}
       inputMode={props.inputMode}
       editable={flags.isEnabled}
+      disabled={flags.isDisabled}
       testID={props.testID ?? own.testID}
       placeholder={props.placeholder}
       placeholderTextColor={

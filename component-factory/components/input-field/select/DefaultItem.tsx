@@ -18,7 +18,7 @@ export const DefaultItem = ({ value, onPress, onPointerEnter, selected = false, 
     onPress={onPress}
     onPointerEnter={onPointerEnter}
     accessibility={onPress && { accessibilityRole: 'button', accessibilityState: { selected } }}
-    sx={{ pl: 'micro', radius: 'micro', h: 'large', mr: 'nano', bg: highlighted ? 'color_01.80' : undefined }}
+    sx={{ pl: 'micro', radius: 'micro', minHeight: 'large', mr: 'nano', bg: highlighted ? 'color_01.80' : undefined }}
     styles={{ alignItems: 'center', flex: 1 }}
   >
     <TextHighlight highlightIndices={highlightIndices} fontWeight={selected ? 'extraStrong' : 'base'} styles={{ flex: 1 }}>

@@ -1,5 +1,5 @@
 import { Box, FlatList, type FlatListHandle, type FlatListItem, useDevice, useValueChangeReaction } from '@component-factory/base';
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import type { SelectListProps, SelectOption } from './types.ts';
 
 const GAP = 8;
@@ -62,6 +62,7 @@ export const SelectList = (props: SelectListProps) => {
     estimatedItemSize = 48,
   } = props;
   const list = useRef<FlatListHandle>(null);
+  const [contentHeight, setContentHeight] = useState(options.length * (estimatedItemSize + GAP));
   const isInDrawer = useDevice().is(['mobile', 'tablet']);
   useValueChangeReaction(highlightedIndex, (index) => {
     if (index !== undefined && highlightOrigin.current === 'keyboard') list.current?.scrollToIndex({ index, scrollMode: 'if-needed' });
@@ -84,7 +85,8 @@ export const SelectList = (props: SelectListProps) => {
         keyExtractor={({ key }, index) => `${index}-${key}`}
         estimatedItemSize={estimatedItemSize}
         gap={GAP}
-        height={Math.min(options.length * (estimatedItemSize + GAP), popupHeight)}
+        height={Math.min(contentHeight, popupHeight)}
+        onContentSizeChange={(_width, height) => setContentHeight(height)}
         width={isInDrawer ? '100%' : popupWidth}
       />
     </SelectListContainer>

@@ -6,7 +6,7 @@ import type { ChatbotRootState } from '@vantor/chatbot/state';
 import { ChatMoneyTransferFactory, SetupMoneyTransfer, TransfersProvider } from '@vantor/chatbot/transfers';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { selectAltMessage, selectChatDialogMessages } from '../../../../packages/chatbot/state/selectors.ts';
+import { selectAltMessage, selectChatDialogMessages } from '@vantor/chatbot/state/selectors.ts';
 
 const SENTENCES = ['Transferir 20 euros para a Ana', 'Transferir 20 euros para o Rui', 'Transferir', '20', 'Ana', 'Rui'];
 

@@ -31,6 +31,17 @@ const LateRows = () => {
   return <Rows count={count} />;
 };
 
+const PLACES = ['Street', 'Door', 'Town', 'County', 'Country', 'Postcode'];
+const ERROR = 'This is how it is written on your letters. Please check it once more.';
+
+const Form = () => (
+  <Box styles={{ flexDirection: 'column', gap: 8 }}>
+    {PLACES.map((place) => (
+      <InputField key={place} size="xxLarge" label={place} errorMessage={place === 'Town' ? [ERROR] : []} />
+    ))}
+  </Box>
+);
+
 const Panel = ({ title, children }: { title: string; children?: ReactNode }) => (
   <Box sx={{ ph: 's7', pb: 's7' }} styles={{ flexDirection: 'column', gap: 16 }}>
     <Typography appearance="subtitle-100-02">{title}</Typography>
@@ -99,6 +110,9 @@ export const Page = () => (
     <Sheet name="With an input">
       <InputField label="Month" />
       <Rows count={5} />
+    </Sheet>
+    <Sheet name="With a form">
+      <Form />
     </Sheet>
     <Sheet name="Not to be dismissed" isDismissible={false}>
       <Rows />

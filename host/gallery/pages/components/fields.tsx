@@ -18,6 +18,7 @@ const MONTHS = [
   'Novembro',
   'Dezembro',
 ];
+const REASONS = ['Another bank', 'I no longer need this vault, because what I was saving for has been paid in another way', 'No answer'];
 const { Calendar, Search } = AurelleIconSet;
 const { masks, elements } = InputField;
 
@@ -90,6 +91,7 @@ export const Page = () => (
     </Column>
     <Column title="Selections">
       <InputFieldSelect label="Month" options={MONTHS} selection="Março" />
+      <InputFieldSelect label="Reason" options={REASONS} />
       <InputFieldSelect label="Months" options={MONTHS} multiSelectMode="growVertically" toggleSelection clearButton />
     </Column>
     <Column title="Close buttons">

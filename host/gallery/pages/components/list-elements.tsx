@@ -25,6 +25,10 @@ const CATEGORY: CategoryListItemProps = {
   middleContent: { title: { text: 'Supermercado' }, description: { text: 'Faltam 12 dias para o fim do ciclo de pagamentos' } },
   endContent: { title: { text: '180,00 EUR' }, description: { text: 'de 250,00 EUR' } },
 };
+const LONG = {
+  title: { text: 'Supermercado do Bairro Azul da Avenida da República' },
+  description: { text: 'SUPERMERCADODOBAIRROAZULDAAVENIDADAREPUBLICA' },
+};
 const BUDGET: CategoryListItemProps = {
   ...CATEGORY,
   progressBarProps: { progress: 72 },
@@ -57,6 +61,11 @@ const Movements = () => {
         middleContent={{ title: { text: 'Água', textProps: { textCase: 'none' } }, description: { text: 'Débito direto' } }}
         endContent={{ type: 'checkbox', checkboxProps: { onChange: (checked) => tell(`Checked: ${checked}`) } }}
       />
+      <TransactionListElement
+        startContent={{ icon: { source: Calendar.Outline } }}
+        middleContent={LONG}
+        endContent={{ type: 'custom', textsContent: { title: { text: '-1.248,20 EUR' }, description: { text: '21 dez' } } }}
+      />
       <Typography>{told}</Typography>
     </>
   );
@@ -74,11 +83,13 @@ export const Page = () => (
           startContent: { content: <ComposedElement icon={{ source: Check.Outline }} /> },
         }),
         choice('Ainda não disponível', { onPress: () => {}, disabled: true }),
+        choice('Como posso alterar a conta de onde sai o dinheiro das minhas poupanças?', { onPress: () => {} }),
         choice('Falar connosco', { onPress: () => {} }),
       ]}
     />
     <View styles={{ flexDirection: 'column' }}>
       <CategoryListItem {...CATEGORY} divider onPress={() => {}} />
+      <CategoryListItem {...CATEGORY} middleContent={LONG} divider />
       <CategoryListItem {...BUDGET} shadow radius />
       <CategoryListItem {...BUDGET} loading />
       <CategoryListItem

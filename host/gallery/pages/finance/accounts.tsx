@@ -1,11 +1,11 @@
 import { Box } from '@component-factory/base';
 import { AccountsPage, AccountsSelector } from '@vantor/dmm/accounts';
 import { CycleSelector } from '@vantor/dmm/cycles';
-import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import { StandInNavigation } from '@vantor/core/navigation';
 
 /** The dashboard's choices of cycle and accounts, and the setup's choice of accounts. */
 export const Page = () => (
-  <DmmNavigationContext value={inertNavigation}>
+  <StandInNavigation>
     <Box styles={{ flexDirection: 'column', margin: '0 -16px' }}>
       <Box styles={{ justifyContent: 'space-between', margin: 24 }}>
         <CycleSelector />
@@ -15,5 +15,5 @@ export const Page = () => (
         <AccountsPage />
       </Box>
     </Box>
-  </DmmNavigationContext>
+  </StandInNavigation>
 );

@@ -3,7 +3,7 @@ import { Button } from '@component-factory/components';
 import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { UserActions, UserReducer } from '@vantor/core/state';
 import { DMMActions, DMMReducer, type DmmRootState } from '@vantor/dmm';
-import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import { StandInNavigation } from '@vantor/core/navigation';
 import { WidgetsConfig } from '@vantor/dmm/widgets';
 import { type ReactNode, useMemo, useState } from 'react';
 import { Provider, useSelector } from 'react-redux';
@@ -98,7 +98,7 @@ export const Page = () => {
   const [name, choose] = useState('Data');
   const widgets = <Widgets />;
   return (
-    <DmmNavigationContext value={inertNavigation}>
+    <StandInNavigation>
       <Box styles={{ flexDirection: 'column', gap: 16 }}>
         <Box styles={{ flexWrap: 'wrap', gap: 4, justifyContent: 'center' }}>
           {Object.keys(STATES).map((state) => (
@@ -109,6 +109,6 @@ export const Page = () => {
         </Box>
         {name === 'Data' ? widgets : <After name={name}>{widgets}</After>}
       </Box>
-    </DmmNavigationContext>
+    </StandInNavigation>
   );
 };

@@ -11,13 +11,13 @@ import {
   SegmentControlIncomeExpenses,
   Widgets,
 } from '@vantor/dmm/dashboard';
-import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import { StandInNavigation } from '@vantor/core/navigation';
 import { useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
-import { CategoriesCarrouselType } from '../../../../packages/dmm/enums/CategoriesCarrouselType.ts';
-import { GraphTabEnum } from '../../../../packages/dmm/enums/GraphTabEnum.ts';
-import { getAllCycleIds } from '../../../../packages/dmm/state/cycles/selectors.ts';
+import { CategoriesCarrouselType } from '@vantor/dmm/enums/CategoriesCarrouselType.ts';
+import { GraphTabEnum } from '@vantor/dmm/enums/GraphTabEnum.ts';
+import { getAllCycleIds } from '@vantor/dmm/state/cycles/selectors.ts';
 
 const Controls = () => {
   const dispatch = useDispatch();
@@ -50,7 +50,7 @@ export const Page = () => {
   const scrollY = useSharedValue(0);
   const type = tab === GraphTabEnum.Income ? CategoriesCarrouselType.INCOME : CategoriesCarrouselType.OUTCOME;
   return (
-    <DmmNavigationContext value={inertNavigation}>
+    <StandInNavigation>
       <Box styles={{ flexDirection: 'column', margin: '0 -16px' }}>
         <DashboardContainer>
           <Box styles={{ flexWrap: 'wrap', gap: 4 }}>
@@ -74,6 +74,6 @@ export const Page = () => {
           <Widgets isVisible isWalkthrough={isWalkthrough} />
         </DashboardContainer>
       </Box>
-    </DmmNavigationContext>
+    </StandInNavigation>
   );
 };

@@ -11,7 +11,7 @@ import {
   InfoIconTooltip,
   useDetailsData,
 } from '@vantor/dmm/components';
-import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import { StandInNavigation } from '@vantor/core/navigation';
 import { useRetryToast } from '@vantor/dmm/toasts';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
@@ -72,7 +72,7 @@ const Toasts = () => {
 };
 
 export const Page = () => (
-  <DmmNavigationContext value={inertNavigation}>
+  <StandInNavigation>
     <Box styles={{ flexDirection: 'column', gap: 24 }}>
       <HeaderBase title="Only a title" />
       <HeaderWithoutConfirmationModal title="A title that is too long for the one line that it has" />
@@ -94,5 +94,5 @@ export const Page = () => (
         }}
       />
     </Box>
-  </DmmNavigationContext>
+  </StandInNavigation>
 );

@@ -1,10 +1,10 @@
 import { Box } from '@component-factory/base';
 import { Button } from '@component-factory/components';
-import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import { StandInNavigation } from '@vantor/core/navigation';
 import { MultipleSelectionToolbox, useCycleIds, useRemoteTransactions } from '@vantor/dmm/transactions';
 import { useDispatch } from 'react-redux';
-import { TransactionsSearchIds } from '../../../../packages/dmm/enums/TransactionsSearchIds.ts';
-import { DMMActions } from '../../../../packages/dmm/state/actions.ts';
+import { TransactionsSearchIds } from '@vantor/dmm/enums/TransactionsSearchIds.ts';
+import { DMMActions } from '@vantor/dmm/state/actions.ts';
 
 const FILTERS = {};
 const { clearAllSelectedTransactions, selectPrimaryTransactions } = DMMActions.transactions;
@@ -23,7 +23,7 @@ export const Page = () => {
     dispatch(selectPrimaryTransactions({ transactionIds: ids.slice(0, count), isSelected: true }));
   };
   return (
-    <DmmNavigationContext value={inertNavigation}>
+    <StandInNavigation>
       <Box styles={{ gap: 16, height: 400, margin: '0 -16px' }}>
         {[1, 3, 20].map((count) => (
           <Button key={count} size="small" onPress={() => select(count)}>
@@ -32,6 +32,6 @@ export const Page = () => {
         ))}
         <MultipleSelectionToolbox />
       </Box>
-    </DmmNavigationContext>
+    </StandInNavigation>
   );
 };

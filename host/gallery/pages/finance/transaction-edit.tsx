@@ -1,10 +1,10 @@
 import { Box } from '@component-factory/base';
 import { Button } from '@component-factory/components';
-import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import { StandInNavigation } from '@vantor/core/navigation';
 import { CardItem, MulticardItem, TransactionOperationBase } from '@vantor/dmm/transaction-edit';
 import { useCycleIds, useRemoteTransactions } from '@vantor/dmm/transactions';
 import { useState } from 'react';
-import { TransactionsSearchIds } from '../../../../packages/dmm/enums/TransactionsSearchIds.ts';
+import { TransactionsSearchIds } from '@vantor/dmm/enums/TransactionsSearchIds.ts';
 
 const FILTERS = { limit: 12 };
 const COUNTS = [1, 99, 100, 1000];
@@ -20,7 +20,7 @@ export const Page = () => {
   });
   const ids = rows.flatMap((row) => (row.type === 'TRANSACTION' ? row.data.id : []));
   return (
-    <DmmNavigationContext value={inertNavigation}>
+    <StandInNavigation>
       <Box styles={{ flexDirection: 'column', alignItems: 'center', gap: 48, margin: '0 -16px' }}>
         <TransactionOperationBase headerProps={HEADER} transactionIds={ids} showMulticard />
         <TransactionOperationBase headerProps={HEADER} transactionIds={ids} showMulticard={false} />
@@ -34,6 +34,6 @@ export const Page = () => {
           <CardItem key={id} transactionId={id} />
         ))}
       </Box>
-    </DmmNavigationContext>
+    </StandInNavigation>
   );
 };

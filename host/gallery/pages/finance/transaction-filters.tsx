@@ -1,6 +1,6 @@
 import { Box } from '@component-factory/base';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import { StandInNavigation } from '@vantor/core/navigation';
 import { AdvancedFilters } from '@vantor/dmm/transactions';
 
 const { Navigator, Screen } = createNativeStackNavigator();
@@ -9,11 +9,11 @@ const FILTERS = { categoryIds: ['9'], amount: { min: 12.5 } };
 
 /** Narrows a search of transactions; here applying the filters opens nothing. */
 export const Page = () => (
-  <DmmNavigationContext value={inertNavigation}>
+  <StandInNavigation>
     <Box styles={{ height: 800, margin: '-16px' }}>
       <Navigator screenOptions={{ headerShown: false }}>
         <Screen name="filters" component={AdvancedFilters} initialParams={{ filters: FILTERS }} />
       </Navigator>
     </Box>
-  </DmmNavigationContext>
+  </StandInNavigation>
 );

@@ -1,11 +1,11 @@
 import { Box } from '@component-factory/base';
 import { Chip } from '@component-factory/components';
 import { DMMActions } from '@vantor/dmm';
-import { DmmNavigationContext, inertNavigation } from '@vantor/dmm/navigation';
+import { StandInNavigation } from '@vantor/core/navigation';
 import { TransactionsListData } from '@vantor/dmm/transactions';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { TransactionsSearchIds } from '../../../../packages/dmm/enums/TransactionsSearchIds.ts';
+import { TransactionsSearchIds } from '@vantor/dmm/enums/TransactionsSearchIds.ts';
 
 const LAYOUTS = [{ name: 'Full' }, { name: 'Header above search', headerAboveSearch: true }];
 
@@ -15,7 +15,7 @@ export const Page = () => {
   const [layout, setLayout] = useState(0);
   const { name, ...options } = LAYOUTS[layout]!;
   return (
-    <DmmNavigationContext value={inertNavigation}>
+    <StandInNavigation>
       <Box styles={{ flexDirection: 'column', height: 800, margin: '-16px' }}>
         <Chip label={name} onPress={() => setLayout((layout + 1) % LAYOUTS.length)} />
         <TransactionsListData
@@ -34,6 +34,6 @@ export const Page = () => {
           }}
         />
       </Box>
-    </DmmNavigationContext>
+    </StandInNavigation>
   );
 };

@@ -6,6 +6,9 @@ import { ScrollView } from 'react-native';
 
 const ACCOUNTS = Array.from({ length: 40 }, (_, index) => `Conta ${index + 1}`);
 
+const PLACES = ['Street', 'Door', 'Town', 'County', 'Country', 'Postcode'];
+const ERROR = 'This is how it is written on your letters. Please check it once more.';
+
 const Example = ({ name, children, ...props }: DrawerProps & { name: string }) => {
   const drawer = useRef<DrawerHandle>(null);
   const opener = useRef<BoxHandle>(null);
@@ -47,6 +50,11 @@ export const Page = () => (
     </Example>
     <Example name="With an input">
       <InputField label="Name" />
+    </Example>
+    <Example name="With a form">
+      {PLACES.map((place) => (
+        <InputField key={place} size="xxLarge" label={place} errorMessage={place === 'Town' ? [ERROR] : []} />
+      ))}
     </Example>
     <Example name="Above the bank’s bar" bottomSafeArea={80}>
       <Typography>It rests higher.</Typography>

@@ -1,8 +1,8 @@
 import { Box } from '@component-factory/base';
 import { InputField as DesignSystemInputField } from '@component-factory/components';
 import { ReactNativeBridgeInputMode } from '@vantor/core/bridges';
-import { ContinueButton } from '@vantor/core/screen-kit';
-import { DatePickerInputBlock, type DatePickerInputBlockProps, InputField, KeyboardAwareScrollContainer } from '@vantor/nestra/fields';
+import { ContinueButton, KeyboardAwareScrollContainer } from '@vantor/core/screen-kit';
+import { DatePickerInputBlock, type DatePickerInputBlockProps, InputField } from '@vantor/nestra/fields';
 import { NestraActions } from '@vantor/nestra/state';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';

@@ -1,7 +1,5 @@
-import { createPdf } from '../../createPdf.ts';
 import type { BotButton, StepByStepItem } from '../contracts.ts';
 import { picture } from '../data/picture.ts';
-import type { Visit } from '../visit.ts';
 import type { Script } from './Block.ts';
 import { button, numbered, options, question, text, withTags } from './components.ts';
 
@@ -12,16 +10,6 @@ const steps = (...texts: (string | [text: string, image: string])[]): StepByStep
     const [html, image] = typeof step === 'string' ? [step] : step;
     return Object.assign(withTags(html), { order: index + 1, image });
   });
-
-const priceList = ({ say }: Visit) => {
-  const pages = createPdf([
-    say('Preçário resumido', 'Prices at a glance'),
-    say('Manutenção de conta: 5,20 € por mês.', 'Keeping an account: €5.20 a month.'),
-    say('Transferências na aplicação: sem custos.', 'Transfers in the app: free.'),
-    say('Substituição de um cartão: 10 €.', 'Replacing a card: €10.'),
-  ]);
-  return `data:application/pdf;base64,${pages}#precario.pdf`;
-};
 
 const PAGE = 'https://www.example.com/';
 
@@ -126,18 +114,17 @@ export const tipBlocks: Script = {
   },
   documents: {
     typed: /precario|documento|comiss|price|document|fee/,
-    messages: (visit) => {
-      const { say } = visit;
-      return [
-        question(
-          say('O que quer abrir?', 'What shall we open?'),
-          link(say('Preçário', 'Prices'), priceList(visit)),
-          link(say('Página de ajuda', 'Help page'), `${PAGE}ajuda`),
-          link(say('Avaliar a aplicação', 'Rate the app'), 'https://play.google.com/store/apps'),
-          link(say('Os meus dados', 'My details'), 'tvqApp://profile'),
-        ),
-      ];
-    },
+    messages: ({ say }) => [
+      question(
+        say('O que quer abrir?', 'What shall we open?'),
+        link(say('Preçário', 'Prices'), `${PAGE}precario.pdf`),
+        link(say('Ficha de informação', 'Information sheet'), `${PAGE}ficha.PDF`),
+        link(say('Preçário de 2009', 'Prices of 2009'), `${PAGE}arquivo.pdf`),
+        link(say('Página de ajuda', 'Help page'), `${PAGE}ajuda`),
+        link(say('Avaliar a aplicação', 'Rate the app'), 'https://play.google.com/store/apps'),
+        link(say('Os meus dados', 'My details'), 'tvqApp://profile'),
+      ),
+    ],
   },
   tips: {
     typed: /dica|duvida|tip|advice/,

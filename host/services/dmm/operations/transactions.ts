@@ -1,4 +1,4 @@
-import { countBy, groupBy, sumBy } from 'es-toolkit';
+import { countBy, groupBy, omit, sumBy } from 'es-toolkit';
 import { fields, type Operations, ServiceError } from '../../operation.ts';
 import { type Entry, entriesOf } from '../analyse.ts';
 import { isCategory } from '../categories.ts';
@@ -6,7 +6,7 @@ import { acceptChange, chosenEntries, entriesAt } from '../changeMovements.ts';
 import { cycleId, readCycleId } from '../cycles.ts';
 import { UNCATEGORISED } from '../data/categories.ts';
 import { dayOfMonth } from '../days.ts';
-import { findEntries } from '../findEntries.ts';
+import { compare, findEntries } from '../findEntries.ts';
 import type { Movement } from '../life.ts';
 import { toTransaction } from '../toTransaction.ts';
 import { accountFilter, flag, number, optional, reads, readsPayload, records, starts, text, texts, type Visit } from '../visit.ts';
@@ -14,28 +14,31 @@ import { readCycle } from './cycles.ts';
 
 /** Those that are still there. */
 const readPlacements = (visit: Visit) => {
-  const entries = findEntries(visit.customer, { transactionIds: records(visit.data, 'transactionPlacementIds') });
+  const entries = findEntries(visit, { transactionIds: records(visit.data, 'transactionPlacementIds') });
   return { transactions: entries.map((entry) => toTransaction(visit, entry)) };
 };
 
 const PAGE = 20;
 
-/** A page's token is where it starts. */
+/** A page's token is the last transaction before it, whatever has become of that one since. */
 const search = (visit: Visit) => {
   const { customer, data } = visit;
   const pagination = optional(data, 'pagination', (source, name) => fields(source, { [name]: 'record' })[name]) ?? {};
-  const start = Number(optional(pagination, 'continuationToken', text) ?? 0);
-  const end = start + (optional(pagination, 'minPageSize', number) ?? PAGE);
-  const found = findEntries(customer, data);
+  const token = optional(pagination, 'continuationToken', text);
+  const last = customer.movements.find(({ id }) => id === token);
+  if (token && !last) throw new ServiceError('UNKNOWN_PAGE', 'There is no such page');
+  const found = findEntries(visit, data).filter((entry) => !last || compare(last, entry) < 0);
+  const page = found.slice(0, optional(pagination, 'minPageSize', number) ?? PAGE);
   return {
-    transactions: found.slice(start, end).map((entry) => toTransaction(visit, entry)),
-    pagination: end < found.length ? { continuationToken: String(end) } : {},
+    transactions: page.map((entry) => toTransaction(visit, entry)),
+    pagination: page.length < found.length ? { continuationToken: page.at(-1)?.id } : {},
   };
 };
 
+/** All are counted, as a search lists them; what is left out of the analysis isn't in the sum. */
 const statisticsOf = (entries: Entry[]) => ({
   transactionCount: entries.length,
-  transactionAmount: sumBy(entries, ({ cents }) => cents) / 100,
+  transactionAmount: sumBy(entries, ({ cents, excluded }) => (excluded ? 0 : cents)) / 100,
 });
 
 const dayStatistics = (entries: Entry[]) =>
@@ -44,9 +47,9 @@ const dayStatistics = (entries: Entry[]) =>
     statistics: statisticsOf(ofDay),
   }));
 
-const statistics = ({ customer, data }: Visit) => {
-  const isByDay = text(data, 'statisticsGranularity') === 'Day';
-  const found = findEntries(customer, data);
+const statistics = (visit: Visit) => {
+  const isByDay = text(visit.data, 'statisticsGranularity') === 'Day';
+  const found = findEntries(visit, omit(visit.data, ['isToExcludeCustomerExcludedTransactions']));
   return {
     globalStatistics: statisticsOf(found),
     cycleStatistics: Object.entries(groupBy(found, ({ cycle }) => cycle)).map(([cycle, entries]) => ({

@@ -1,4 +1,4 @@
-import { range } from 'es-toolkit';
+import { range, sampleSize } from 'es-toolkit';
 import { type Operations, ServiceError } from '../../operation.ts';
 import { checkAuthentication } from '../checkAuthentication.ts';
 import type { Reply, TransactionType } from '../contracts.ts';
@@ -10,6 +10,10 @@ import { refuse } from '../Refusal.ts';
 import { findAccount, subscribe } from '../vaults.ts';
 import { answers, changes } from '../visit.ts';
 import { sendCode } from '../../sms.ts';
+
+const CODE_LENGTH = 7;
+/** Others each time, in their order. */
+const choosePositions = () => sampleSize(range(1, CODE_LENGTH + 1).map(String), 3).toSorted();
 
 /** The holidays that fall on the same day each year. */
 const HOLIDAYS = ['01-01', '04-25', '05-01', '06-10', '08-15', '10-05', '11-01', '12-01', '12-08', '12-25'];
@@ -71,7 +75,7 @@ export const customerOperations: Operations = {
 
   AliasAuthenticationMessage: answers('AliasAuthenticationMessage', ({ customer, data, say }): Reply<'authenticationMessageReply'> => {
     customer.challenge = data.credentialType;
-    if (data.credentialType !== 'Sms') return { multiChannelPositions: ['2', '4', '7'] };
+    if (data.credentialType !== 'Sms') return { multiChannelPositions: choosePositions() };
     sendCode(customer.alias, say);
     return { labelToDisplay: '9** *** 412' };
   }),

@@ -1,1 +1,2 @@
+export { parseWebAddress } from './webAddress.ts';
 export { WebViewModal } from './WebViewModal.tsx';

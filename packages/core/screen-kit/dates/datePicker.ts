@@ -1,5 +1,6 @@
 import { toCalendarDay } from '@component-factory/base/dates';
 import { isDateBeforeToday, isSameDate } from '#utilities/calendarDays.ts';
+import { isWeekend } from '#utilities/workDays.ts';
 
 /** What a date picker leaves out. */
 export type DatePickerRules = {
@@ -9,10 +10,6 @@ export type DatePickerRules = {
   bankHolidaysDates?: readonly (string | Date)[];
 };
 
-const SUNDAY = 0;
-const SATURDAY = 6;
-
-const isWeekend = (day: Date) => [SATURDAY, SUNDAY].includes(day.getUTCDay());
 const isHoliday = (day: Date, { disableHolidays, bankHolidaysDates = [] }: DatePickerRules) =>
   Boolean(disableHolidays) && bankHolidaysDates.some((holiday) => isSameDate(holiday, day));
 const isInCurrentMonth = (day: Date) => {

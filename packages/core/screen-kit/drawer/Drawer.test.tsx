@@ -38,14 +38,14 @@ const draw = async (props: DrawerProps = {}) => {
     </Provider>
   );
   const { rerender } = await render(drawer(), { wrapper: inAurelle });
-  const settle = async () => {
-    const card = screen.queryByText('Accounts')?.parent?.parent;
-    if (card) await fireEvent(card, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 390, height: HEIGHT } } });
+  const settle = async (height = HEIGHT) => {
+    const card = screen.queryByText('Accounts')?.parent?.parent?.parent;
+    if (card) await fireEvent(card, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 390, height } } });
     await pass();
   };
-  const call = async (operation: 'show' | 'hide') => {
+  const call = async (operation: 'show' | 'hide', height?: number) => {
     await act(async () => ref.current?.[operation]());
-    await settle();
+    await settle(height);
   };
   const control = async (visible: boolean) => {
     await rerender(drawer(visible));
@@ -67,6 +67,13 @@ test('its handle and its owner show and hide it; who comes last is heeded', asyn
   expect(isThere()).toBe(true);
   await control(false);
   expect(told).toEqual(['collapsing', 'closed', 'collapsing', 'closed']);
+});
+
+test('it tells once that it leaves, also when its content changes on the way', async () => {
+  const { told, call } = await draw();
+  await call('show');
+  await call('hide', HEIGHT / 2);
+  expect(told).toEqual(['collapsing', 'closed']);
 });
 
 test.each([

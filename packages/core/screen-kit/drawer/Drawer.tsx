@@ -1,4 +1,4 @@
-import { Box, type Dialog, Platform, SAFE_AREA, useSafeAreaInsets, useScreenDimensions } from '@component-factory/base';
+import { type Dialog, Platform, SAFE_AREA, useSafeAreaInsets, useScreenDimensions } from '@component-factory/base';
 import {
   Drawer as CardDrawer,
   type DrawerDrag,
@@ -6,6 +6,7 @@ import {
   type OverlayProps,
 } from '@component-factory/components';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { DrawerContent } from './DrawerContent.tsx';
 import { useBaseline } from './useBaseline.ts';
 
 export type DrawerHandle = {
@@ -107,13 +108,14 @@ export const Drawer = ({
         if (status === 'closed') onCloseEnd?.();
       }}
     >
-      <Box
-        styles={{ flexDirection: 'column', width: '100%' }}
-        style={{ height, maxHeight: Math.min(maxHeight, room), paddingBottom: bottom + NAVIGATION_BAR }}
-        onLayoutChanged={({ y }) => setHandleHeight(y)}
+      <DrawerContent
+        height={height}
+        maxHeight={Math.min(maxHeight, room)}
+        paddingBottom={bottom + NAVIGATION_BAR}
+        onLayout={({ nativeEvent }) => setHandleHeight(nativeEvent.layout.y)}
       >
         {children}
-      </Box>
+      </DrawerContent>
     </CardDrawer>
   );
 };

@@ -1,6 +1,7 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { useState } from 'react';
 import { BackHandler, DeviceEventEmitter } from 'react-native';
 import { NativeBridgeNavigation } from '#bridges/index.ts';
 import { ConfirmationOperation } from '#screen-kit/buttons/index.ts';
@@ -67,6 +68,27 @@ test.each([
   await openSecond();
   await pressBack();
   expect([onBackAction.mock.calls.length, toAccounts.mock.calls.length]).toEqual([ownCalls, calls]);
+});
+
+test('a running change holds the screen until it ends, and layers above it are still asked first', async () => {
+  let setRunning: ((isRunning: boolean) => void) | undefined;
+  const leave = jest.fn();
+  await draw(() => {
+    const [isRunning, set] = useState(false);
+    setRunning = set;
+    usePreventBack({ skipBack: isRunning, onBackAction: () => leave(isRunning) });
+  });
+  const closeLayer = jest.fn(() => true);
+  const layer = BackHandler.addEventListener('hardwareBackPress', closeLayer);
+  await act(async () => setRunning?.(true));
+  await pressBack();
+  expect(closeLayer).toHaveBeenCalledTimes(1);
+  layer.remove();
+  await pressBack();
+  expect(leave).not.toHaveBeenCalled();
+  await act(async () => setRunning?.(false));
+  await pressBack();
+  expect(leave.mock.calls).toEqual([[false]]);
 });
 
 test('a screen hears of its host only while it has the focus', async () => {

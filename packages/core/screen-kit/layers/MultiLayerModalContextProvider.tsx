@@ -1,6 +1,6 @@
-import { Platform } from '@component-factory/base';
-import { createContext, type ReactNode, type SetStateAction, useContext, useEffect, useMemo, useState } from 'react';
-import { BackHandler, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { Platform, useCloseRequest } from '@component-factory/base';
+import { createContext, type ReactNode, type SetStateAction, useContext, useMemo, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { MultiLayerModal, type MultiLayerModalProps } from './MultiLayerModal.tsx';
 
@@ -43,14 +43,7 @@ export const MultiLayerModalContextProvider = ({ children }: { children?: ReactN
   );
   const { closeSecondLayer } = operations;
 
-  useEffect(() => {
-    if (!content) return undefined;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      closeSecondLayer();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [content, closeSecondLayer]);
+  useCloseRequest({ isOpen: Boolean(content), elevation: 1, onCloseRequest: closeSecondLayer });
 
   const sheet = useMemo(() => content && <Sheet>{content}</Sheet>, [content]);
   const onCloseEnd = () => {

@@ -45,6 +45,7 @@ export const CarouselWithCustomPagination = <T,>({ data, renderItem, onChange, r
   }));
 
   const count = data?.length ?? 0;
+  if (count > 0 && page >= count) setPage(count - 1);
   return (
     <View>
       <FlatList

@@ -1,19 +1,18 @@
 import { Chip, Typography } from '@component-factory/components';
+import { clamp } from 'es-toolkit';
 import { withMultiApp } from '#screen-kit/brand/index.ts';
 import { CalendarRangeSelectionCore, type CalendarRangeSelectionProps } from './CalendarRangeSelectionCore.tsx';
 
 const USUAL_ROWS = 9;
-const FEWEST_ROWS = 5;
+const FEWEST_ROWS = 3;
 /** Above the list. */
 const WEEKDAYS_HEIGHT = 40;
 
-/** As many weeks as the height holds, up to a number; the usual ones when it is unknown or holds too few. */
+/** As many weeks as the height holds, up to a number; the usual ones when it is unknown. */
 const rowsWithin =
   (rowHeight: number, most: number) =>
-  (availableHeight = 0): number => {
-    const rows = Math.floor((availableHeight - WEEKDAYS_HEIGHT) / rowHeight);
-    return rows < FEWEST_ROWS ? USUAL_ROWS : Math.min(rows, most);
-  };
+  (availableHeight = 0): number =>
+    availableHeight > 0 ? clamp(Math.floor((availableHeight - WEEKDAYS_HEIGHT) / rowHeight), FEWEST_ROWS, most) : USUAL_ROWS;
 export const [rowsTvq, rowsQx] = [rowsWithin(48, 9), rowsWithin(40, 12)];
 
 const drawTitle = (label: string) => <Typography appearance="body-100-04">{label}</Typography>;

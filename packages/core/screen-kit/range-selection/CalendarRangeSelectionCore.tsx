@@ -72,9 +72,9 @@ const RangeCalendar = ({
     [getMonthHeader],
   );
   return (
-    <Box styles={{ flexDirection: 'column' }} style={{ width: x, minHeight: y + pxToNumber(spacing.s9) }}>
+    <Box styles={{ flexDirection: 'column' }} style={{ width: x, maxWidth: '100%', minHeight: y + pxToNumber(spacing.s9) }}>
       {isLoading ? (
-        <SkeletonLight width={x} height={y} borderRadius={16} marginRight={16} />
+        <SkeletonLight width="100%" height={y} borderRadius={16} />
       ) : (
         <>
           <components.WeekdaysLabelsRow />

@@ -2,7 +2,7 @@ import { type CalendarDateString, DesignSystemDate, getUniqueMonth, parseDateStr
 
 /** The day that a date means, as "DD-MM-YYYY". */
 export const formatDateToDayMonthYear = (date: Date): CalendarDateString =>
-  toCalendarDay(date).toISOString().slice(0, 10).split('-').reverse().join('-');
+  toCalendarDay(date).toISOString().slice(0, 10).split('-').reverse().join('-') as CalendarDateString;
 
 /** Midnight, in UTC, of a day. */
 export const parseToDate = (day: CalendarDateString): Date => {

@@ -31,8 +31,8 @@ test('days and months', () => {
 });
 
 test.each([
-  ['first', rowsTvq, { 472: 9, 471: 8, 280: 5, 279: 9, 0: 9 }],
-  ['second', rowsQx, { 520: 12, 519: 11, 240: 5, 239: 9, 0: 9 }],
+  ['first', rowsTvq, { 472: 9, 471: 8, 280: 5, 279: 4, 90: 3, 0: 9 }],
+  ['second', rowsQx, { 520: 12, 519: 11, 240: 5, 239: 4, 90: 3, 0: 9 }],
 ])('the %s brand shows as many weeks as there is room for', (_, rowsWithin, expected) => {
   for (const [height, rows] of Object.entries(expected)) expect(rowsWithin(Number(height))).toBe(rows);
 });

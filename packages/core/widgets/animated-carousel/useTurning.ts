@@ -28,5 +28,12 @@ export const useTurning = (count: number, { ref, initialItem, selectedIndex, onC
     setIndex(page);
     onChange?.(page);
   });
+
+  // With fewer pages, the last one takes the place of a page that is gone.
+  const last = count - 1;
+  const settle = useEffectEvent(() => {
+    if (last >= 0 && index > last) rest(last);
+  });
+  useEffect(() => settle(), [last]);
   return { engine, index, rest };
 };

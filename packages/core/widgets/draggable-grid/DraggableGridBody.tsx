@@ -10,6 +10,7 @@ import type { ParentScrollView } from './ParentScrollView.ts';
 import { PlaceControl } from '@component-factory/components/place-control';
 import { glide, GRID, type SharedGrid } from './SharedGrid.ts';
 import type { ItemGestureOptions } from './useItemGesture.ts';
+import { useHeldPage } from './useHeldPage';
 import { useMeasuring } from './useMeasuring.ts';
 import { type OrderListener, useOrder } from './useOrder.ts';
 import { useSharedGrid } from './useSharedGrid.ts';
@@ -66,6 +67,7 @@ export const DraggableGridBody = <T extends { id: string | number }>({
   const { isMeasured, measure } = useMeasuring(data, grid);
   const isLoading = !isMeasured || externalLoading?.isLoading === true;
   const frame = useFrame(grid, margin);
+  useHeldPage(grid);
   const { move: action } = useActionLabels();
   const marginBottom = pxToNumber(useDesignSystemTheme().spacing.s3);
 

@@ -54,7 +54,7 @@ export const DraggableGridItem = ({ id, grid, onLayout, children, ...options }: 
   });
 
   return (
-    <GestureDetector gesture={gesture}>
+    <GestureDetector gesture={gesture} touchAction={options.enableLongPress ? 'pan-y' : 'none'}>
       <Animated.View
         needsOffscreenAlphaCompositing
         onLayout={({ nativeEvent }) => onLayout(id, nativeEvent.layout.height)}

@@ -1,20 +1,12 @@
-import { inAurelle } from '@component-factory/components/testing';
-import { NavigationContainer } from '@react-navigation/native';
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ModalContextProvider } from '@vantor/core/screen-kit';
-import { InterfaceReducer, UserReducer } from '@vantor/core/state';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DmmAccountType } from '#enums/DmmAccountType.ts';
 import { DmmOpenBankingAccountType } from '#enums/DmmOpenBankingAccountType.ts';
 import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
-import { DmmNavigationContext } from '#navigation/DmmNavigationContext.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
-import { inertNavigation } from '#navigation/inertNavigation.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getSetup } from '#state/base/selectors.ts';
-import { DMMReducer } from '#state/reducer.ts';
+import { openPage } from '#testing/openPage.tsx';
 import { AccountsPage } from './AccountsPage.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
@@ -31,24 +23,9 @@ const payload = {
 };
 
 const open = async () => {
-  const store = configureStore({
-    reducer: { appState: combineReducers({ user: UserReducer, interface: InterfaceReducer, dmm: DMMReducer }) },
-  });
-  const navigate = jest.fn();
-  const { unmount } = await render(
-    <NavigationContainer>
-      <Provider store={store}>
-        <DmmNavigationContext value={{ ...inertNavigation, navigate }}>
-          <ModalContextProvider>
-            <AccountsPage />
-          </ModalContextProvider>
-        </DmmNavigationContext>
-      </Provider>
-    </NavigationContainer>,
-    { wrapper: inAurelle },
-  );
-  await act(async () => void store.dispatch(DMMActions.accounts.getAccountsSuccess({ payload })));
-  return { navigate, unmount, stored: () => getSetup(store.getState()).accountsSelected };
+  const actions = [DMMActions.accounts.getAccountsSuccess({ payload })];
+  const { store, ...page } = await openPage({ route: DMMPaths.DMM_SETUP_ACCOUNTS, component: AccountsPage, actions });
+  return { ...page, stored: () => getSetup(store.getState()).accountsSelected };
 };
 const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
 const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'DMM.setupAccounts.buttonText' }));

@@ -15,8 +15,10 @@ test.each([
   [100, 100, 30, current, 0, 'titleDefault'],
   [100, 100, 0, closed, 0, 'titleRemaining'],
   [100, 120, 30, closed, -20, 'titleSurpassed'],
+  [100, 60, undefined, current, 60, 'spent'],
+  [100, 120, undefined, current, -20, 'titleSurpassed'],
   [0.3, 0.1 + 0.2, 0, current, 0, 'titleDefault'],
-])('of %d, with %d spent and %d to be paid', async (budgetAmount, spentAmount, upcomingAmount, state, value, label) => {
+])('of %d, with %d spent and %s to be paid', async (budgetAmount, spentAmount, upcomingAmount, state, value, label) => {
   const figures = { budgetAmount, spentAmount, upcomingAmount };
   const { result } = await renderHook(() => useGetBudgetStatus(figures), { wrapper: inFlow({ state }) });
   expect(result.current.getBudgetStatusValue()).toBeCloseTo(value);

@@ -6,19 +6,23 @@ import { getCurrentCycleId, getSelectedCycleId } from '#state/base/selectors.ts'
 interface BudgetFigures {
   budgetAmount: number;
   spentAmount: number;
-  /** Of either sign. */
-  upcomingAmount: number;
+  /** Of either sign; absent while it isn't known. */
+  upcomingAmount?: number;
 }
 
-/** What can still be spent of a budget, below 0 when it was exceeded, and the words for it. */
+/** What can still be spent of a budget, below 0 when it was exceeded, and the words for it. While nobody knows, what was spent. */
 export const useGetBudgetStatus = ({ budgetAmount, spentAmount, upcomingAmount }: BudgetFigures) => {
   const { t } = useTranslation();
   const isCurrentCycle = useSelector(getSelectedCycleId) === useSelector(getCurrentCycleId);
   const remaining = round(budgetAmount - spentAmount, 2);
 
-  const getBudgetStatusValue = () => (remaining <= 0 ? remaining : Math.max(0, remaining - Math.abs(upcomingAmount)));
+  const getBudgetStatusValue = () => {
+    if (remaining <= 0) return remaining;
+    return upcomingAmount === undefined ? spentAmount : Math.max(0, remaining - Math.abs(upcomingAmount));
+  };
   const getBudgetStatusLabel = () => {
     if (remaining < 0) return t('DMM.dashboard.generalView.activity.widgets.budgets.titleSurpassed');
+    if (remaining > 0 && upcomingAmount === undefined) return t('DMM.dashboard.generalView.cardsArea.spent');
     return t(`DMM.dashboard.generalView.activity.widgets.budgets.${isCurrentCycle ? 'titleDefault' : 'titleRemaining'}`);
   };
   return { getBudgetStatusValue, getBudgetStatusLabel };

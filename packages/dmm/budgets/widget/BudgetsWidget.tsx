@@ -17,6 +17,7 @@ import { CategoriesBudgetWidget } from './CategoriesBudgetWidget.tsx';
 import { EmptyState } from './EmptyState.tsx';
 import { GeneralBudgetWidget } from './GeneralBudgetWidget.tsx';
 import { useReportBudgetPress } from './useOpenBudget.ts';
+import { selectBudgetCardsState } from '../figures/selectors.ts';
 
 /** The selected cycle's budgets, or an invitation to create one. */
 export const BudgetsWidget = () => {
@@ -26,10 +27,13 @@ export const BudgetsWidget = () => {
   const generalBudget = useSelector(selectGeneralBudgetForSelectedCycleId) ?? 0;
   const hasUsedBudgets = useSelector(getHasUsedBudgets);
   const { retry, isLoading: isAsking } = useWidgetRetry(() => DMMActions.budgets.getBudgetRequest());
-  const isLoading = isAsking || requestState === RequestState.LOADING;
+  const cardsState = useSelector(selectBudgetCardsState);
+  const hasBudget = hasCategoryBudgets || generalBudget > 0;
+  const state = hasBudget ? cardsState : requestState;
+  const isLoading = isAsking || state === RequestState.LOADING;
   const report = useReportBudgetPress();
 
-  if (requestState === RequestState.ERROR) {
+  if (state === RequestState.ERROR) {
     return (
       <DashboardCardWidget height={WidgetSizes.XS} isLoading={isLoading}>
         <Box onPress={() => report('widgetBudgetError')} tabIndex={-1} accessibility={{ native: { accessible: false } }}>
@@ -38,7 +42,6 @@ export const BudgetsWidget = () => {
       </DashboardCardWidget>
     );
   }
-  const hasBudget = hasCategoryBudgets || generalBudget > 0;
   const isExpected = isLoading && hasUsedBudgets;
   if (!hasBudget && !isExpected) return <EmptyState isLoading={isLoading} />;
   return (

@@ -11,7 +11,7 @@ import { useOpenBudget } from './useOpenBudget.ts';
 const WIDTH = WIDGET_WIDTH - 35;
 const ITEM = { width: WIDTH, height: 80 };
 
-const BudgetRing = ({ categoryId, budgetAmount, spentAmount, upcomingAmount }: BudgetCard) => (
+const BudgetRing = ({ categoryId, budgetAmount, spentAmount, upcomingAmount = 0 }: BudgetCard) => (
   <BudgetGraph
     size={70}
     gap={4}

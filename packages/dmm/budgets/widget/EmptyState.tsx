@@ -53,7 +53,7 @@ const EmptyStateCore = ({ isLoading, animationData, buttonBackgroundColor, ...lo
         <Box styles={{ flexDirection: 'column', flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' }}>
           <Lottie animationData={animationData} width={140} height={100} />
           <ComposableTypography
-            text={t('DMM.dashboard.generalView.activity.widgets.budgets.emptyStateTitle')}
+            text={t(`DMM.dashboard.generalView.activity.widgets.budgets.${create ? 'emptyStateTitle' : 'emptyText'}`)}
             textAlign="center"
             baseProps={{ appearance: look.defaultAppearance }}
             tags={{ b: { appearance: look.boldAppearance, fontWeight: 'strong' } }}
@@ -98,5 +98,5 @@ const EmptyStateQx = (props: EmptyStateProps) => (
   />
 );
 
-/** Invites the customer to create a budget. */
+/** Invites the customer to create a budget, where that can be done. */
 export const EmptyState = withMultiApp({ tvq: EmptyStateTvq, qx: EmptyStateQx });

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useDetailsData } from '#components/amounts/useDetailsData.ts';
 import { BudgetType } from '#constants/BudgetType.ts';
 import { BUDGETS_WIDGETS_MAX_ITEMS } from '#constants/limits.ts';
 import { getSelectedCycleId } from '#state/base/selectors.ts';
@@ -11,10 +10,9 @@ import {
 } from '#state/budgets/selectors.ts';
 import type { BudgetWidgetOrderEntry, CategoryBudget } from '#state/budgets/types.ts';
 import { getSpentAmount } from '#state/categories/getSpentAmount.ts';
-import { getCyclesAggregate } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { NONE } from '#state/none.ts';
-import { selectTotalAmountOfUpcomingPaymentsOfSelectedCycle } from '#state/payments/selectors.ts';
+import { selectBudgetAggregate, selectOwedAmount } from '../figures/selectors.ts';
 import { useTotalBudgetAmount } from '../figures/useTotalBudgetAmount.ts';
 
 export interface BudgetCard {
@@ -22,7 +20,8 @@ export interface BudgetCard {
   categoryId: string;
   budgetAmount: number;
   spentAmount: number;
-  upcomingAmount: number;
+  /** Absent while it isn't known. */
+  upcomingAmount?: number;
 }
 
 const WHOLE: BudgetWidgetOrderEntry = { budgetType: BudgetType.GLOBAL, categoryId: '' };
@@ -34,10 +33,10 @@ const usualOrder = (budgets: CategoryBudget[]): BudgetWidgetOrderEntry[] => [
 
 const useWholeBudget = (cycleId: string): BudgetCard => {
   const { totalBudgetAmount, isGeneralBudgetCreated } = useTotalBudgetAmount();
-  const { spent } = useDetailsData(cycleId);
-  const upcomingAmount = useSelector(selectTotalAmountOfUpcomingPaymentsOfSelectedCycle);
+  const spent = useSelector(selectBudgetAggregate)?.spentAmount ?? 0;
+  const upcomingAmount = useSelector(selectOwedAmount);
   const ofCategories = useSelector((state: DmmRootState) => selectBudgetedCategoriesTotalSpentAmountForCycleId(state, { cycleId }));
-  const spentAmount = isGeneralBudgetCreated ? spent.value : ofCategories;
+  const spentAmount = isGeneralBudgetCreated ? spent : ofCategories;
   const upcoming = isGeneralBudgetCreated ? upcomingAmount : 0;
   return useMemo(
     () => ({ categoryId: '', budgetAmount: totalBudgetAmount, spentAmount, upcomingAmount: upcoming }),
@@ -50,7 +49,7 @@ export const useBudgetCards = (): BudgetCard[] => {
   const cycleId = useSelector(getSelectedCycleId);
   const budgets = useSelector(selectCategoriesBudgetsForSelectedCycleId) ?? NONE;
   const order = useSelector(selectBudgetWidgetOrderForCycleId);
-  const cycle = useSelector((state: DmmRootState) => getCyclesAggregate(state).data[cycleId]);
+  const cycle = useSelector(selectBudgetAggregate);
   const whole = useWholeBudget(cycleId);
   return useMemo(() => {
     const toCard = ({ budgetType, categoryId }: BudgetWidgetOrderEntry): BudgetCard => {

@@ -17,6 +17,8 @@ export interface CycleRowRenderInfo {
 interface CyclesListProps extends Partial<CycleListOptions> {
   /** The id of a cycle. */
   selectedCycle?: string;
+  /** Stands above the header and scrolls away. */
+  intro?: ReactNode;
   /** Stays at the top while the rows scroll. */
   header?: ReactNode;
   renderItem: (info: CycleRowRenderInfo) => ReactNode;
@@ -25,11 +27,12 @@ interface CyclesListProps extends Partial<CycleListOptions> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-const HEADER = [0];
+const HEADER = [1];
 
 /** A list of cycles, each row drawn by its owner. */
 export const CyclesList = ({
   selectedCycle,
+  intro,
   header,
   renderItem,
   showFutureCycles = false,
@@ -48,6 +51,7 @@ export const CyclesList = ({
       style={style}
       contentContainerStyle={containerStyle}
     >
+      <View>{intro}</View>
       <View style={headerStyle}>{header}</View>
       {rows.map((item, index) => (
         <Fragment key={isCycle(item) ? item.data.cycleId : item.data}>

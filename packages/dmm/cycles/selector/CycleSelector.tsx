@@ -6,6 +6,7 @@ import {
   Platform,
   pxToNumber,
   type TypographyAppearance,
+  useScreenDimensions,
 } from '@component-factory/base';
 import { IconButton, Skeleton, Typography } from '@component-factory/components';
 import { NavDown } from '@component-factory/icons/aurelle';
@@ -19,6 +20,9 @@ import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { selectSelectedCycleContext } from '#state/cycles/selectors.ts';
 import { GeneralViewCycleList } from './GeneralViewCycleList.tsx';
 import { StartingDayBanner } from './StartingDayBanner.tsx';
+
+/** A phone on its side needs all its height for the list. */
+const LOW_SCREEN = 480;
 
 interface Look {
   titleAppearance: TypographyAppearance;
@@ -43,6 +47,7 @@ const Title = ({ titleAppearance, button, onPress }: Look & { onPress: () => voi
 const CycleSelectorCore = (look: Look) => {
   const { t } = useTranslation();
   const { spacing } = useDesignSystemTheme();
+  const { height } = useScreenDimensions();
   const { navigate, canOpen } = useDmmNavigation();
   const drawer = useRef<DrawerHandle>(null);
   const isCyclePressed = useRef(false);
@@ -67,12 +72,15 @@ const CycleSelectorCore = (look: Look) => {
       <Title {...look} onPress={open} />
       <Drawer
         ref={drawer}
-        bottomSafeArea={Platform.select({ android: 100, default: pxToNumber(spacing.s7) })}
+        bottomSafeArea={Platform.is('android') && height > LOW_SCREEN ? 100 : pxToNumber(spacing.s7)}
         dialog={{ label: t('DMM.dashboard.generalView.cyclesDrawer.title') }}
         onCloseEnd={goOn}
       >
-        {canOpen(DMMPaths.DMM_SETTINGS_DATE) && <StartingDayBanner onPressLink={leaveForSettings} />}
-        <GeneralViewCycleList onCloseDrawer={close} refItemPressed={isCyclePressed} />
+        <GeneralViewCycleList
+          banner={canOpen(DMMPaths.DMM_SETTINGS_DATE) && <StartingDayBanner onPressLink={leaveForSettings} />}
+          onCloseDrawer={close}
+          refItemPressed={isCyclePressed}
+        />
       </Drawer>
     </>
   );

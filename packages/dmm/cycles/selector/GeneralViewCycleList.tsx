@@ -3,7 +3,7 @@ import { ComposedElement, Lottie, Typography } from '@component-factory/componen
 import { Check } from '@component-factory/icons/aurelle';
 import { Tick } from '@component-factory/icons/solenne';
 import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
-import { type RefObject, useState } from 'react';
+import { type ReactNode, type RefObject, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -19,6 +19,8 @@ interface GeneralViewCycleListProps {
   onCloseDrawer: () => void;
   /** A cycle was chosen since the drawer was opened: there is no second choice. */
   refItemPressed: RefObject<boolean>;
+  /** Stands above the list and scrolls with it. */
+  banner?: ReactNode;
 }
 
 interface Look {
@@ -59,7 +61,7 @@ const useChooseCycle = ({ onCloseDrawer, refItemPressed }: GeneralViewCycleListP
   return { selectedCycleId, appliedCycleId, choose };
 };
 
-const GeneralViewCycleListCore = ({ headerAppearance, headerSpacing, checkMark, ...props }: GeneralViewCycleListProps & Look) => {
+const GeneralViewCycleListCore = ({ headerAppearance, headerSpacing, checkMark, banner, ...props }: GeneralViewCycleListProps & Look) => {
   const { t } = useTranslation();
   const { selectedCycleId, appliedCycleId, choose } = useChooseCycle(props);
   const endContentOf = (cycleId: string, isSelected: boolean) => {
@@ -70,6 +72,7 @@ const GeneralViewCycleListCore = ({ headerAppearance, headerSpacing, checkMark, 
     <CyclesList
       selectedCycle={selectedCycleId}
       containerStyle={styles.content}
+      intro={banner}
       header={
         <Box sx={{ bg: 'color_01.50', ...headerSpacing }}>
           <Typography appearance={headerAppearance}>{t('DMM.dashboard.generalView.cyclesDrawer.title')}</Typography>

@@ -23,7 +23,7 @@ const LEAST_HEIGHT = 210;
 
 const WidgetCardEmptyStateCore = ({ height = 213, banwidgetIsShowing = false, iconColor, text, hasWideButton }: CoreProps) => {
   const { t } = useTranslation();
-  const { navigate, canOpen } = useDmmNavigation();
+  const { navigate } = useDmmNavigation();
   return (
     <DashboardCardWidget height={Math.max(height, LEAST_HEIGHT)} sideMargin="s6" shadow="shadow_03">
       <Box styles={{ flexDirection: 'column', alignItems: 'center', justifyContent: 'space-between', height: '100%' }}>
@@ -31,17 +31,15 @@ const WidgetCardEmptyStateCore = ({ height = 213, banwidgetIsShowing = false, ic
         <Typography {...text} selectable={false}>
           {t('DMM.dashboard.generalView.activity.widgets.emptyState.description')}
         </Typography>
-        {canOpen(DMMPaths.DMM_CUSTOM_ACTIVITY) && (
-          <Button
-            size="small"
-            variant="light"
-            appearance={banwidgetIsShowing ? 'outline' : 'primary'}
-            fullWidth={hasWideButton}
-            onPress={() => navigate(DMMPaths.DMM_CUSTOM_ACTIVITY)}
-          >
-            {t('DMM.dashboard.generalView.activity.widgets.emptyState.button')}
-          </Button>
-        )}
+        <Button
+          size="small"
+          variant="light"
+          appearance={banwidgetIsShowing ? 'outline' : 'primary'}
+          fullWidth={hasWideButton}
+          onPress={() => navigate(DMMPaths.DMM_CUSTOM_ACTIVITY)}
+        >
+          {t('DMM.dashboard.generalView.activity.widgets.emptyState.button')}
+        </Button>
       </Box>
     </DashboardCardWidget>
   );

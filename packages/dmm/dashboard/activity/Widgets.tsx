@@ -4,6 +4,8 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { WidgetType } from '#enums/WidgetType.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { Error } from '#widgets/frame/Error.tsx';
 import { WidgetSizes } from '#widgets/frame/WidgetSizes.ts';
 import { BanWidget } from './BanWidget.tsx';
@@ -33,14 +35,16 @@ type ContentProps = Omit<WidgetsProps, 'isVisible'> & Omit<WidgetsGridProps, 'is
 const Content = ({ isWalkthrough, isCurrentCycle, ...grid }: ContentProps) => {
   const { t } = useTranslation();
   const { widgets, isLoading } = grid;
+  const canCustomize = useDmmNavigation().canOpen(DMMPaths.DMM_CUSTOM_ACTIVITY);
   if (!isLoading && widgets.length === 0) {
-    return isCurrentCycle ? (
+    return isCurrentCycle && canCustomize ? (
       <Columns>{[<WidgetCardEmptyState key="empty" />]}</Columns>
     ) : (
       <WidgetsEmptyState text={t('DMM.dashboard.generalView.activity.widgets.emptyState.closedCycle')} />
     );
   }
-  if (!isLoading && isCurrentCycle && widgets.length === 1 && widgets[0] === WidgetType.BanWidget) return <OnlyBanWidget />;
+  const isAlone = widgets.length === 1 && widgets[0] === WidgetType.BanWidget;
+  if (!isLoading && isCurrentCycle && isAlone && canCustomize) return <OnlyBanWidget />;
   return isWalkthrough ? <WidgetsStaticColumns widgets={widgets} /> : <WidgetsGrid {...grid} isFixed={!isCurrentCycle} />;
 };
 

@@ -44,7 +44,7 @@ test.each([
   expect(result.current.widgets).toEqual(shown);
 });
 
-const draw = async (element: ReactElement, state: DmmRootState) => {
+const draw = async (element: ReactElement, state: DmmRootState, canOpen = () => true) => {
   const actions: UnknownAction[] = [];
   const navigate = jest.fn();
   const store = configureStore({
@@ -57,7 +57,7 @@ const draw = async (element: ReactElement, state: DmmRootState) => {
     <Provider store={store}>
       <ModalContextProvider>{element}</ModalContextProvider>
     </Provider>,
-    { wrapper: inFlow({ state, navigation: { navigate } }) },
+    { wrapper: inFlow({ state, navigation: { navigate, canOpen } }) },
   );
   actions.length = 0;
   return { actions, navigate };
@@ -89,6 +89,13 @@ test.each([
 });
 
 const button = () => fireEvent.press(screen.getByText(`${TEXTS}.widgets.banWidget.button`));
+
+test('without a page to choose them nobody is invited to', async () => {
+  await draw(area, stateAfter([withWidgets([], [SpendingTop])]), () => false);
+  expect(screen.getByText(`${TEXTS}.widgets.emptyState.closedCycle`)).toBeOnTheScreen();
+  await draw(area, stateAfter([withWidgets([Budgets]), budgets.getBudgetSuccess({})]), () => false);
+  expect(screen.getByText(`${TEXTS}.widgets.budgets.emptyText`)).toBeOnTheScreen();
+});
 
 test('the invitation comes at the second try, leads to the settings and goes', async () => {
   const invitation = { widgetId: 'w', title: 'Add your accounts', redirect: 'AddAccountsToContext' };

@@ -42,7 +42,7 @@ const DrawerCategoryInfoCore = ({
       accessibility={onPressCategoryItem && { accessibilityRole: 'button' }}
       styles={{ flexDirection: 'column' }}
     >
-      <Box styles={{ alignItems: 'center', justifyContent: 'space-between', height: spacing.s12 }}>
+      <Box styles={{ alignItems: 'center', justifyContent: 'space-between', height: spacing.s12 }} sx={{ gap: 's4' }}>
         <Box styles={{ alignItems: 'center', flexShrink: 1 }}>
           <Box styles={{ width: spacing.s5, height: spacing.s6, borderRadius: spacing.s3 }} sx={{ bg: ovalIconColor }} />
           <RoundIcon

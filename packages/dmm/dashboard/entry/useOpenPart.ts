@@ -1,7 +1,7 @@
 import { NativeAppFlow } from '@vantor/core/config';
 import { useEffect, useEffectEvent } from 'react';
 import { DetailsViewMode } from '#enums/DetailsViewMode.ts';
-import type { DmmTarget } from '#navigation/DmmNavigationContext.ts';
+import type { DmmTarget } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';

@@ -4,9 +4,11 @@ import { NavMenu, Show } from '@component-factory/icons/aurelle';
 import { ArrowLeft, View as ViewGlyph } from '@component-factory/icons/solenne';
 import { NativeBridgeNavigation, NativeModuleSideMenu } from '@vantor/core/bridges';
 import { useDesignSystemTheme, useMonthLong, withMultiApp } from '@vantor/core/screen-kit';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useSelector } from 'react-redux';
 import { MENU_HEIGHT } from '#constants/limits.ts';
 import { selectSelectedCycleContext } from '#state/cycles/selectors.ts';
@@ -26,6 +28,8 @@ type CoreProps = MenuProps & {
 };
 
 const { CLAMP } = Extrapolation;
+/** How far the page scrolls before its first text reaches the header, and then the icons. */
+const COVERING = [8, 24];
 
 /** Comes in from above while the page's own title leaves. */
 const Title = ({ scrollY, appearance }: MenuProps & { appearance: TypographyAppearance }) => {
@@ -35,8 +39,13 @@ const Title = ({ scrollY, appearance }: MenuProps & { appearance: TypographyAppe
     opacity: interpolate(scrollY.value, [90, 110], [0, 1], CLAMP),
     transform: [{ translateY: interpolate(scrollY.value, [90, 110], [-10, 0], CLAMP) }],
   }));
+  const [isShown, setIsShown] = useState(false);
+  useAnimatedReaction(
+    () => scrollY.value > 90,
+    (isLow) => scheduleOnRN(setIsShown, isLow),
+  );
   return (
-    <Animated.View style={place}>
+    <Animated.View aria-hidden={!isShown} style={place}>
       <Typography appearance={appearance} colorToken="primary-light" numberOfLines={1}>
         {month ? toMonthLong(month) : ''}
       </Typography>
@@ -57,7 +66,7 @@ const MenuCore = ({ scrollY, leadingButton, privacyIcon, titleAppearance }: Core
   const { top } = useSafeAreaInsets();
   const { colorPalette } = useDesignSystemTheme();
   const { isShown, close } = useReviewMark();
-  const band = useAnimatedStyle(() => ({ opacity: interpolate(scrollY.value, [40, 80], [0, 1], CLAMP) }));
+  const band = useAnimatedStyle(() => ({ opacity: interpolate(scrollY.value, COVERING, [0, 1], CLAMP) }));
   return (
     <View style={{ paddingTop: top }}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colorPalette.color_01[50] }, band]} />

@@ -1,12 +1,14 @@
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { ModalContextProvider } from '@vantor/core/screen-kit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { makeMutable } from 'react-native-reanimated';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
 import { CalloutHeader } from './CalloutHeader.tsx';
+import { Menu } from './Menu.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
 beforeEach(() => jest.useFakeTimers());
@@ -62,4 +64,13 @@ test('accounts that didn’t load are told of, and not opened', async () => {
   await pass();
   screen.getByText('DMM.errorModal.gettingAccounts.title');
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test.each([
+  [0, false],
+  [120, true],
+])('scrolled by %d, the month in the header is read out: %s', async (scrollY, isRead) => {
+  await render(<Menu scrollY={makeMutable(scrollY)} />, { wrapper: inFlow({ state: stateAfter([loaded]) }) });
+  await pass();
+  expect(screen.queryAllByText(/./)).toHaveLength(isRead ? 1 : 0);
 });

@@ -1,4 +1,5 @@
 import { useIsFirstRender } from '@component-factory/base';
+import { svgPress } from '@component-factory/components/svg-press';
 import { Fragment, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createAnimatedComponent, useAnimatedProps } from 'react-native-reanimated';
@@ -17,7 +18,7 @@ const Slice = ({ arc, outer, inner, color, isLate, onPress }: SliceProps) => {
   // The last slice closes the circle at once, also when others behind it have gone.
   const end = useGlidingAngle(arc.end, { isLate, isFixed: arc.end === FULL_TURN });
   const shape = useAnimatedProps(() => ({ d: sectorPath(start.value, end.value, outer, inner) }));
-  return <AnimatedPath animatedProps={shape} fill={color} onPress={onPress} />;
+  return <AnimatedPath animatedProps={shape} fill={color} {...svgPress(onPress)} />;
 };
 
 /** Slices of a circle or a ring, which glide to their size when it changes. */

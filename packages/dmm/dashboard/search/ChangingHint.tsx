@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-const HINTS = [
+export const HINTS = [
   'DMM.dashboard.searchMoreSearchByPlaceholder0',
   'DMM.dashboard.searchMoreSearchByPlaceholder1',
   'DMM.dashboard.searchMoreSearchByPlaceholder2',

@@ -6,7 +6,7 @@ import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { ChangingHint } from './ChangingHint.tsx';
+import { ChangingHint, HINTS } from './ChangingHint.tsx';
 
 interface CoreProps {
   appearanceTitle: TypographyAppearance;
@@ -22,6 +22,7 @@ export const SearchMoreButtonAnimatedCore = ({ appearanceTitle, colorToken, back
   const store = useStore<DmmRootState>();
   if (!canOpen(DMMPaths.DMM_TRANSACTIONS_LIST)) return null;
 
+  const name = `${t('DMM.dashboard.searchMoreSearchBy')} ${HINTS.map((hint) => t(hint)).join(', ')}`;
   const text = { appearance: appearanceTitle, colorToken };
   const search = () =>
     navigate(DMMPaths.DMM_TRANSACTIONS_LIST, {
@@ -33,7 +34,7 @@ export const SearchMoreButtonAnimatedCore = ({ appearanceTitle, colorToken, back
       <Box
         onPress={search}
         hitSlop={{ top: 2, bottom: 2 }}
-        accessibility={{ accessibilityRole: 'button' }}
+        accessibility={{ accessibilityRole: 'button', accessibilityLabel: name }}
         styles={{ alignItems: 'center', width: '100%', height: 40, borderRadius: 50, borderWidth: 1, overflow: 'hidden' }}
         sx={{ bg: backgroundColor, borderColor, pl: 's5', pr: 's3', gap: 's3' }}
       >

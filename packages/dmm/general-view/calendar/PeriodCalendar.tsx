@@ -20,7 +20,7 @@ export const PeriodCalendar = ({ from, to, daysWithNotes, selection, onDateChang
   const chosen = selection && formatDateToDayMonthYear(selection);
   const noted = useMemo(() => new Set(daysWithNotes.map(formatDateToDayMonthYear)), [daysWithNotes]);
   const stateFn = useCallback<CalendarStateFn>(
-    (day = '') => ({ isSelected: day === chosen, isNote: noted.has(day), selectionType: 'single' }),
+    (day) => ({ isSelected: day === chosen, isNote: day && noted.has(day), selectionType: 'single' }),
     [chosen, noted],
   );
   return (

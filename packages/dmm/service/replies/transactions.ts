@@ -15,6 +15,14 @@ const category = record({
   source: v.enum(CategorizationSource),
 });
 
+const DAY_LENGTH = 10;
+
+/** An ISO text. Pages write and sort by these: a transaction whose date can't be read is left out. */
+const date: v.GenericSchema<string> = v._standardSchema({
+  ...v.custom<string>((value) => typeof value === 'string' && !Number.isNaN(Date.parse(value.slice(0, DAY_LENGTH)))),
+  expects: 'date',
+});
+
 const transactionFields = {
   id,
   code: v.optional(id),
@@ -23,9 +31,9 @@ const transactionFields = {
   amount: v.number(),
   currency: v.string(),
   /** The dates are ISO texts in UTC; the customer is shown the two customer-facing ones. */
-  date: v.string(),
+  date,
   dateWithTime: v.optional(v.string()),
-  customerFacingDate: v.string(),
+  customerFacingDate: date,
   customerFacingDateTime: v.optional(v.string()),
   accountId: id,
   /** Absent or empty outside every cycle. */

@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
@@ -11,7 +12,7 @@ jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) =>
 const { accounts, global } = DMMActions;
 const answer = (action: Exclude<GetDmmAction, 'DASHBOARD'>) =>
   global.getDmmSuccess({ payload: { action, accounts: { openBankingAccountsStatus: OpenBankingAccountsStatus.NoStatus } } });
-const start = async (...actions: Parameters<typeof openPage>[0]['actions']) => {
+const start = async (...actions: UnknownAction[]) => {
   const page = await openPage({ route: DMMPaths.DMM_SETUP_INTERSTITIAL, component: ButtonInterstitial, actions });
   await fireEvent.press(screen.getByRole('button'));
   return page;

@@ -30,9 +30,10 @@ it('starts the setup with the accounts of the reply, but for the choice of accou
 
 it('shows the loader until the load has ended', () => {
   const request = global.getDmmRequest({ showLoading: true });
-  expect(selectors.getRefreshingDMM(stateAfter([request]))).toBe(true);
-  for (const end of [dashboardLoaded(), base.getDmmFailure(), base.updateSelectedCycleId({ cycleId: 'before' })]) {
-    expect(selectors.getRefreshingDMM(stateAfter([request, end]))).toBe(false);
+  const loading = stateAfter([request, base.updateSelectedCycleId({ cycleId: 'before' })]);
+  expect(selectors.getRefreshingDMM(loading)).toBe(true);
+  for (const end of [dashboardLoaded(), base.getDmmFailure()]) {
+    expect(selectors.getRefreshingDMM(stateAfter([end], loading))).toBe(false);
   }
 });
 

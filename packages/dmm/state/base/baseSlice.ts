@@ -66,7 +66,6 @@ export const baseSlice = createSlice({
       state.localPrivacyMode = payload;
     },
     updateSelectedCycleId: (state, { payload }: PayloadAction<SelectedCyclePayload>) => {
-      state.refreshingDMM = false;
       state.selectedCycleId = payload.cycleId;
       state.forceMonthBarChartScrollUpdate = payload.forceMonthBarChartScrollUpdate ?? false;
     },

@@ -1,14 +1,16 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import { getDmmRequest, getDmmSuccess } from '../globalActions.ts';
+import { normalizeCycleAggregate } from '../normalize.ts';
 import { unchanged } from '../unchanged.ts';
-import type { BudgetReply, BudgetsOrderPayload, BudgetsState } from './types.ts';
+import type { BudgetReply, BudgetsOrderPayload, BudgetsState, FiguresOfAllAccounts } from './types.ts';
 
 export const budgetsInitialState: BudgetsState = {
   requestState: RequestState.LOADING,
   isToShowBudgetOnBoarding: false,
   isToShowCoachMark: false,
   hasUsedBudgets: false,
+  ofAllAccounts: { requestState: RequestState.LOADING, cyclesAggregate: { ids: [], data: {} } },
 };
 
 export const budgetsSlice = createSlice({
@@ -41,14 +43,25 @@ export const budgetsSlice = createSlice({
     getBudgetRequest: (state) => {
       state.requestState = RequestState.LOADING;
     },
-    getBudgetSuccess: ({ hasUsedBudgets }, { payload }: PayloadAction<BudgetReply>) => ({
+    getBudgetSuccess: ({ hasUsedBudgets, ofAllAccounts }, { payload }: PayloadAction<BudgetReply>) => ({
       ...payload,
       requestState: RequestState.SUCCESS,
       isToShowCoachMark: !hasUsedBudgets,
       hasUsedBudgets,
+      ofAllAccounts,
     }),
     getBudgetFailure: (state) => {
       state.requestState = RequestState.ERROR;
+    },
+    getFiguresOfAllAccountsRequest: ({ ofAllAccounts }) => {
+      ofAllAccounts.requestState = RequestState.LOADING;
+    },
+    getFiguresOfAllAccountsSuccess: (state, { payload }: PayloadAction<FiguresOfAllAccounts>) => {
+      const cyclesAggregate = normalizeCycleAggregate(payload.cyclesAggregate);
+      state.ofAllAccounts = { ...payload, cyclesAggregate, requestState: RequestState.SUCCESS };
+    },
+    getFiguresOfAllAccountsFailure: ({ ofAllAccounts }) => {
+      ofAllAccounts.requestState = RequestState.ERROR;
     },
     updateRequestState: (state, { payload }: PayloadAction<RequestState>) => {
       state.requestState = payload;

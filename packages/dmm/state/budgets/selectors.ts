@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { sumBy } from 'es-toolkit';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
+import { getAccountsFilteredSelected } from '../accounts/selectors.ts';
 import { getSelectedCycleId } from '../base/selectors.ts';
 import { getSpentAmount } from '../categories/getSpentAmount.ts';
 import { getCategoriesDefinitions, getCustomCategories } from '../categories/selectors.ts';
@@ -24,6 +25,11 @@ export const getBudgetExceededNotificationPercentage = (state: DmmRootState) =>
 export const getIsToShowCoachMark = (state: DmmRootState) => selectBudgetsEntireState(state).isToShowCoachMark;
 export const getHasUsedBudgets = (state: DmmRootState) => selectBudgetsEntireState(state).hasUsedBudgets;
 export const getRequestState = (state: DmmRootState) => selectBudgetsEntireState(state).requestState;
+
+export const getAreAccountsLimited = (state: DmmRootState) => getAccountsFilteredSelected(state).length > 0;
+/** Of all accounts, also while the dashboard is limited to some. */
+export const getBudgetAggregates = (state: DmmRootState) =>
+  getAreAccountsLimited(state) ? selectBudgetsEntireState(state).ofAllAccounts.cyclesAggregate : getCyclesAggregate(state);
 
 /** Null while no cycle is named or no budgets are known; nothing for a cycle without a budget. */
 const findBudget = (state: DmmRootState, cycleId: string): DmmBudget | null | undefined => {
@@ -53,7 +59,7 @@ export const selectTotalAmountOfCategoriesBudgets = createSelector([selectCatego
 export const selectCategoriesOfCurrentBudget = (state: DmmRootState, { categoryId }: { categoryId: string }) =>
   categoryId ? getCurrentCategoryBudgets(state).find((budget) => budget.categoryId === categoryId) : null;
 
-const getSelectedAggregate = (state: DmmRootState) => getCyclesAggregate(state).data[getSelectedCycleId(state)];
+const getSelectedAggregate = (state: DmmRootState) => getBudgetAggregates(state).data[getSelectedCycleId(state)];
 
 export const selectCategorySpentAmountBySelectedCycle = (state: DmmRootState, { categoryId }: { categoryId: string }) =>
   getSpentAmount(getSelectedAggregate(state), categoryId);
@@ -67,7 +73,7 @@ export const selectCategoriesSpentAmountBySelectedCycle = perArgument(({ categor
 /** What the categories that have a budget in a cycle spent in it. */
 export const selectBudgetedCategoriesTotalSpentAmountForCycleId = perArgument((cycle: { cycleId: string }) =>
   createSelector(
-    [(state: DmmRootState) => selectCategoriesBudgetsForCycleId(state, cycle), (state) => getCyclesAggregate(state).data[cycle.cycleId]],
+    [(state: DmmRootState) => selectCategoriesBudgetsForCycleId(state, cycle), (state) => getBudgetAggregates(state).data[cycle.cycleId]],
     (budgets, aggregate) => sumBy(budgets ?? NONE, ({ categoryId }) => getSpentAmount(aggregate, categoryId)),
   ),
 );

@@ -1,5 +1,8 @@
 import type { RequestState } from '#constants/RequestState.ts';
 import type { BudgetReply, BudgetWidgetOrderEntry } from '#service/replies/categories.ts';
+import type { CycleAggregate } from '../cycles/types.ts';
+import type { NormalizedCollection } from '../normalize.ts';
+import type { UpcomingPayment } from '../payments/types.ts';
 
 export type { CategoryBudget, BudgetWidgetOrderEntry, DmmBudget, BudgetReply } from '#service/replies/categories.ts';
 
@@ -7,9 +10,21 @@ export interface BudgetsOrderPayload {
   budgetsOrder: BudgetWidgetOrderEntry[];
 }
 
+/** What all accounts spent, and what is to be paid from them. */
+export interface FiguresOfAllAccounts {
+  cyclesAggregate: CycleAggregate[];
+  /** Absent when they didn't come. */
+  upcomingPayments?: UpcomingPayment[];
+}
+
 export interface BudgetsState extends BudgetReply {
   requestState: RequestState;
   /** On the budget's page. */
   isToShowCoachMark: boolean;
   hasUsedBudgets: boolean;
+  /** Budgets are for all accounts: this is read while the dashboard is limited to some. */
+  ofAllAccounts: Omit<FiguresOfAllAccounts, 'cyclesAggregate'> & {
+    requestState: RequestState;
+    cyclesAggregate: NormalizedCollection<CycleAggregate>;
+  };
 }

@@ -30,14 +30,17 @@ export const getHasAtLeastOneUpcomingPaymentError = (state: DmmRootState) => get
 const getEndOfCurrentCycle = (state: DmmRootState, cycleId: string) =>
   cycleId === getCurrentCycleId(state) ? getContextCycles(state).data[cycleId]?.endDate : undefined;
 
-export const selectUpcomingPaymentsOfSelectedCycle = createListSelector(
-  [getUpcomingPaymentsCollection, (state: DmmRootState) => getEndOfCurrentCycle(state, getSelectedCycleId(state))],
-  (payments, endDate): UpcomingPayment[] => {
-    if (!endDate) return [];
-    const lastDay = getUTCDate(endDate);
-    return payments.filter(({ dueDate }) => getUTCDate(dueDate) <= lastDay);
-  },
-);
+/** Those of the given payments that are due in the selected cycle. */
+export const createSelectDuePayments = (getPayments: (state: DmmRootState) => UpcomingPayment[]) =>
+  createListSelector(
+    [getPayments, (state: DmmRootState) => getEndOfCurrentCycle(state, getSelectedCycleId(state))],
+    (payments, endDate): UpcomingPayment[] => {
+      if (!endDate) return [];
+      const lastDay = getUTCDate(endDate);
+      return payments.filter(({ dueDate }) => getUTCDate(dueDate) <= lastDay);
+    },
+  );
+export const selectUpcomingPaymentsOfSelectedCycle = createSelectDuePayments(getUpcomingPaymentsCollection);
 
 export const selectTotalAmountOfUpcomingPaymentsOfSelectedCycle = createSelector([selectUpcomingPaymentsOfSelectedCycle], (payments) =>
   Math.abs(sumBy(payments, ({ amount }) => amount)),

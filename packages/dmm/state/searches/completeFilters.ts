@@ -4,6 +4,7 @@ type CompleteFilters = { [Field in keyof Required<TransactionFilters>]: Transact
 
 /** Names every field. A search goes on with the filters that a request doesn't name, so that only a named one can be cleared. */
 export const completeFilters = (filters: TransactionFilters): CompleteFilters => ({
+  cycleIds: filters.cycleIds,
   accountIds: filters.accountIds,
   categoryIds: filters.categoryIds,
   searchText: filters.searchText,

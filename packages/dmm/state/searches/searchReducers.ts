@@ -118,7 +118,8 @@ export const searchReducers = {
       search.transactionIds,
       payload.transactions.map(({ id }) => id),
     );
-    search.continuationToken = payload.continuationToken;
+    // A page that comes after the last one doesn't open the list again.
+    if (search.continuationToken) search.continuationToken = payload.continuationToken;
   },
   getSearchTransactionsNextPageFailure: (state: TransactionsState, { payload }: PayloadAction<string>) => {
     const search = state.searchTransactions[payload];

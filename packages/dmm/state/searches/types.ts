@@ -7,6 +7,8 @@ export type { TransactionsStatistics } from '#service/replies/transactions.ts';
 
 /** What narrows a search; absent, empty text and empty list all mean that a field isn't set. */
 export interface TransactionFilters {
+  /** Of the cycles that the list covers. */
+  cycleIds?: string[];
   accountIds?: string[];
   categoryIds?: string[];
   searchText?: string;

@@ -6,8 +6,10 @@ import { convertTransactionsToFlashListTransactions, type TransactionsToConvert 
 const on = (id: string, date: string, cycleId?: string, time?: string) =>
   aTransaction(id, { customerFacingDate: date, customerFacingDateTime: time && `${date}T${time}`, cycleId });
 
+const contextCycleInfo = { A: { ...aCycle('A'), startDate: '2024-02-05' }, B: aCycle('B') };
+
 const convert = (transactions: TransactionsToConvert['transactions'], options: Partial<TransactionsToConvert> = {}) =>
-  convertTransactionsToFlashListTransactions({ transactions, contextCycleInfo: { B: aCycle('B') }, ...options });
+  convertTransactionsToFlashListTransactions({ transactions, contextCycleInfo, ...options });
 
 /** Each row in short: a month by its cycle, a date, and a transaction with "[" for the first and "]" for the last of its day. */
 const sketch = (...args: Parameters<typeof convert>) =>
@@ -22,10 +24,10 @@ it.each([
   ['days, the newest first', june, {}, ['2024-06-03', '[t1]', '2024-06-02', '[t2', 't3]']],
   ['days within cycles', june, { showMonthSeparators: true }, ['month B', '2024-06-03', '[t1]', 'month A', '2024-06-02', '[t2', 't3]']],
   [
-    'a day that two cycles share',
-    [on('new', '2024-06-02', 'B', '17:00'), on('off', '2024-06-02', '', '12:00'), on('old', '2024-06-02', 'A', '08:01')],
+    'what was moved, in its own cycle',
+    [...june, on('back', '2024-06-04', 'A'), on('forth', '2024-06-01', 'B')],
     { showMonthSeparators: true },
-    ['month B', '2024-06-02', '[new', 'off', 'month A', 'old]'],
+    ['month B', '2024-06-03', '[t1]', '2024-06-01', '[forth]', 'month A', '2024-06-04', '[back]', '2024-06-02', '[t2', 't3]'],
   ],
   ['a day that the limit cuts', june, { limit: 2 }, ['2024-06-03', '[t1]', '2024-06-02', '[t2]']],
 ])('makes the rows of %s', (_, transactions, options, rows) => {

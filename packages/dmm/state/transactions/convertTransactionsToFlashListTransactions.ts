@@ -1,3 +1,4 @@
+import { groupBy } from 'es-toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import type { ContextCycle } from '../cycles/types.ts';
 import type { SearchStatus, TransactionsStatistics } from '../searches/types.ts';
@@ -45,31 +46,43 @@ const toMonth = (cycleId: string, { contextCycleInfo, statistics, status }: Tran
   };
 };
 
-/** The rows of a transactions list: the newest first, each day under its date. */
-export const convertTransactionsToFlashListTransactions = (list: TransactionsToConvert): TransactionsRows => {
-  const { limit, statistics, showMonthSeparators } = list;
-  // Read once: in a bundle, each use of an import looks its module up.
-  const { DATE, MONTH, TRANSACTION } = FlashTransactionItemType;
-  const sorted = sortTransactions(list.transactions);
-  const transactions = limit ? sorted.slice(0, limit) : sorted;
-  const transactionsSections: FlashTransactionItem[] = [];
-  let openCycleId: string | undefined;
-  let isFirst = true;
+/** A cycle comes by its start; one that isn't known, by its newest transaction. */
+const groupByCycle = (transactions: readonly DmmTransaction[], { contextCycleInfo }: TransactionsToConvert) =>
+  Object.entries(groupBy(transactions, ({ cycleId = '' }) => cycleId))
+    .map(([cycleId, ofCycle]) => ({
+      cycleId,
+      transactions: ofCycle,
+      start: contextCycleInfo[cycleId]?.startDate ?? (ofCycle[0] ? timeOf(ofCycle[0]) : ''),
+    }))
+    .toSorted((one, other) => (one.start < other.start ? 1 : -1));
 
+/** Each day under its date. */
+const toDays = (transactions: readonly DmmTransaction[]): FlashTransactionItem[] => {
+  // Read once: in a bundle, each use of an import looks its module up.
+  const { DATE, TRANSACTION } = FlashTransactionItemType;
+  const rows: FlashTransactionItem[] = [];
+  let isFirst = true;
   transactions.forEach((transaction, index) => {
-    const { customerFacingDate, cycleId } = transaction;
-    if (showMonthSeparators && cycleId && cycleId !== openCycleId) {
-      transactionsSections.push({ type: MONTH, data: toMonth(cycleId, list) });
-      openCycleId = cycleId;
-    }
-    if (isFirst) transactionsSections.push({ type: DATE, data: customerFacingDate });
+    const { customerFacingDate } = transaction;
+    if (isFirst) rows.push({ type: DATE, data: customerFacingDate });
     const isLast = customerFacingDate !== transactions[index + 1]?.customerFacingDate;
-    transactionsSections.push({ type: TRANSACTION, data: transaction, isFirst, isLast });
+    rows.push({ type: TRANSACTION, data: transaction, isFirst, isLast });
     isFirst = isLast;
   });
+  return rows;
+};
 
+/** The rows of a transactions list, the newest first. Within months, what was moved stands in its own cycle. */
+export const convertTransactionsToFlashListTransactions = (list: TransactionsToConvert): TransactionsRows => {
+  const { limit, statistics, showMonthSeparators } = list;
+  const sorted = sortTransactions(list.transactions);
+  const transactions = limit ? sorted.slice(0, limit) : sorted;
+  const toMonthRow = (cycleId: string): FlashTransactionItem[] =>
+    cycleId ? [{ type: FlashTransactionItemType.MONTH, data: toMonth(cycleId, list) }] : [];
   return {
-    transactionsSections,
+    transactionsSections: showMonthSeparators
+      ? groupByCycle(transactions, list).flatMap((cycle) => toMonthRow(cycle.cycleId).concat(toDays(cycle.transactions)))
+      : toDays(transactions),
     totalAmount: statistics?.globalStatistics?.transactionAmount,
     totalResults: statistics?.globalStatistics?.transactionCount,
   };

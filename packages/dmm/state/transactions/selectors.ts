@@ -110,9 +110,10 @@ export const selectCycleToDisable = createSelector(
   },
 );
 
-/** Those outside every cycle. */
-export const selectOffCycleTransactions = createListSelector([getTransactionById], (transactionsById) =>
-  Object.values(transactionsById).filter(({ cycleId }) => !cycleId),
+/** Those that the customer is asked to place in a cycle. */
+export const selectOffCycleTransactions = createListSelector(
+  [getTransactionById, (state: DmmRootState) => selectTransactionsEntireState(state).offCycleTransactionIds],
+  pickTransactions,
 );
 
 const selectPrimarySelectedTransactions = createListSelector(

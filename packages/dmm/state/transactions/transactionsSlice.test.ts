@@ -48,6 +48,11 @@ it('renews the counts of the cycles that it knows and adds those of new ones', (
   });
 });
 
+it('takes an answer without counts for a failure', () => {
+  const { uncategorizedTransactionsByCycle } = run(actions.getUncategorizedTransactionsByCycleSuccess(undefined));
+  expect(uncategorizedTransactionsByCycle.requestState).toBe(RequestState.ERROR);
+});
+
 it('forgets the counts of cycles that are no more', () => {
   const counts = ['now', 'old'].map((cycleId) => ({ cycleId, count: 1 }));
   const state = run(actions.getUncategorizedTransactionsByCycleSuccess(counts), dashboardLoaded());

@@ -36,6 +36,7 @@ import type {
 
 export const transactionsInitialState: TransactionsState = {
   transactionsById: {},
+  offCycleTransactionIds: [],
   searchTransactions: {},
   selectedTransactions: { primarySelection: [], secondarySelection: [] },
   selectionMode: SelectionBarMode.INACTIVE,
@@ -137,7 +138,10 @@ export const transactionsSlice = createSlice({
       uncategorizedTransactionsByCycle.requestState = RequestState.LOADING;
     },
     getUncategorizedTransactionsByCycleSuccess: (state, { payload }: PayloadAction<UncategorizedCycleCount[] | undefined>) => {
-      if (!payload) return;
+      if (!payload) {
+        state.uncategorizedTransactionsByCycle.requestState = RequestState.ERROR;
+        return;
+      }
       const counts = [...state.uncategorizedTransactionsByCycle.uncategorizedTransactionsByCycleData, ...payload];
       state.uncategorizedTransactionsByCycle = {
         uncategorizedTransactionsByCycleData: [...new Map(counts.map((count) => [count.cycleId, count])).values()],
@@ -181,11 +185,19 @@ export const transactionsSlice = createSlice({
       selectedTransactions.secondarySelection =
         isSelected === undefined ? transactionIds : select(selectedTransactions.secondarySelection, transactionIds, isSelected);
     },
+    awaitAllTransactions: ({ selectedTransactions }, { payload }: PayloadAction<boolean>) => {
+      selectedTransactions.isAwaitingAll = payload;
+    },
     clearAllSelectedTransactions: (state) => {
       state.selectedTransactions = { primarySelection: [], secondarySelection: [] };
     },
     clearAllSecondarySelectedTransactions: ({ selectedTransactions }) => {
       selectedTransactions.secondarySelection = [];
+      selectedTransactions.isAwaitingAll = false;
+    },
+    /** The customer has dealt with them. */
+    clearOffCycleTransactions: (state) => {
+      state.offCycleTransactionIds = [];
     },
     replaceSecondaryWithPrimaryTransactions: ({ selectedTransactions }) => {
       selectedTransactions.secondarySelection = [...selectedTransactions.primarySelection];
@@ -198,7 +210,9 @@ export const transactionsSlice = createSlice({
     builder
       .addCase(getDmmSuccess, (state, { payload: { payload } }) => {
         if (payload.action !== GetDmmAction.DASHBOARD) return;
-        storeTransactions(state, payload.offCycleTransactions ?? []);
+        const { offCycleTransactions = [] } = payload;
+        storeTransactions(state, offCycleTransactions);
+        state.offCycleTransactionIds = offCycleTransactions.map(({ id }) => id);
         // Another payday gives other cycles.
         const { currentCycle, previousCycles } = payload.contextCycles;
         const cycleIds = new Set([currentCycle, ...previousCycles].map(({ cycleId }) => cycleId));

@@ -33,6 +33,8 @@ export interface TransactionSelection {
   primarySelection: string[];
   /** The part of it that the bulk operations change. */
   secondarySelection: string[];
+  /** All of a list are wanted, of which some have yet to be loaded. */
+  isAwaitingAll?: boolean;
 }
 
 export interface UncategorizedCycleCount {
@@ -108,6 +110,8 @@ export interface UserTransactionRequest {
 export interface TransactionsState {
   /** Every transaction received since the start, in the order of arrival. */
   transactionsById: Record<string, DmmTransaction>;
+  /** Those of which the latest dashboard says that their cycle isn't settled. */
+  offCycleTransactionIds: string[];
   searchTransactions: Record<string, SearchTransactionsEntry>;
   selectedTransactions: TransactionSelection;
   selectionMode: SelectionBarMode;

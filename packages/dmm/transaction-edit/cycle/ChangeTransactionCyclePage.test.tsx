@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
-import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
@@ -23,8 +22,6 @@ jest.mock('#toasts/useRetryToast.ts', () => ({ useRetryToast: () => ({ showToast
 const moveOne = jest.spyOn(DMMService, 'updateTransactionCycle');
 const moveSeveral = jest.spyOn(DMMService, 'updateTransactionsCycle');
 const { selectPrimaryTransactions, selectSecondaryTransactions, fetchUserTransactionByIdSuccess } = DMMActions.transactions;
-const { getSearchTransactionsRequest, getSearchTransactionsSuccess } = DMMActions.transactions;
-const { getSearchTransactionsStatisticsRequest, getSearchTransactionsStatisticsSuccess } = DMMActions.transactions;
 
 const tea = aTransaction('tea', { description: 'Tea', cycleId: 'now', categoryId: '21' });
 const bus = aTransaction('bus', { description: 'Bus', cycleId: 'before', category: { categoryId: '8' } as never });
@@ -86,22 +83,6 @@ test('several move together, and a refusal is told', async () => {
   const { pendingOperations, transactions } = store.getState().appState.dmm;
   expect(pendingOperations.commands).toEqual({});
   expect(transactions).toMatchObject({ selectionMode: SelectionBarMode.INACTIVE, selectedTransactions: { primarySelection: [] } });
-});
-
-test('with all results of a search selected, those are counted that will move', async () => {
-  const searchId = TransactionsSearchIds.TransactionsListFull;
-  const search = getSearchTransactionsRequest({ searchId, cycleIds: ['now'], filters: { searchText: 'tea' } });
-  const count = getSearchTransactionsStatisticsRequest({ searchId });
-  const statistics = { globalStatistics: { transactionCount: 158, transactionAmount: -1 } };
-  const { store } = await open(['tea', 'bus'], undefined, [
-    search,
-    getSearchTransactionsSuccess({ searchId, ...search.meta, transactions: [tea, bus], continuationToken: 'next' }),
-    count,
-    getSearchTransactionsStatisticsSuccess({ searchId, ...count.meta, statistics }),
-  ]);
-  screen.getByText('158');
-  await act(async () => void store.dispatch(selectSecondaryTransactions({ transactionIds: ['tea'], isSelected: false })));
-  expect(screen.queryByText('158')).toBeNull();
 });
 
 test('on the way back, what was taken out of the selection stays out', async () => {

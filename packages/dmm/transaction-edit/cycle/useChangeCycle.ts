@@ -9,9 +9,9 @@ import { ToastStatus } from '#constants/ToastStatus.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMActions } from '#state/actions.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
+import { useStartCommand } from '#state/pending-operations/useStartCommand.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { useRetryToast } from '#toasts/useRetryToast.ts';
-import { useSelectAllTransactionsFilters } from '#transactions/selection/useSelectAllTransactionsFilters.ts';
 import { createMoveToast, moveTransactions } from '../moveTransactions.ts';
 
 const { clearAllSelectedTransactions, updateSelectionMode } = DMMActions.transactions;
@@ -23,15 +23,13 @@ export const useChangeCycle = (transactions: readonly DmmTransaction[]) => {
   const { goBack } = useDmmNavigation();
   const { showToast } = useRetryToast();
   const contextId = useSelector(selectSelectedCycleContextId);
-  const { filters: searchedTransactions } = useSelectAllTransactionsFilters();
+  const startCommand = useStartCommand();
   const [status, setStatus] = useState<ConfirmationOperation>();
 
   const send = async (toCycleId: string) => {
     try {
-      const correlationId = await moveTransactions({ transactions, contextId, toCycleId, searchedTransactions });
+      await startCommand(() => moveTransactions({ transactions, contextId, toCycleId }), { toast: createMoveToast(transactions.length) });
       setStatus(ConfirmationOperation.done);
-      dispatch(DMMActions.toasts.addGlobalToastInfo(createMoveToast(correlationId, transactions.length)));
-      dispatch(DMMActions.pendingOperations.addPendingOperation({ correlationId }));
     } catch (error) {
       console.log('Error on changeCycleBottomView', describeFailure(error));
       setStatus(undefined);

@@ -2,7 +2,7 @@ import { type BoxHandle, useScreenDimensions } from '@component-factory/base';
 import { CalloutLayer } from '@component-factory/components';
 import { type ReactNode, type RefObject, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import type { DmmTarget } from '#navigation/DmmNavigationContext.ts';
+import type { DmmTarget } from '#navigation/DmmParamList.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';

@@ -5,7 +5,7 @@ import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { IconsKeys } from '#components/icons/IconsKeys.ts';
 import { useGetMappingIcons } from '#components/icons/useGetMappingIcons.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
-import type { DmmTarget } from '#navigation/DmmNavigationContext.ts';
+import type { DmmTarget } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';

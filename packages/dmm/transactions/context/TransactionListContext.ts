@@ -10,10 +10,13 @@ export interface TransactionListContextValue {
   transactionIds: readonly string[];
   /** Of the rows that the bank leaves out of the analysis: they can't be selected. */
   excludedTransactionIds: readonly string[];
+  /** There are more than the rows. */
+  hasMore: boolean;
   handleSelectTransactions: (transactionIds: readonly string[], isSelected: boolean) => void;
   handleOnPressSelectChip: () => void;
   handleOnPressCancelChip: () => void;
-  handleOnPressSelectAll: (isSelected: boolean) => void;
+  /** Those that the list has yet to load are selected too. */
+  handleOnPressSelectAll: (isSelected: boolean) => Promise<void>;
   /** Opens the page of all transactions, as do the next three but one. */
   handleSeeMoreTransactions: () => void;
   handleSearchOnPreview: () => void;
@@ -29,10 +32,11 @@ export const TransactionListContext = createContext<TransactionListContextValue>
   isPrimarySelection: true,
   transactionIds: NONE,
   excludedTransactionIds: NONE,
+  hasMore: false,
   handleSelectTransactions: stay,
   handleOnPressSelectChip: stay,
   handleOnPressCancelChip: stay,
-  handleOnPressSelectAll: stay,
+  handleOnPressSelectAll: async () => {},
   handleSeeMoreTransactions: stay,
   handleSearchOnPreview: stay,
   handleNavigateWithSelectionActive: stay,

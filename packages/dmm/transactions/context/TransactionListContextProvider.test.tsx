@@ -38,7 +38,7 @@ const draw = async (filters?: TransactionFilters) => {
 
 test('all are selected but those that the bank leaves out of the analysis', async () => {
   const { list, onSelectTransactions } = await draw();
-  list.handleOnPressSelectAll(true);
+  await list.handleOnPressSelectAll(true);
   expect(onSelectTransactions.mock.calls).toEqual([[['shop', 'gift'], true]]);
 });
 

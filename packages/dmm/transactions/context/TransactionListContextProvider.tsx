@@ -1,5 +1,5 @@
 import { useHandler } from '@component-factory/base';
-import { difference } from 'es-toolkit';
+import { difference, union } from 'es-toolkit';
 import { type ReactNode, useEffect, useMemo } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
@@ -12,6 +12,7 @@ import { type FlashTransactionItem, FlashTransactionItemType } from '#state/tran
 import { toFullPageFilters } from '../list/toFullPageFilters.ts';
 import type { TransactionsListProps } from '../list/TransactionsListProps.ts';
 import { toSelectableIds } from '../selection/toSelectableIds.ts';
+import { useLoadAllResults } from '../selection/useLoadAllResults.ts';
 import { TransactionListContext } from './TransactionListContext.ts';
 
 type TransactionListContextProviderProps = Pick<
@@ -26,6 +27,7 @@ type TransactionListContextProviderProps = Pick<
   | 'disableScroll'
   | 'initialFiltersForFullPage'
   | 'isPrimarySelection'
+  | 'hasMoreTransactions'
   | 'onSelectTransactions'
   | 'onPressSelectAll'
   | 'onPressSelect'
@@ -65,8 +67,10 @@ const useFullPage = (list: Omit<TransactionListContextProviderProps, 'children'>
 /** Surrounds one list of transactions. The screen decides, by its handlers, which selection the list changes. */
 export const TransactionListContextProvider = ({ children, ...list }: TransactionListContextProviderProps) => {
   const { data, filters, isPrimarySelection = true, initialSelectionMode } = list;
+  const hasMore = list.hasMoreTransactions?.() ?? false;
   const dispatch = useDispatch();
   const { openFullPage, openFilters } = useFullPage(list);
+  const loadAllResults = useLoadAllResults(list.searchId);
   const ids = useMemo(() => idsOf(data), [data]);
 
   useEffect(() => {
@@ -89,10 +93,16 @@ export const TransactionListContextProvider = ({ children, ...list }: Transactio
     dispatch(updateSelectionMode(SelectionBarMode.INACTIVE));
     dispatch(clearAllSelectedTransactions());
   });
-  const handleOnPressSelectAll = useHandler((isSelected: boolean) => {
+  const handleOnPressSelectAll = useHandler(async (isSelected: boolean) => {
     list.onPressSelectAll?.(isSelected);
-    if (isSelected) handleSelectTransactions(ids.transactionIds, true);
-    else dispatch(isPrimarySelection ? clearAllSelectedTransactions() : clearAllSecondarySelectedTransactions());
+    if (!isSelected) {
+      dispatch(isPrimarySelection ? clearAllSelectedTransactions() : clearAllSecondarySelectedTransactions());
+      return;
+    }
+    const others = await loadAllResults();
+    if (!others) return;
+    const further = toSelectableIds(others);
+    handleSelectTransactions(union(ids.transactionIds, difference(further.transactionIds, further.excludedTransactionIds)), true);
   });
   const handleSeeMoreTransactions = useHandler(() => {
     DmmFirebaseActionEventsCreators.generalDetails.moreTransactions();
@@ -110,6 +120,7 @@ export const TransactionListContextProvider = ({ children, ...list }: Transactio
   const value = useMemo(
     () => ({
       ...ids,
+      hasMore,
       isPrimarySelection,
       handleSelectTransactions,
       handleOnPressSelectChip,
@@ -124,6 +135,7 @@ export const TransactionListContextProvider = ({ children, ...list }: Transactio
     }),
     [
       ids,
+      hasMore,
       isPrimarySelection,
       handleSelectTransactions,
       handleOnPressSelectChip,

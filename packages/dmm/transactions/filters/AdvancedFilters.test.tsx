@@ -27,10 +27,11 @@ const anAccount = (id: string, managementAccountId?: string) => ({
 const state = stateAfter([
   dashboardLoaded({
     accounts: {
-      accounts: [anAccount('Salary'), anAccount('Home'), anAccount('Card', 'Salary')],
+      accounts: [anAccount('Salary'), anAccount('Home'), { ...anAccount('Card', 'Salary'), dmmAccountType: DmmAccountType.CreditCard }],
+      openBankingAccounts: [{ ...anAccount('Elsewhere'), accountType: 'DDA', isActiveAccount: true }],
       openBankingAccountsStatus: OpenBankingAccountsStatus.Success,
     },
-    contextCycles: { currentCycle: aCycle('now', ['Salary', 'Card']), previousCycles: [aCycle('before', ['Home'])] },
+    contextCycles: { currentCycle: aCycle('now', ['Salary', 'Card']), previousCycles: [aCycle('before', ['Home', 'Elsewhere'])] },
   }),
   DMMActions.tags.getTagsSuccess({ hasUsedTags: true, tags: [{ id: 'a', name: 'Trip' }], contextId: '' }),
 ]);
@@ -73,13 +74,13 @@ test('a maximum that nothing could be below is refused', async () => {
   expect(replace).not.toHaveBeenCalled();
 });
 
-const UNSEEN = { accountIds: ['Card'], tagIds: ['gone'] };
+const UNSEEN = { accountIds: ['gone'], tagIds: ['gone'] };
 
 test('filters that the page has no sign for stay in force', async () => {
   const replace = await open(UNSEEN);
   await press('Trip', 'checkbox');
   await fireEvent.press(applyButton());
-  expect(replace).toHaveBeenCalledWith(DMM_TRANSACTIONS_LIST, { filters: { ...UNSET, accountIds: ['Card'], tagIds: ['gone', 'a'] } });
+  expect(replace).toHaveBeenCalledWith(DMM_TRANSACTIONS_LIST, { filters: { ...UNSET, accountIds: ['gone'], tagIds: ['gone', 'a'] } });
 });
 
 test('all filters can be cleared', async () => {
@@ -89,15 +90,14 @@ test('all filters can be cleared', async () => {
   expect(replace).toHaveBeenCalledWith(DMM_TRANSACTIONS_LIST, { filters: UNSET });
 });
 
-test('accounts are searched in once at least one is ticked and confirmed', async () => {
+test('all accounts that are searched are offered, and those that stay ticked are searched', async () => {
   const replace = await open();
   await fireEvent.press(screen.getByText('DMM.filter.accounts.accounts'));
   await screen.findByRole('checkbox', { name: 'Home' });
-  await press('Home', 'checkbox');
-  await press('Salary', 'checkbox');
+  for (const name of ['Home', 'Salary', 'DMM.filter.card', 'Elsewhere']) await press(name, 'checkbox');
   expect(screen.getByRole('button', { name: 'DMM.filter.accounts.drawer.button' })).toBeDisabled();
-  await press('Home', 'checkbox');
+  for (const name of ['Home', 'DMM.filter.card', 'Elsewhere']) await press(name, 'checkbox');
   await press('DMM.filter.accounts.drawer.button');
   await fireEvent.press(applyButton());
-  expect(replace).toHaveBeenCalledWith(DMM_TRANSACTIONS_LIST, { filters: { ...UNSET, accountIds: ['Home'] } });
+  expect(replace).toHaveBeenCalledWith(DMM_TRANSACTIONS_LIST, { filters: { ...UNSET, accountIds: ['Home', 'Card', 'Elsewhere'] } });
 });

@@ -56,7 +56,7 @@ export const AdvancedFilters = () => {
         <AmountFilter amount={draft.amount} setAmount={(amount) => edit({ amount })} />
         {/* After an amount, the first touch only closes the keyboard. */}
         <ScrollView scrollEnabled={false} keyboardShouldPersistTaps="never">
-          <PeriodFilter dates={draft.dates} setDates={(dates) => edit({ dates })} />
+          <PeriodFilter dates={draft.dates} setDates={(dates) => edit({ dates, cycleIds: undefined })} />
         </ScrollView>
         <CategoriesGroupsFilter categoryIds={draft.categoryIds} categoryGroup={draft.categoryGroup} onChoose={edit} />
         <TagsFilter

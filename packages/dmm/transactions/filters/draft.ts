@@ -3,7 +3,7 @@ import { areArraysEqualIgnoringOrder } from '#filters/areFiltersEqual.ts';
 
 /** What the page edits. */
 export type FiltersDraft = Required<Pick<TransactionFilters, 'amount' | 'dates' | 'categoryIds' | 'tagIds'>> &
-  Pick<TransactionFilters, 'categoryGroup'> & {
+  Pick<TransactionFilters, 'categoryGroup' | 'cycleIds'> & {
     /** Absent until the customer chooses: a filter on accounts that can't be shown stays in force till then. */
     accountIds?: string[];
   };
@@ -14,12 +14,14 @@ export const toDraft = ({
   categoryIds = [],
   tagIds = [],
   categoryGroup,
+  cycleIds,
 }: TransactionFilters = {}): FiltersDraft => ({
   amount,
   dates,
   categoryIds,
   tagIds,
   categoryGroup,
+  cycleIds,
 });
 
 /** How many kinds of filters are set; the accounts count once they differ from those at first. */

@@ -1,12 +1,12 @@
+import { intersection } from 'es-toolkit';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { areArraysEqualIgnoringOrder } from '#filters/areFiltersEqual.ts';
-import { getAllAccountsFromCycles } from '#state/accounts/getAllAccountsFromCycles.ts';
-import { getAccounts, selectAccountsCycles, selectAccountsWithoutManagementAccounts } from '#state/accounts/selectors.ts';
 import { getCurrentCycleId } from '#state/base/selectors.ts';
 import { getAllCycleIds } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { TransactionFilters } from '#state/searches/types.ts';
+import { selectSearchedAccountIds } from './accounts/selectSearchedAccountIds.ts';
 import { countActiveFilters, type FiltersDraft, toDraft } from './draft.ts';
 
 /** The accounts of the searched cycles; those of all cycles when it is the current one that is searched. */
@@ -14,25 +14,19 @@ const useOfferedAccountIds = (cycleIds?: string[]): string[] => {
   const allCycleIds = useSelector(getAllCycleIds);
   const currentCycleId = useSelector(getCurrentCycleId);
   const isOfCurrentCycle = cycleIds?.length === 1 && cycleIds[0] === currentCycleId;
-  const cyclesIds = !cycleIds || isOfCurrentCycle ? allCycleIds : cycleIds;
-  return useSelector((state: DmmRootState) =>
-    selectAccountsWithoutManagementAccounts(state, { accountsIds: selectAccountsCycles(state, { cyclesIds }) }),
-  );
+  const searchedCycleIds = !cycleIds || isOfCurrentCycle ? allCycleIds : cycleIds;
+  return useSelector((state: DmmRootState) => selectSearchedAccountIds(state, searchedCycleIds));
 };
 
 /** A copy of a search's filters, to edit. */
 export const useFiltersDraft = ({ filters, cycleIds }: { filters?: TransactionFilters; cycleIds?: string[] }) => {
   const [draft, setDraft] = useState(() => toDraft(filters));
-  const { normalizedAccounts } = useSelector(getAccounts);
   const offeredAccountIds = useOfferedAccountIds(cycleIds);
-  const filteredAccountIds = useSelector((state: DmmRootState) =>
-    selectAccountsWithoutManagementAccounts(state, { accountsIds: filters?.accountIds }),
-  );
-  const initialAccountIds = filters?.accountIds?.length ? filteredAccountIds : offeredAccountIds;
+  const initialAccountIds = filters?.accountIds?.length ? intersection(offeredAccountIds, filters.accountIds) : offeredAccountIds;
 
   const toAccountFilter = ({ accountIds }: FiltersDraft) => {
     if (!accountIds) return filters?.accountIds ?? [];
-    return areArraysEqualIgnoringOrder(accountIds, offeredAccountIds) ? [] : getAllAccountsFromCycles(accountIds, normalizedAccounts);
+    return areArraysEqualIgnoringOrder(accountIds, offeredAccountIds) ? [] : accountIds;
   };
   return {
     draft,

@@ -17,13 +17,15 @@ import { TransactionsLoading } from './TransactionsLoading.tsx';
 
 /** What stands in place of the rows. */
 const Placeholder = (props: TransactionsListProps) => {
-  const { preview, status, showLoading, onRetryFetchTransactions } = props;
+  const { preview, status, showLoading, onRetryFetchTransactions, onEndReached } = props;
   const { t } = useTranslation();
-  if (status?.transactions === RequestState.ERROR) {
-    const retry = () => onRetryFetchTransactions?.({ resetTransactions: true });
+  const hasMore = props.hasMoreTransactions?.();
+  const hasFailed = status?.transactions === RequestState.ERROR;
+  if (hasFailed || (hasMore && status?.nextTransactionsPage === RequestState.ERROR)) {
+    const retry = () => (hasFailed ? onRetryFetchTransactions?.({ resetTransactions: true }) : onEndReached?.());
     return <TransactionsError text={t('DMM.dashboard.detailsView.error.transactions')} onPress={retry} />;
   }
-  if (showLoading || status?.transactions !== RequestState.SUCCESS) return <TransactionsLoading preview={preview} />;
+  if (showLoading || hasMore || status?.transactions !== RequestState.SUCCESS) return <TransactionsLoading preview={preview} />;
   return (
     <>
       <TransactionsEmptyStateText {...props} />
@@ -36,8 +38,7 @@ const Placeholder = (props: TransactionsListProps) => {
 const Footer = ({ preview, footerComponent, hasMoreTransactions, ...props }: TransactionsListProps) => (
   <>
     {footerComponent}
-    {preview && <ShowMoreTransactionsButton />}
-    {hasMoreTransactions?.() && <NextTransactions {...props} />}
+    {preview ? <ShowMoreTransactionsButton /> : hasMoreTransactions?.() && <NextTransactions {...props} />}
   </>
 );
 

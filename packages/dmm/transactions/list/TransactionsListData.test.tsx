@@ -3,16 +3,19 @@ import { useState } from 'react';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { TransactionFilters } from '#state/searches/types.ts';
 import { dashboardLoaded } from '#state/stateAfter.ts';
 import { aTransaction } from '#state/transactions/aTransaction.ts';
+import type { DmmTransaction } from '#state/transactions/types.ts';
 import { openPage } from '#testing/openPage.tsx';
-import { useSelectAllTransactionsFilters } from '../selection/useSelectAllTransactionsFilters.ts';
 import { TransactionsListData } from './TransactionsListData.tsx';
 import type { TransactionsListOptions } from './TransactionsListProps.ts';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key.split('.').at(-1) }) }));
+const mockShowToast = jest.fn();
+jest.mock('#toasts/useRetryToast.ts', () => ({ useRetryToast: () => ({ showToast: mockShowToast }) }));
 beforeEach(() => {
   jest.useFakeTimers();
   Object.assign(globalThis, { requestIdleCallback: (run: () => void) => setTimeout(run), cancelIdleCallback: clearTimeout });
@@ -31,11 +34,9 @@ const settle = async () => {
 /** A page with a list, and the service that answers it. */
 const open = async (listProps: TransactionsListOptions = {}, initialFilters?: TransactionFilters) => {
   let setFilters: ((filters: TransactionFilters) => void) | undefined;
-  let operationFilters: ReturnType<typeof useSelectAllTransactionsFilters>['filters'];
   const Page = () => {
     const [filters, set] = useState(initialFilters);
     setFilters = set;
-    operationFilters = useSelectAllTransactionsFilters().filters;
     return (
       <TransactionsListData dataProps={{ searchId, cycleType: 'selected', filters, showMonthStatistics: true }} listProps={listProps} />
     );
@@ -58,7 +59,6 @@ const open = async (listProps: TransactionsListOptions = {}, initialFilters?: Tr
     ...page,
     state,
     search,
-    operationFilters: () => operationFilters,
     ask: async (filters: TransactionFilters) => {
       await act(async () => setFilters?.(filters));
       await settle();
@@ -151,28 +151,81 @@ test('filters are named, and removed one by one or together with the text', asyn
   expect(search()?.filters).toEqual({ searchText: 'x' });
 });
 
-test('with all results selected, so are those that come after them', async () => {
-  const onSelectTransactions = jest.fn((transactionIds: string[], isSelected: boolean) =>
-    page.store.dispatch(transactions.selectPrimaryTransactions({ transactionIds, isSelected })),
-  );
-  const page = await open({ onSelectTransactions, selectionMode: SelectionBarMode.ACTIVE_MIX }, { searchText: 'shop' });
-  const selected = () => page.state().selectedTransactions.secondarySelection;
-  const toggleAll = () => fireEvent.press(screen.getByRole('checkbox', { name: 'selectAll' }));
+describe('“Select all”', () => {
+  const read = jest.spyOn(DMMService, 'searchTransactions');
+  const found = (results: DmmTransaction[], continuationToken?: string) => ({
+    payload: { transactions: results, pagination: { continuationToken } },
+  });
+  const box = () => screen.getByRole('checkbox', { name: 'selectAll' });
+  const search = async () => {
+    const onSelectTransactions = jest.fn((transactionIds: string[], isSelected: boolean) =>
+      page.store.dispatch(transactions.selectPrimaryTransactions({ transactionIds, isSelected })),
+    );
+    const page = await open({ onSelectTransactions, selectionMode: SelectionBarMode.ACTIVE_MIX }, { searchText: 'shop' });
+    await settle();
+    await page.answer(['a', 'b'], 'second');
+    return { ...page, selected: () => page.state().selectedTransactions.secondarySelection };
+  };
+
+  test('means all results, which are loaded first; ticking all that the list shows doesn’t', async () => {
+    const card = aTransaction('card', { excludedFromAnalysis: true, excludedFromAnalysisReason: 'CreditCardPayment' });
+    read.mockResolvedValueOnce(found([aTransaction('c')], 'third')).mockResolvedValueOnce(found([card, aTransaction('d')]));
+    const { store, selected } = await search();
+    await act(async () => store.dispatch(transactions.selectPrimaryTransactions({ transactionIds: ['a', 'b'], isSelected: true })));
+    expect(box()).not.toBeChecked();
+
+    await fireEvent.press(box());
+    expect(read.mock.calls.map(([{ description, pagination }]) => [description, pagination.continuationToken])).toEqual([
+      ['shop', 'second'],
+      ['shop', 'third'],
+    ]);
+    expect(selected()).toEqual(['a', 'b', 'c', 'd']);
+    expect(box()).toBeChecked();
+    await act(async () => store.dispatch(transactions.selectPrimaryTransactions({ transactionIds: ['c'], isSelected: false })));
+    expect(selected()).toEqual(['a', 'b', 'd']);
+  });
+
+  test('selects nothing when it is given up, or when the others can’t be loaded', async () => {
+    let answer = () => {};
+    read.mockReturnValueOnce(
+      new Promise((resolve) => {
+        answer = () => resolve(found([aTransaction('c')]));
+      }),
+    );
+    const { selected } = await search();
+    await fireEvent.press(box());
+    expect(screen.queryByRole('checkbox', { name: 'selectAll' })).toBeNull(); // it waits
+    await fireEvent.press(screen.getByText('cancel'));
+    await act(async () => answer());
+    expect(selected()).toEqual([]);
+
+    jest.spyOn(console, 'log').mockImplementation(() => {});
+    read.mockRejectedValueOnce(new Error('offline'));
+    await fireEvent.press(screen.getByText('select'));
+    await fireEvent.press(box());
+    expect(selected()).toEqual([]);
+    expect(mockShowToast).toHaveBeenCalledWith(expect.objectContaining({ label: 'transactions' }));
+    expect(box()).not.toBeChecked();
+  });
+});
+
+test.each([
+  ['moved away', ['a'], { a: false }],
+  ['not been found so far', [], {}],
+])('a list whose transactions have %s reads on, and doesn’t say that there are none', async (_, ids, foundTransactionsById) => {
+  const { store, search, answer, answerNextPage } = await open({}, { searchText: 'shop' });
+  const check = (isFoundById: Record<string, boolean>) =>
+    act(async () => store.dispatch(transactions.updateMultipleSearchTransactionsResults({ searchId, foundTransactionsById: isFoundById })));
   await settle();
-  await page.answer(['a', 'b'], 'more');
-  await page.answerNextPage(['c'], 'more');
-  expect(selected()).toEqual([]);
-
-  await toggleAll();
-  expect(page.operationFilters()).toMatchObject({ cycleIds: ['now'] });
-  await page.answerNextPage(['d'], 'more');
-  expect(selected()).toEqual(['a', 'b', 'c', 'd']);
-
-  // Fewer than all: an operation names them one by one.
-  await act(async () => page.store.dispatch(transactions.selectSecondaryTransactions({ transactionIds: ['a'] })));
-  expect(page.operationFilters()).toBeUndefined();
-  await page.answerNextPage(['e'], 'more');
-  expect(selected()).toEqual(['a']);
+  await act(async () => store.dispatch(transactions.getSearchTransactionsNextPageFailure(searchId)));
+  await answer(ids, 'second');
+  await check(foundTransactionsById);
+  expect(search()?.status.nextTransactionsPage).toBe('loading');
+  expect(screen.queryByText('search')).toBeNull();
+  await answerNextPage(['b']);
+  screen.getByText('b');
+  await check({ b: false });
+  screen.getByText('search');
 });
 
 test('results that stay out of the analysis aren’t counted as none, and without any a selection can be given up', async () => {

@@ -1,4 +1,3 @@
-import { useSelectFurtherResults } from '../selection/useSelectFurtherResults.ts';
 import { TransactionsList } from './TransactionsList.tsx';
 import type { TransactionsListDataProps } from './TransactionsListProps.ts';
 import { useCycleIds } from './useCycleIds.ts';
@@ -8,10 +7,9 @@ import { useRemoteTransactions } from './useRemoteTransactions.ts';
 /** A list of the transactions that match, searched for by itself. */
 export const TransactionsListData = ({ dataProps, listProps }: TransactionsListDataProps) => {
   const { searchId, cycleType, showMonthStatistics } = dataProps;
-  const cycleIds = useCycleIds(cycleType, dataProps.cycleIds);
+  const allCycleIds = useCycleIds(cycleType, dataProps.cycleIds);
   const { filters, ...changes } = useHeldFilters(dataProps.filters, listProps.onCleanFilters);
-  const search = { searchId, cycleIds, filters };
+  const search = { searchId, cycleIds: filters.cycleIds?.length ? filters.cycleIds : allCycleIds, filters };
   const { transactionsSections, fetchNextPage, ...results } = useRemoteTransactions({ ...search, showMonthStatistics });
-  useSelectFurtherResults(searchId, listProps.onSelectTransactions);
   return <TransactionsList {...listProps} {...search} {...changes} {...results} data={transactionsSections} onEndReached={fetchNextPage} />;
 };

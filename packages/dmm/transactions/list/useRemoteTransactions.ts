@@ -1,24 +1,36 @@
-import { useMemo } from 'react';
+import { useHandler } from '@component-factory/base';
+import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { MIN_PAGE_SIZE_TRANSACTIONS } from '#constants/limits.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getContextCycles } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { NONE } from '#state/none.ts';
 import { convertTransactionsToFlashListTransactions } from '#state/transactions/convertTransactionsToFlashListTransactions.ts';
-import { selectSearchTransactions } from '#state/transactions/selectors.ts';
+import { selectSearchTransactions, type SelectedSearch } from '#state/transactions/selectors.ts';
 import { type RemoteSearch, useSearchRequests } from './useSearchRequests.ts';
 
 const NO_TOTALS = { totalAmount: undefined, totalResults: undefined };
 
+/** Reads on while a list has less than its first page: some have moved away, or the service has found none so far. */
+const useFullPage = ({ status, continuationToken, transactions = NONE }: SelectedSearch, pageSize: number, fetchNextPage: () => void) => {
+  const isShort = status?.transactions === RequestState.SUCCESS && transactions.length < pageSize;
+  useEffect(() => {
+    if (isShort && continuationToken) fetchNextPage();
+  }, [isShort, continuationToken, fetchNextPage]);
+};
+
 /** The transactions that a list asks for, as its rows. */
 export const useRemoteTransactions = (search: RemoteSearch) => {
   const { searchId, showMonthStatistics } = search;
-  const { limit } = search.filters;
+  const { limit = 0 } = search.filters;
   const dispatch = useDispatch();
   const { askForTransactions, askForStatistics } = useSearchRequests(search);
   const results = useSelector((state: DmmRootState) => selectSearchTransactions(state, searchId));
   const { transactions = NONE, status, continuationToken, isTransactionSetLocked } = results;
+  const fetchNextPage = useHandler(() => dispatch(DMMActions.transactions.getSearchTransactionsNextPageRequest({ searchId })));
+  useFullPage(results, limit || MIN_PAGE_SIZE_TRANSACTIONS, fetchNextPage);
   const contextCycleInfo = useSelector(getContextCycles).data;
   // Until the new ones are there, they are those of the search before.
   const statistics = status?.statistics === RequestState.SUCCESS ? results.statistics : undefined;
@@ -39,9 +51,8 @@ export const useRemoteTransactions = (search: RemoteSearch) => {
     ...rows,
     ...totals,
     status,
-    /** A list with a limit shows its first page only. */
-    hasMoreTransactions: () => Boolean(continuationToken) && !isTransactionSetLocked && !limit,
-    fetchNextPage: () => dispatch(DMMActions.transactions.getSearchTransactionsNextPageRequest({ searchId })),
+    hasMoreTransactions: () => Boolean(continuationToken) && !isTransactionSetLocked && (!limit || transactions.length < limit),
+    fetchNextPage,
     onRetryFetchTransactions: askForTransactions,
     onRetryFetchStatistics: askForStatistics,
   };

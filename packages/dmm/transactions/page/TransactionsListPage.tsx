@@ -20,6 +20,7 @@ import { MultipleSelectionToolbox } from './toolbox/MultipleSelectionToolbox.tsx
 const { clearAllSelectedTransactions, selectPrimaryTransactions, updateSelectionMode } = DMMActions.transactions;
 
 const CLEARED: TransactionFilters = {
+  cycleIds: [],
   categoryIds: [],
   tagIds: [],
   accountIds: [],

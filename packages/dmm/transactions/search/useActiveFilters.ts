@@ -1,15 +1,18 @@
 import { useCurrencyFormatter } from '@component-factory/base';
+import { useMonthLong, useMonthShort } from '@vantor/core/screen-kit';
 import { getUTCDate } from '@vantor/core/utilities';
-import { without } from 'es-toolkit';
+import { compact, maxBy, minBy, without } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { CategoriesGroupsTitles } from '#categories/CategoriesGroupsTitles.ts';
 import { areArraysEqualIgnoringOrder } from '#filters/areFiltersEqual.ts';
-import { selectAccountsCycles, selectAccountsData, selectAccountsWithoutManagementAccounts } from '#state/accounts/selectors.ts';
+import { selectAccountsData } from '#state/accounts/selectors.ts';
 import { selectCategoryNameByIds } from '#state/categories/selectors.ts';
+import { getContextCycles } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { TransactionFilters } from '#state/searches/types.ts';
 import { getAllTags } from '#state/tags/selectors.ts';
+import { selectSearchedAccountIds } from '../filters/accounts/selectSearchedAccountIds.ts';
 
 /** One of the filters in force. */
 export interface ActiveFilter {
@@ -26,12 +29,22 @@ const toDay = (date: string) => {
 };
 
 /** The accounts that a search is narrowed to; none when they are all that its cycles analyse. */
-const useAccounts = ({ accountIds = [] }: TransactionFilters, cyclesIds: string[]) => {
-  const analysedIds = useSelector((state: DmmRootState) =>
-    selectAccountsWithoutManagementAccounts(state, { accountsIds: selectAccountsCycles(state, { cyclesIds }) }),
-  );
+const useAccounts = ({ accountIds = [] }: TransactionFilters, cycleIds: string[]) => {
+  const analysedIds = useSelector((state: DmmRootState) => selectSearchedAccountIds(state, cycleIds));
   const accounts = useSelector((state: DmmRootState) => selectAccountsData(state, accountIds));
   return areArraysEqualIgnoringOrder(accountIds, analysedIds) ? [] : accounts;
+};
+
+/** Names the one cycle, or the first and the last. */
+const useCycles = ({ cycleIds = [] }: TransactionFilters) => {
+  const { toMonthLong } = useMonthLong();
+  const { toMonthShortFromMonth } = useMonthShort();
+  const { data } = useSelector(getContextCycles);
+  const cycles = compact(cycleIds.map((cycleId) => data[cycleId]));
+  const first = minBy(cycles, ({ startDate }) => Date.parse(startDate));
+  const last = maxBy(cycles, ({ startDate }) => Date.parse(startDate));
+  if (!first || !last) return undefined;
+  return first === last ? toMonthLong(first.cycleMonth) : [first, last].map((cycle) => toMonthShortFromMonth(cycle.cycleMonth)).join(' - ');
 };
 
 const useAmount = ({ amount: { min, max } = {} }: TransactionFilters) => {
@@ -47,11 +60,13 @@ const useAmount = ({ amount: { min, max } = {} }: TransactionFilters) => {
 export const useActiveFilters = (filters: TransactionFilters, cycleIds: string[]): ActiveFilter[] => {
   const { t } = useTranslation();
   const { accountIds = [], categoryIds = [], tagIds = [], dates, categoryGroup } = filters;
+  const cycles = useCycles(filters);
   const accounts = useAccounts(filters, cycleIds);
   const amount = useAmount(filters);
   const categoryNames = useSelector((state: DmmRootState) => selectCategoryNameByIds(state, categoryIds));
   const tags = useSelector(getAllTags);
   return [
+    ...(cycles ? [{ id: 'cycles', title: cycles, removal: { cycleIds: [] } }] : []),
     ...accounts.map(({ id, name }) => ({ id: `account-${id}`, title: name, removal: { accountIds: without(accountIds, id) } })),
     ...(amount ? [{ id: 'amount', title: amount, removal: { amount: undefined } }] : []),
     ...(dates?.startDate && dates.endDate

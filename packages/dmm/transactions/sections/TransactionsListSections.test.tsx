@@ -2,12 +2,11 @@ import { inAurelle } from '@component-factory/components/testing';
 import { NavigationContainer } from '@react-navigation/native';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StandInNavigation } from '@vantor/core/navigation';
 import { InterfaceReducer, UserActions, UserReducer } from '@vantor/core/state';
 import { Provider } from 'react-redux';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
-import { DmmNavigationContext } from '#navigation/DmmNavigationContext.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
-import { inertNavigation } from '#navigation/inertNavigation.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import { DMMReducer } from '#state/reducer.ts';
@@ -59,11 +58,11 @@ const draw = async (fields: Partial<DmmTransaction>[], props: Partial<Transactio
   await render(
     <Provider store={store}>
       <NavigationContainer>
-        <DmmNavigationContext value={{ ...inertNavigation, navigate }}>
+        <StandInNavigation navigation={{ navigate }}>
           <TransactionListContextProvider data={data} onSelectTransactions={onSelectTransactions}>
             <TransactionsListSections preview data={data} {...props} />
           </TransactionListContextProvider>
-        </DmmNavigationContext>
+        </StandInNavigation>
       </NavigationContainer>
     </Provider>,
     { wrapper: inAurelle },

@@ -16,7 +16,6 @@ import { DMMActions } from '#state/actions.ts';
 import { NONE } from '#state/none.ts';
 import { getSelectedTransactionSecondarySelectionIds, selectFlashTransactionSelectedList } from '#state/transactions/selectors.ts';
 import { TransactionsList } from '../list/TransactionsList.tsx';
-import { useSelectionCount } from '../selection/useSelectionCount.ts';
 
 const { selectSecondaryTransactions, updateSelectionMode } = DMMActions.transactions;
 
@@ -28,7 +27,7 @@ export const TransactionsListSelectedPage = () => {
   const rows = useSelector(selectFlashTransactionSelectedList);
   const tickedIds = useSelector(getSelectedTransactionSecondarySelectionIds);
   const [tickedBefore] = useState(tickedIds);
-  const { count, hasMore } = useSelectionCount(tickedIds.length);
+  const count = tickedIds.length;
 
   const close = () => {
     goBack();
@@ -44,9 +43,7 @@ export const TransactionsListSelectedPage = () => {
     <ContainerWhiteGrow disableSafeAreaBottom>
       <HeaderBase
         iconLeft
-        title={t(`DMM.uncategorizedTransactionsSelection.${count === 1 ? 'header_one' : 'header_other'}`, {
-          count: hasMore ? `${count}+` : count,
-        })}
+        title={t(`DMM.uncategorizedTransactionsSelection.${count === 1 ? 'header_one' : 'header_other'}`, { count })}
         onPressLeft={discard}
       />
       <TransactionsList

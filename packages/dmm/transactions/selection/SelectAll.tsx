@@ -1,24 +1,29 @@
 import { Box, type TypographyAppearance } from '@component-factory/base';
-import { Checkbox, Typography } from '@component-factory/components';
+import { Checkbox, Loader, Typography } from '@component-factory/components';
 import { withMultiApp } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { selectAreAllTransactionsSelected } from '#state/transactions/selectors.ts';
+import { getSelectedTransactions, selectAreAllTransactionsSelected } from '#state/transactions/selectors.ts';
 import { useTransactionListContext } from '../context/TransactionListContext.ts';
 
 interface SelectAllProps {
   onPress: (isSelected: boolean) => void;
 }
 
+const selectIsAwaitingAll = (state: DmmRootState) => Boolean(getSelectedTransactions(state).isAwaitingAll);
+
 const SelectAllCore = ({ onPress, titleAppearance }: SelectAllProps & { titleAppearance: TypographyAppearance }) => {
   const { t } = useTranslation();
   const transactionIds = useTransactionListContext((list) => list.transactionIds);
   const excludedTransactionIds = useTransactionListContext((list) => list.excludedTransactionIds);
-  const areAllSelected = useSelector((state: DmmRootState) =>
+  const hasMore = useTransactionListContext((list) => list.hasMore);
+  const areRowsSelected = useSelector((state: DmmRootState) =>
     selectAreAllTransactionsSelected(state, { transactionIds, excludedTransactionIds }),
   );
+  const areAllSelected = areRowsSelected && !hasMore;
+  const isLoading = useSelector(selectIsAwaitingAll);
   const title = t('DMM.transactionsSections.selection.selectAll');
   const toggle = () => {
     const { selectAll, unselectAll } = DmmFirebaseActionEventsCreators.movementsList;
@@ -32,10 +37,14 @@ const SelectAllCore = ({ onPress, titleAppearance }: SelectAllProps & { titleApp
       styles={{ alignItems: 'center', minHeight: 44, paddingRight: 28 }}
       tabIndex={-1}
       accessibility={{ native: { accessible: false } }}
-      onPress={toggle}
+      onPress={isLoading ? undefined : toggle}
     >
       <Typography appearance={titleAppearance}>{title}</Typography>
-      <Checkbox size="xSmall" checked={areAllSelected} accessibility={{ accessibilityLabel: title }} onPress={toggle} />
+      {isLoading ? (
+        <Loader width={24} height={24} />
+      ) : (
+        <Checkbox size="xSmall" checked={areAllSelected} accessibility={{ accessibilityLabel: title }} onPress={toggle} />
+      )}
     </Box>
   );
 };

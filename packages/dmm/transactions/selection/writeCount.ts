@@ -1,5 +1,4 @@
 const MOST_COUNTED = 999;
 
 /** A number of transactions, as it is shown. */
-export const writeCount = (count: number, hasMore = false): string =>
-  `${Math.min(count, MOST_COUNTED)}${hasMore || count > MOST_COUNTED ? '+' : ''}`;
+export const writeCount = (count: number): string => (count > MOST_COUNTED ? `${MOST_COUNTED}+` : `${count}`);

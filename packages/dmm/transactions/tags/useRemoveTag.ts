@@ -7,11 +7,13 @@ import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getTagsContextId } from '#state/tags/selectors.ts';
+import { useStartCommand } from '#state/pending-operations/useStartCommand.ts';
 import { selectSearchTransactionsById } from '#state/transactions/selectors.ts';
 
 /** Takes tags off a transaction, one after the other, each from what the one before has left. */
 export const useRemoveTag = (transactionId: string) => {
   const store = useStore<DmmRootState>();
+  const startCommand = useStartCommand();
   const running = useRef(Promise.resolve());
   const [leavingTagIds, setLeavingTagIds] = useState<string[]>([]);
 
@@ -21,15 +23,15 @@ export const useRemoveTag = (transactionId: string) => {
     const { accountId, cycleId, tagIds: previousTagIds } = transaction;
     const currentTagIds = without(previousTagIds, tagId);
     try {
-      const { metadata } = await DMMService.setTagsTransaction({
-        contextId: getTagsContextId(store.getState()),
-        previousTagIds,
-        currentTagIds,
-        transactionsWithAccounts: [{ accountId, transactionId, cycleId: cycleId ?? '' }],
-      });
-      if (!metadata.success) throw new Error('The service refused the change');
+      await startCommand(() =>
+        DMMService.setTagsTransaction({
+          contextId: getTagsContextId(store.getState()),
+          previousTagIds,
+          currentTagIds,
+          transactionsWithAccounts: [{ accountId, transactionId, cycleId: cycleId ?? '' }],
+        }),
+      );
       store.dispatch(DMMActions.transactions.setTransactionTagsLocal({ transactionId, tagIds: currentTagIds }));
-      store.dispatch(DMMActions.pendingOperations.addPendingOperation({ correlationId: metadata.correlationId }));
     } catch (error) {
       console.log('Error updating transaction with tags: ', describeFailure(error));
     }

@@ -7,7 +7,7 @@ import { IconsKeys } from '#components/icons/IconsKeys.ts';
 import { useGetMappingIcons } from '#components/icons/useGetMappingIcons.ts';
 import { RoundIcon } from '#components/round-icon/RoundIcon.tsx';
 import { RequestState } from '#constants/RequestState.ts';
-import type { DmmTarget } from '#navigation/DmmNavigationContext.ts';
+import type { DmmTarget } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import { selectSelectedCycleId } from '#state/base/selectors.ts';

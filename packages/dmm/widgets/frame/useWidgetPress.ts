@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
-import type { DmmTarget } from '#navigation/DmmNavigationContext.ts';
+import type { DmmTarget } from '#navigation/DmmParamList.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import type { widgets } from '#texts/widgets.ts';
 

@@ -71,7 +71,7 @@ export const DatePickerInputBlock = ({
       </DateButton>
       <Drawer ref={drawer} dialog={{ label: label ?? title, opener }}>
         <CalendarHorizontalViews
-          selection={activeDate && toLocalDay(activeDate).f()}
+          selection={activeDate ? toLocalDay(activeDate).f() : undefined}
           minDate={write(getFirstDayOfMonthToDatePicker(rules, expiredDate))}
           maxDate={write(getLastDateOfGivenYearToDatePicker(lastDateOfGivenYear))}
           disableDatesFn={disableDatesToDatePicker(rules, expiredDate)}

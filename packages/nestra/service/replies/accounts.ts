@@ -5,7 +5,7 @@ import { PersonalDataValidationStatus } from '#enums/PersonalDataValidationStatu
 
 const text = given(id);
 const flag = given(v.boolean());
-const amount = v.optional(v.number(), 0);
+const amount = given(v.number());
 
 /** A current account of the customer's, by the service's own names. */
 export const account = record({

@@ -33,4 +33,4 @@ export const feedbackChipsReply = record({ usefulFeedbackChips: chips, uselessFe
 export const imageUploadReply = record({ imageId: id });
 export const imageDownloadReply = record({ binaryBase64: v.optional(v.string()) });
 
-export const successReply = record({ success: v.optional(v.boolean(), false) });
+export const successReply = record({ success: v.optional(v.boolean()) });

@@ -1,8 +1,8 @@
 import { id, known, listOf, record } from '@vantor/core/answers';
+import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { TransactionStatus } from '#enums/TransactionStatus.ts';
 import { account } from './accounts.ts';
-import { transactionHistory } from './events.ts';
 import { vault } from './vaults.ts';
 
 const number = v.optional(v.number());
@@ -12,6 +12,7 @@ export const transferContextReply = record({
   accounts: v.optional(listOf(account), []),
   vaults: v.optional(listOf(vault), []),
 });
+export type TransferContext = v.InferOutput<typeof transferContextReply>;
 
 const accountSide = v.optional(record({ accountNumber: v.optional(id) }));
 
@@ -29,27 +30,43 @@ const transferSimulationInformation = record({
 export type TransferSimulationInformation = v.InferOutput<typeof transferSimulationInformation>;
 export const transferSimulationReply = record({ information: transferSimulationInformation });
 
-/** It is done unless the answer denies it. */
-const success = v.optional(v.boolean(), true);
-/** What is told beside the outcome. Whatever is wrong with it, the change is done: as a failure it would be tried again. */
-const aside = <const Schema extends v.GenericSchema<unknown, unknown>>(schema: Schema) => v.fallback(v.optional(schema), undefined);
+// `success` says of a change that it is made or refused; it is missing where the answer leaves that open. Nothing that is told beside it
+// makes a change fail: it would be tried again.
+const success = v.optional(v.boolean());
+const status = known(TransactionStatus);
 
-export const closeVaultReply = record({ success });
-export const executeTransferReply = record({
-  success,
-  creditTransactionHistory: aside(transactionHistory),
-  debitTransactionHistory: aside(transactionHistory),
-});
+const { OK, PROCESSING, TOSTOREANDFOWARDFORM } = TransactionStatus;
+const maybeMade = new Set<TransactionStatus | undefined>([OK, PROCESSING, TOSTOREANDFOWARDFORM]);
 
-/** Of a rule or a subscription. It is done only with `success` and the status "OK": what comes out as `success` is both. */
+/** Only both together say that a change is made, and it is refused only when neither speaks for it. */
+const judge = (isSuccess?: boolean, told?: TransactionStatus): boolean | undefined => {
+  if (isSuccess && told === OK) return true;
+  const isOpen = isSuccess || maybeMade.has(told) || (isSuccess === undefined && !told);
+  return isOpen ? undefined : false;
+};
+
+export const closeVaultReply = record({ success: v.optional(v.boolean(), true) });
+
+/** What a side has noted; `vaultId` is its vault. */
+const notedSide = given(record({ id: given(id), vaultId: given(v.number()) }));
+export const executeTransferReply = v.pipe(
+  record({ success, status, creditTransactionHistory: notedSide, debitTransactionHistory: notedSide }),
+  v.transform((reply) => {
+    const isNoted = reply.creditTransactionHistory ?? reply.debitTransactionHistory;
+    const isSuccess = reply.success ?? (isNoted ? true : undefined);
+    return { ...reply, success: judge(isSuccess, reply.status ?? (isSuccess ? OK : undefined)) };
+  }),
+);
+
+/** Of a rule or a subscription. */
 export const outcomeReply = v.pipe(
   record({
-    success: v.optional(v.boolean(), false),
-    status: known(TransactionStatus),
+    success,
+    status,
     /** The vault that the rule has created. */
-    creditVault: aside(record({ id: v.number() })),
+    creditVault: given(record({ id: v.number() })),
   }),
-  v.transform((reply) => ({ ...reply, success: reply.success && reply.status === TransactionStatus.OK })),
+  v.transform((reply) => ({ ...reply, success: judge(reply.success, reply.status) })),
 );
 
 export const scheduleSimulationReply = record({

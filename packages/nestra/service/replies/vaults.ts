@@ -78,7 +78,7 @@ export type NestraDashboard = v.InferOutput<typeof dashboardReply>;
 
 export const vaultListReply = record({ data: v.optional(listOf(vault), []) });
 
-export const createVaultReply = record({ vaultId: v.number() });
+export const createVaultReply = record({ vaultId: v.number(), success: v.optional(v.boolean(), true) });
 
 const category = record({
   id,

@@ -1,6 +1,6 @@
-import { Box } from '@component-factory/base';
+import { Box, useScreenDimensions } from '@component-factory/base';
 import { Chip, DividerLine, Typography } from '@component-factory/components';
-import { xor } from 'es-toolkit';
+import { compact, xor } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -11,10 +11,13 @@ import {
   selectAllIncomeSortedCategoriesIds,
   selectAllInvestmentsAndSavingsSortedCategoriesIds,
   selectAllOutcomeSortedCategoriesIds,
+  selectCategoryNameByIds,
 } from '#state/categories/selectors.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { FiltersDraft } from '../draft.ts';
 import { SectionTitle } from '../SectionTitle.tsx';
 import { CategoryCell } from './CategoryCell.tsx';
+import { getColumns } from './getColumns.ts';
 
 type Choice = Pick<FiltersDraft, 'categoryIds' | 'categoryGroup'>;
 
@@ -51,11 +54,17 @@ const GroupChips = ({ chosen, onChoose }: GroupChipsProps) => {
   );
 };
 
+/** Between the grid and the edges of the screen, both together. */
+const MARGINS = 32;
+
 /** A whole group of categories or single ones: the choice of one gives up the other. */
 export const CategoriesGroupsFilter = ({ categoryIds, categoryGroup, onChoose }: Choice & { onChoose: (choice: Choice) => void }) => {
   const { t } = useTranslation();
   const groupAppearance = useGetMappingTypography()['body-100-03'];
   const categoriesOfGroups = useCategoriesOfGroups();
+  const { width } = useScreenDimensions();
+  const names = useSelector((state: DmmRootState) => selectCategoryNameByIds(state, Object.values(categoriesOfGroups).flat()));
+  const columns = getColumns(compact(names), width - MARGINS);
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ gap: 's6' }}>
       <Box sx={{ ph: 's7' }}>
@@ -74,6 +83,7 @@ export const CategoriesGroupsFilter = ({ categoryIds, categoryGroup, onChoose }:
               <CategoryCell
                 key={id}
                 categoryId={id}
+                columns={columns}
                 isSelected={categoryIds.includes(id)}
                 onPress={() => onChoose({ categoryIds: xor(categoryIds, [id]), categoryGroup: undefined })}
               />

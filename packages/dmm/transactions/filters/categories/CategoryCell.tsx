@@ -9,12 +9,14 @@ import type { DmmRootState } from '#state/DmmRootState.ts';
 
 interface CategoryCellProps {
   categoryId: string;
+  /** Of the grid. */
+  columns: number;
   isSelected: boolean;
   onPress: () => void;
 }
 
-/** A category in a grid of four columns. */
-export const CategoryCell = ({ categoryId, isSelected, onPress }: CategoryCellProps) => {
+/** A category in a grid. */
+export const CategoryCell = ({ categoryId, columns, isSelected, onPress }: CategoryCellProps) => {
   const appearance = useGetMappingTypography()['microcopy-100-06'];
   const name = useSelector((state: DmmRootState) => selectCategoryName(state, categoryId));
   const design = useSelector((state: DmmRootState) => selectCategoryById(state, { categoryId })?.categoryDesign);
@@ -24,7 +26,7 @@ export const CategoryCell = ({ categoryId, isSelected, onPress }: CategoryCellPr
     <Box
       onPress={onPress}
       accessibility={{ accessibilityRole: 'checkbox', accessibilityLabel: name, accessibilityState: { checked: isSelected } }}
-      styles={{ flexDirection: 'column', alignItems: 'center', width: '25%', gap: 4, paddingHorizontal: 2 }}
+      styles={{ flexDirection: 'column', alignItems: 'center', width: `${100 / columns}%`, gap: 4, paddingHorizontal: 2 }}
     >
       <RoundIcon
         size="large"

@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { DMMActions } from '#state/actions.ts';
 import { getSelectedTransactionPrimarySelectionIds } from '#state/transactions/selectors.ts';
-import { useSelectionCount } from '../../selection/useSelectionCount.ts';
 import { writeCount } from '../../selection/writeCount.ts';
 
 interface BrandProps {
@@ -18,7 +17,7 @@ interface BrandProps {
 const ToolboxHeaderCore = ({ backgroundColor, number, label, clear }: BrandProps) => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { count, hasMore } = useSelectionCount(useSelector(getSelectedTransactionPrimarySelectionIds).length);
+  const count = useSelector(getSelectedTransactionPrimarySelectionIds).length;
   const clearSelection = () => dispatch(DMMActions.transactions.clearAllSelectedTransactions());
   return (
     <Box
@@ -36,11 +35,11 @@ const ToolboxHeaderCore = ({ backgroundColor, number, label, clear }: BrandProps
           styles={{ minWidth: 24, minHeight: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' }}
         >
           <Typography appearance={number} colorToken="primary-light">
-            {writeCount(count, hasMore)}
+            {writeCount(count)}
           </Typography>
         </Box>
         <Typography appearance={label} colorToken="primary-dark" styles={{ flexShrink: 1 }}>
-          {t(`DMM.multipleSelection.${count === 1 && !hasMore ? 'selectedIndividual' : 'selectedMultiple'}`)}
+          {t(`DMM.multipleSelection.${count === 1 ? 'selectedIndividual' : 'selectedMultiple'}`)}
         </Typography>
       </Box>
       <Box onPress={clearSelection} accessibility={{ accessibilityRole: 'button' }} styles={{ minHeight: 44, alignItems: 'center' }}>

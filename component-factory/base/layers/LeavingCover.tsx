@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Milliseconds in which a double tap's second tap comes. */
+export const DOUBLE_TAP = 300;
+
+/** Catches the second tap of the double tap that closed a layer: it is meant neither for the layer nor for what lies behind. */
+export const LeavingCover = () => {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+  return isOver ? null : <View collapsable={false} style={styles.cover} />;
+};
+
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, zIndex: Number.MAX_SAFE_INTEGER } });

@@ -1,0 +1,1 @@
+export const hiddenStyle = { opacity: 0 };

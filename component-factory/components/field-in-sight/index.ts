@@ -1,0 +1,1 @@
+export { useFieldInSight } from './useFieldInSight.ts';

@@ -1,0 +1,2 @@
+export { ChatPdfPage } from './ChatPdfPage.tsx';
+export { usePdfViewer } from './usePdfViewer.tsx';

@@ -1,0 +1,13 @@
+import { withMultiApp } from '@vantor/core/screen-kit/brand';
+import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit/containers';
+import { ChatOnboardingQx } from './ChatOnboardingQx.tsx';
+import { ChatOnboardingTvq } from './ChatOnboardingTvq.tsx';
+
+const ChatOnboarding = withMultiApp({ tvq: ChatOnboardingTvq, qx: ChatOnboardingQx });
+
+/** Introduces the assistant to who doesn't use it yet. */
+export const ChatOnboardingPage = () => (
+  <ContainerWhiteGrowSafeAreaView>
+    <ChatOnboarding />
+  </ContainerWhiteGrowSafeAreaView>
+);

@@ -1,0 +1,42 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { ChatOnboardingHeader } from './ChatOnboardingHeader.tsx';
+import type { OnboardingChatItem } from './OnboardingChatItem.ts';
+import { OnboardingItem } from './OnboardingItem.tsx';
+
+interface ConversationProps {
+  header: ReactNode;
+  visibleMessages: readonly { position: number; item: OnboardingChatItem }[];
+  onPressItem?: () => void;
+  onPressClose: () => void;
+}
+
+const SHADOW_FROM = 20;
+
+/** The messages so far; the latest one is always seen when it comes. */
+export const Conversation = ({ header, visibleMessages, onPressItem, onPressClose }: ConversationProps) => {
+  const list = useRef<ScrollViewInstance>(null);
+  const [isScrolled, setIsScrolled] = useState(false);
+  return (
+    <>
+      <ChatOnboardingHeader middleContent={header} showShadow={isScrolled} onPressClose={onPressClose} />
+      <ScrollView
+        ref={list}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        onContentSizeChange={() => list.current?.scrollToEnd({ animated: true })}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y >= SHADOW_FROM)}
+        scrollEventThrottle={16}
+      >
+        {visibleMessages.map(({ position, item }) => (
+          <OnboardingItem key={position} item={item} onPress={onPressItem} />
+        ))}
+      </ScrollView>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'flex-end', padding: 16 },
+});

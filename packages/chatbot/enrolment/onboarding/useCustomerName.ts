@@ -1,0 +1,4 @@
+import { useSelector } from 'react-redux';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
+
+export const useCustomerName = (): string => useSelector(({ appState }: ChatbotRootState) => appState.chatbot.customerName) || 'Cliente';

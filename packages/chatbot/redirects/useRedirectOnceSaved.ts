@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
+import { selectChatDialogMessages } from '#state/selectors.ts';
+import { useChatTurns } from '#state/useChatTurns.ts';
+import { type RedirectRequest, useNativeRedirect } from './useNativeRedirect.ts';
+
+const selectNewest = (state: ChatbotRootState) => selectChatDialogMessages(state).at(-1);
+
+/** Says what the customer wants to see, and opens it once that is noted; not if the assistant has something to say to it. */
+export const useRedirectOnceSaved = () => {
+  const { sendAction } = useChatTurns();
+  const { handleNativeRedirect } = useNativeRedirect();
+  const newest = useSelector(selectNewest);
+  const waiting = useRef<{ localId: string; redirect: RedirectRequest }>(undefined);
+
+  const goOn = useEffectEvent(() => {
+    if (!waiting.current) return;
+    const { localId, redirect } = waiting.current;
+    const isNewest = newest?.localId === localId;
+    if (isNewest && !newest.sent) return;
+    waiting.current = undefined;
+    if (isNewest) handleNativeRedirect(redirect);
+  });
+  useEffect(() => goOn(), [newest]);
+
+  return ({ label, ...redirect }: RedirectRequest & { label: string }): void => {
+    if (waiting.current) return; // pressed twice
+    waiting.current = { localId: sendAction({ type: ActionFlowTypeModelEnum.SaveToHistory, label }), redirect };
+  };
+};

@@ -1,0 +1,45 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
+
+/** Milliseconds that a page takes to come or go. */
+const TRANSITION = 350;
+
+/** Whether the page is in front and at rest. While another one leaves it, the phone's back button closes nothing more. */
+const useIsSettled = () => {
+  const [isSettled, setIsSettled] = useState(false);
+  const isReturn = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => isReturn.current);
+      const timer = setTimeout(() => {
+        subscription.remove();
+        setIsSettled(true);
+      }, TRANSITION);
+      return () => {
+        clearTimeout(timer);
+        subscription.remove();
+        setIsSettled(false);
+        isReturn.current = true;
+      };
+    }, []),
+  );
+  return isSettled;
+};
+
+/** Around a page: takes the second press of two that were meant for the page before. */
+export const PageFrame = ({ children }: { children: ReactNode }) => {
+  const isSettled = useIsSettled();
+  return (
+    <View style={styles.page} pointerEvents={isSettled ? 'auto' : 'none'}>
+      {children}
+      {/* In a browser, parts of the page could take presses all the same. */}
+      {!isSettled && <View style={styles.shield} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  shield: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' },
+});

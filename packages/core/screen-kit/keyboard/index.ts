@@ -1,0 +1,1 @@
+export { KeyboardAwareScrollContainer } from './KeyboardAwareScrollContainer.tsx';

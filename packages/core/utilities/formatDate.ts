@@ -1,0 +1,30 @@
+import { DesignSystemDate, toCalendarDay } from '@component-factory/base/dates';
+
+/** How dates are written. A time is the phone's. */
+export const DateFormats = {
+  DD_MM_AAAA_DETAILS: 'DD/MM/YYYY',
+  DD_MMM_AAAA: 'DD MMM YYYY',
+  DD_MMM_AAAA_HH_mm: 'DD MMM YYYY, HH:mm',
+  DD_MMMM_AAAA_HH_mm: 'DD MMMM YYYY, HH:mm',
+  DAY_MONTH: 'D MMMM',
+} as const;
+export type DateFormats = (typeof DateFormats)[keyof typeof DateFormats];
+
+type DateValue = string | Date | undefined;
+
+/** A day begins at the phone's midnight, wherever the phone is. */
+const toMoment = (date: string | Date): Date => {
+  const instant = new Date(date);
+  const day = toCalendarDay(date);
+  return day.getTime() === instant.getTime() ? new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate()) : instant;
+};
+
+/** Writes a date, in Portuguese if nothing else is said; nothing for an empty or invalid one. */
+export const formatDate = (format: DateFormats, date: DateValue, locale = 'pt-PT'): string => {
+  const moment = DesignSystemDate(toMoment(date ?? ''));
+  return moment.isValid() ? moment.locale(locale.startsWith('pt') ? 'pt-br' : 'en').format(format) : '';
+};
+
+export const formatTimestamp = (date: DateValue): string => formatDate(DateFormats.DD_MMM_AAAA_HH_mm, date);
+export const pretifyDate = (date: DateValue): string => formatDate(DateFormats.DD_MMM_AAAA, date);
+export const pretifyDatePickerDate = (date: DateValue): string => formatDate(DateFormats.DD_MM_AAAA_DETAILS, date);

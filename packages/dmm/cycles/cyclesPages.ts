@@ -1,0 +1,8 @@
+import type { Pages } from '@vantor/core/navigation';
+import type { DmmParamList } from '#navigation/DmmParamList.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { MonthlyCycleSettingsPage } from './settings/MonthlyCycleSettingsPage.tsx';
+
+export const cyclesPages: Pages<DmmParamList> = {
+  [DMMPaths.DMM_SETTINGS_DATE]: () => MonthlyCycleSettingsPage,
+};

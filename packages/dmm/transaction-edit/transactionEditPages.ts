@@ -1,0 +1,8 @@
+import type { Pages } from '@vantor/core/navigation';
+import type { DmmParamList } from '#navigation/DmmParamList.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { ChangeTransactionCyclePage } from './cycle/ChangeTransactionCyclePage.tsx';
+
+export const transactionEditPages: Pages<DmmParamList> = {
+  [DMMPaths.DMM_CHANGE_TRANSACTION_CYCLE]: () => ChangeTransactionCyclePage,
+};

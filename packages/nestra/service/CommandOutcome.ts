@@ -1,0 +1,45 @@
+import { AuthErrorType, type AuthRequestError } from '@vantor/business-kit/credentials';
+import type { ServiceError } from '@vantor/core/api';
+import type { TransactionStatus } from '#enums/TransactionStatus.ts';
+
+/** Why the service hasn't made a change. Thrown in an authentication's `onValidate`, it is told there. */
+export class Refusal extends Error implements AuthRequestError {
+  override readonly name = 'Refusal';
+  readonly code?: string;
+  /** The service's own words; without them there is no reason given. */
+  readonly errorMessage?: string;
+
+  constructor({ code, message, errorMessage = message }: ServiceError) {
+    super(errorMessage);
+    this.code = code;
+    this.errorMessage = errorMessage;
+  }
+}
+
+/** How a change ended. An unknown one may have been made: it isn't offered again before the customer has seen what became of it. */
+export type CommandOutcome<Data> = { outcome: 'done'; data: Data } | { outcome: 'refused'; error: Refusal } | { outcome: 'unknown' };
+
+/** `success` is missing where an answer leaves it open. */
+export interface CommandReply {
+  success?: boolean;
+  status?: TransactionStatus;
+}
+
+const CODES: Partial<Record<TransactionStatus, AuthErrorType>> = {
+  CODEAUTHEXPIRE: AuthErrorType.AuthenticationCodeExpired,
+  CODEAUTHINVALID: AuthErrorType.AuthenticationCodeInvalid,
+  INVALIDCREDENTIALNORETRY: AuthErrorType.InvalidCredentialNoRetry,
+};
+
+/** Only a service that says so has refused: a call without an answer may have done its work. */
+export const toOutcome = async <Data extends CommandReply>(reply: Promise<Data>): Promise<CommandOutcome<Data>> => {
+  try {
+    const data = await reply;
+    if (data.success) return { outcome: 'done', data };
+    if (data.success === false) return { outcome: 'refused', error: new Refusal({ code: data.status && CODES[data.status] }) };
+  } catch (failure) {
+    const [error] = Array.isArray(failure) ? (failure as ServiceError[]) : [];
+    if (error) return { outcome: 'refused', error: new Refusal(error) };
+  }
+  return { outcome: 'unknown' };
+};
