@@ -36,5 +36,7 @@ test('a source shows a span, or the month of the one day that it has', () => {
 
 test('a text that is no date is told in the message', () => {
   expect(() => createMonth('31-02-2024')).toThrow('createMonth: Provided date is invalid. | Received: 31-02-2024');
-  expect(() => createDays('01-01-2024', '32-01-2024')).toThrow('createDays: Provided dates are invalid. | Received: 01-01-2024; 32-01-2024');
+  expect(() => createDays('01-01-2024', '32-01-2024')).toThrow(
+    'createDays: Provided dates are invalid. | Received: 01-01-2024; 32-01-2024',
+  );
 });

@@ -63,12 +63,7 @@ test('the arrows end with the months that have days to choose', async () => {
 test('the owner may allow what the bounds don’t', async () => {
   const { picker } = await draw({ stateFn: (date) => (date === '14-01-2024' ? { isDisabled: false } : {}) });
   const days = ['13-01-2024', '14-01-2024', '15-01-2024', '04-03-2024'] as const;
-  expect(days.map((date) => picker().stateFn(date).isDisabled)).toEqual([
-    true,
-    false,
-    false,
-    true,
-  ]);
+  expect(days.map((date) => picker().stateFn(date).isDisabled)).toEqual([true, false, false, true]);
 });
 
 test('a year and then a month are chosen from chips', async () => {

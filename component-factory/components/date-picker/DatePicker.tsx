@@ -10,9 +10,10 @@ import { Popup } from './parts/Popup.tsx';
 import { ViewSelection } from './parts/ViewSelection.tsx';
 import { YearSelectView } from './parts/YearSelectView.tsx';
 import { useDatePicker } from './state/useDatePicker.ts';
+import { withBounds } from './state/withBounds.ts';
 import type { DatePickerProps } from './types.ts';
 
-const Root = (props: DatePickerProps) => <DatePickerContext value={useDatePicker(props)}>{props.children}</DatePickerContext>;
+const Root = (props: DatePickerProps) => <DatePickerContext value={useDatePicker(withBounds(props))}>{props.children}</DatePickerContext>;
 
 /** Draws nothing itself: its parts, composed by the owner, share what it knows. */
 export const DatePicker = Object.assign(Root, {

@@ -31,7 +31,11 @@ export const PdfViewerActions = ({ action, label = '', onPress }: ActionProps & 
         );
     }
   };
-  return <Box styles={{ opacity: disabled ? 0.4 : 1 }}>{draw()}</Box>;
+  return (
+    <Box styles={{ opacity: disabled ? 0.4 : 1 }} pointerEvents={disabled ? 'none' : 'auto'}>
+      {draw()}
+    </Box>
+  );
 };
 
 export const PdfViewerBackAction = (props: ActionProps) => <PdfViewerActions {...props} action="back" />;

@@ -1,3 +1,4 @@
+export { describeDevice } from './describeDevice.ts';
 export { getMultiplePermissions, getPermission, type PermissionType } from './getPermission.ts';
 export { sharePdfFile } from './sharePdfFile.ts';
 export type { SpeechModule } from './speechModule.ts';

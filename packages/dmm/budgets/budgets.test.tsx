@@ -98,7 +98,7 @@ test('the page for a new budget opens once the drawer has gone', async () => {
   const pass = () => act(() => jest.advanceTimersByTimeAsync(1500));
   const open = async () => {
     await act(async () => drawer.current?.show());
-    const content = screen.getByText('DMM.budgets.createBudget.title').parent?.parent;
+    const content = screen.getByText('DMM.budgets.createBudget.title').parent?.parent?.parent;
     await fireEvent(content!, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 300 } } });
     await pass();
   };

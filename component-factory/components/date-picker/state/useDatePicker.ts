@@ -20,16 +20,6 @@ const { hooks, presets, utils } = CalendarV3;
 const LAST_LOOK = 280;
 const NOTHING: CalendarSelection = [];
 
-/** How far a picker reaches to a side without a bound. */
-const YEARS = 10;
-
-const withBounds = ({ min, max, currentDate, ...props }: DatePickerProps): DatePickerProps => ({
-  ...props,
-  min: validDay(min) ?? DesignSystemDate().subtract(YEARS, 'year').f(),
-  max: validDay(max) ?? DesignSystemDate().add(YEARS, 'year').f(),
-  currentDate: validDay(currentDate),
-});
-
 const monthNumber = (date: DesignDate) => date.year() * 12 + date.month();
 
 const monthsBetween = (min: CalendarDateString, max: CalendarDateString): CalendarDateString[] => {
@@ -76,8 +66,7 @@ const useReactions = ({ props, selection, state, dispatch }: Reactions) => {
 };
 
 /** All that the parts of a picker share. */
-export const useDatePicker = (given: DatePickerProps): DatePickerContextValue => {
-  const props = withBounds(given);
+export const useDatePicker = (props: DatePickerProps): DatePickerContextValue => {
   const { min, max, selectionType = 'single', rangeTarget, onSelect, onLongSelect, onPreSelect } = props;
   const selection = useNormalized(props.selection);
   const [initial] = useState(() => initialState(props, selection[0]));

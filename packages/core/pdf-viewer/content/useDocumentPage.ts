@@ -3,6 +3,7 @@ import { usePdfViewerTheme } from '@vantor/business-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { downloadDocument } from '../downloadDocument.ts';
 import { createPage, type PageLook } from './createPage.ts';
+import { loadScripts } from './loadScripts.ts';
 
 const NARROW = 600;
 
@@ -35,7 +36,7 @@ export const useDocumentPage = ({ resource, renderScale, viewport, onError }: Op
 
   const build = useEffectEvent(async (wanted: string) => {
     const options = { look, renderScale, viewport };
-    const [scripts, document] = await Promise.all([import('./scripts.ts'), wanted.startsWith('http') ? downloadDocument(wanted) : wanted]);
+    const [scripts, document] = await Promise.all([loadScripts(), wanted.startsWith('http') ? downloadDocument(wanted) : wanted]);
     return { html: createPage({ ...options, document, scripts }) };
   });
   const fail = useEffectEvent(onError);

@@ -4,7 +4,7 @@ import { upperFirst } from 'es-toolkit';
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { useDesignSystemTheme } from '#screen-kit/brand/index.ts';
 import { SkeletonLight } from '#widgets/skeletons/SkeletonLight.tsx';
-import { firstOfMonth, formatDateToDayMonthYear, getCyclesBetweenDates } from './dayTexts.ts';
+import { dayOrToday, firstOfMonth, formatDateToDayMonthYear, getCyclesBetweenDates, validDate } from './dayTexts.ts';
 import { type DateRange, type RangeSelection, useRangeSelection } from './useRangeSelection.ts';
 import { getCurrentWeek, getMonthWeekCount } from './weeks.ts';
 
@@ -30,10 +30,12 @@ const HEADER = 1;
 const WEEKS = 6;
 
 /** The week that stands at the lower edge at first: that of the range's end, else today's. */
-const firstSight = ({ from, to = from }: DateRange = {}) =>
-  from && to
-    ? { month: firstOfMonth(formatDateToDayMonthYear(to)), week: getMonthWeekCount(to) }
-    : { month: firstOfMonth(formatDateToDayMonthYear(new Date())), week: getCurrentWeek() };
+const firstSight = ({ from, to }: DateRange = {}) => {
+  const end = validDate(from) && (validDate(to) ?? from);
+  return end
+    ? { month: firstOfMonth(formatDateToDayMonthYear(end)), week: getMonthWeekCount(end) }
+    : { month: firstOfMonth(dayOrToday()), week: getCurrentWeek() };
+};
 
 const RangeCalendar = ({
   theme: { calendarV3 },
@@ -51,7 +53,7 @@ const RangeCalendar = ({
   const heightOf = (count: number) => calendarV3.getCalendarSizeFn({ rows: count }).y;
   const { x, y } = calendarV3.getCalendarSizeFn({ rows });
   const days = useRangeSelection({ selection, disableDatesFn, onRangeChange });
-  const [first, last] = [formatDateToDayMonthYear(minDate), formatDateToDayMonthYear(maxDate)];
+  const [first, last] = [dayOrToday(minDate), dayOrToday(maxDate)];
   const months = useMemo(() => getCyclesBetweenDates(first, last).map((month) => [month]), [first, last]);
 
   const [{ month, week }] = useState(() => firstSight(selection));

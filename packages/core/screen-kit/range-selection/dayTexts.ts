@@ -4,6 +4,11 @@ import { type CalendarDateString, DesignSystemDate, getUniqueMonth, parseDateStr
 export const formatDateToDayMonthYear = (date: Date): CalendarDateString =>
   toCalendarDay(date).toISOString().slice(0, 10).split('-').reverse().join('-') as CalendarDateString;
 
+/** An invalid date counts as none. */
+export const validDate = (date?: Date): Date | undefined => (date && !Number.isNaN(date.getTime()) ? date : undefined);
+
+export const dayOrToday = (date?: Date): CalendarDateString => formatDateToDayMonthYear(validDate(date) ?? new Date());
+
 /** Midnight, in UTC, of a day. */
 export const parseToDate = (day: CalendarDateString): Date => {
   const { d, m, y } = parseDateString(day);

@@ -42,7 +42,7 @@ test.each([
   ['second', inSolenne],
 ])('in the %s brand two presses make a period, and the next begins another', async (_, wrapper) => {
   const ranges: DateRange[] = [];
-  const selection = { from: march(20) };
+  const selection = { from: march(20), to: new Date('soon') };
   await render(
     <CalendarRangeSelection
       minDate={march(1)}

@@ -1,7 +1,7 @@
 import type { CalendarDateString } from '@component-factory/base';
 import { type CalendarState, CalendarV3 } from '@component-factory/components';
 import { useCallback } from 'react';
-import { formatDateToDayMonthYear, parseToDate } from './dayTexts.ts';
+import { formatDateToDayMonthYear, parseToDate, validDate } from './dayTexts.ts';
 
 export type DateRange = { from?: Date; to?: Date };
 
@@ -14,7 +14,10 @@ export type RangeSelection = {
 
 const { hooks, presets } = CalendarV3;
 
-const dayOf = (date?: Date) => date && formatDateToDayMonthYear(date);
+const dayOf = (date?: Date) => {
+  const given = validDate(date);
+  return given && formatDateToDayMonthYear(given);
+};
 
 /** The first press on a calendar begins a period, the second ends it. */
 export const useRangeSelection = ({ selection, disableDatesFn, onRangeChange }: RangeSelection) => {

@@ -10,7 +10,7 @@ export const budgetsInitialState: BudgetsState = {
   isToShowBudgetOnBoarding: false,
   isToShowCoachMark: false,
   hasUsedBudgets: false,
-  ofAllAccounts: { requestState: RequestState.LOADING, cyclesAggregate: { ids: [], data: {} } },
+  ofAllAccounts: { requestState: RequestState.IDLE, cyclesAggregate: { ids: [], data: {} } },
 };
 
 export const budgetsSlice = createSlice({
