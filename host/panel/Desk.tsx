@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
 import { addressOf, type Launch, launchOf } from '../launch.ts';
+import type { HostMessage } from '../phone/startHost.tsx';
 import type { Wish } from '../phone/wishes.ts';
 import { Device } from './Device.tsx';
 import { HostCalls } from './HostCalls.tsx';
 import { LaunchForm } from './LaunchForm.tsx';
 import { ServiceSwitches } from './ServiceSwitches.tsx';
+import { SoundSwitches } from './SoundSwitches.tsx';
 import { deskStyles } from './deskStyles.ts';
 
 const WISHES: Readonly<Record<Wish, readonly [label: string, explanation: string]>> = {
@@ -25,6 +27,7 @@ export const Desk = () => {
     setLaunch(next);
     setOpened((count) => count + 1);
   };
+  const tellPhone = (message: HostMessage) => phone.current?.contentWindow?.postMessage(message, location.origin);
 
   return (
     <main className="desk">
@@ -41,16 +44,12 @@ export const Desk = () => {
             Open again
           </button>
           {Object.entries(WISHES).map(([wish, [label, explanation]]) => (
-            <button
-              key={wish}
-              type="button"
-              title={explanation}
-              onClick={() => phone.current?.contentWindow?.postMessage({ wish }, location.origin)}
-            >
+            <button key={wish} type="button" title={explanation} onClick={() => tellPhone({ wish: wish as Wish })}>
               {label}
             </button>
           ))}
         </section>
+        <SoundSwitches key={`sound-${opened}`} onChange={(loudness) => tellPhone({ loudness })} />
         <ServiceSwitches alias={launch.alias} />
         <HostCalls key={opened} />
       </aside>

@@ -12,6 +12,9 @@ export const deskStyles = `
 .launch label { display: flex; flex-direction: column; gap: 3px; min-width: 0 }
 .launch .props { grid-column: 1 / -1 }
 .row { display: flex; flex-wrap: wrap; gap: 6px }
+.sound { align-items: center; gap: 16px }
+.sound label { display: flex; align-items: center; gap: 6px }
+.panel .sound input { width: auto; padding: 0 }
 .services { display: flex; flex-direction: column; gap: 4px; margin-top: 6px; max-height: 162px; overflow: auto }
 .services label { display: flex; justify-content: space-between; align-items: center; gap: 8px; overflow-wrap: anywhere }
 .services select { flex: none; width: 140px }

@@ -27,6 +27,13 @@ const DONE: CSSProperties = { font: '600 15px system-ui', marginLeft: 'auto', pa
 const takesText = (target: EventTarget | null): target is HTMLElement =>
   target instanceof HTMLTextAreaElement || (target instanceof HTMLInputElement && !target.readOnly);
 
+/** On a phone, a press on a button leaves the input its focus, and the button its place. */
+const keepFocus = (event: MouseEvent) => {
+  const { target } = event;
+  if (keyboardHeight() === 0 || takesText(target) || !(target instanceof Element)) return;
+  if (target.closest('[role="button"], [tabindex="0"]')) event.preventDefault();
+};
+
 const followFocus = () => {
   const appear = ({ target }: FocusEvent) => {
     if (!takesText(target)) return;
@@ -40,9 +47,11 @@ const followFocus = () => {
   };
   document.addEventListener('focusin', appear);
   document.addEventListener('focusout', leave);
+  document.addEventListener('mousedown', keepFocus);
   return () => {
     document.removeEventListener('focusin', appear);
     document.removeEventListener('focusout', leave);
+    document.removeEventListener('mousedown', keepFocus);
   };
 };
 

@@ -1,12 +1,17 @@
 import { createRoot } from 'react-dom/client';
 import { NativeModules } from 'react-native';
+import { VolumeManager } from 'react-native-volume-manager';
 import type { Launch } from '../launch.ts';
 import { hostModules } from './hostModules.ts';
 import { HostScreens } from './HostScreens.tsx';
+import { type Loudness, phoneVolume, setLoudness } from './loudness.ts';
 import { ScreenKeyboard } from './ScreenKeyboard.tsx';
 import { SmsBanner } from './SmsBanner.tsx';
 import { speech } from './speech.ts';
 import { type Wish, wishes } from './wishes.ts';
+
+/** What the panel tells the phone. */
+export type HostMessage = { wish?: Wish; loudness?: Loudness };
 
 export const elementOf = (id: string): HTMLElement => {
   const found = document.getElementById(id);
@@ -23,6 +28,7 @@ const keepClearOfFrame = () => {
 /** The bank's app around the module. It comes before the module's code, which looks for the host's modules as it loads. */
 export const startHost = (launch: Launch): void => {
   Object.assign(NativeModules, hostModules(launch), { RNSpeechRecognition: speech });
+  Object.assign(VolumeManager, phoneVolume);
   if (window.parent !== window) keepClearOfFrame();
   createRoot(elementOf('host')).render(
     <>
@@ -31,7 +37,9 @@ export const startHost = (launch: Launch): void => {
       {launch.keyboard === 'on' && <ScreenKeyboard />}
     </>,
   );
-  window.addEventListener('message', ({ origin, data }: MessageEvent<{ wish?: Wish } | null>) => {
-    if (origin === location.origin && data?.wish) wishes[data.wish]();
+  window.addEventListener('message', ({ origin, data }: MessageEvent<HostMessage | null>) => {
+    if (origin !== location.origin) return;
+    if (data?.wish) wishes[data.wish]();
+    if (data?.loudness) setLoudness(data.loudness);
   });
 };

@@ -11,12 +11,16 @@ export interface Asset {
   number: string;
   type: AssetTypeModel;
   amount: number;
+  /** Euros when absent. */
+  currency?: string;
   isMain?: boolean;
   /** Of cards: by this the host finds the picture. */
   fiid?: string;
 }
 
 const others: readonly Asset[] = [
+  { id: '100475', name: 'Conta Férias', number: '045120873336', type: 'Account', amount: -86.4 },
+  { id: '100483', name: 'Conta em Dólares', number: '045120873344', type: 'Account', amount: 2310.75, currency: 'USD' },
   { id: '400118', name: 'Depósito Futuro', number: '045120873351', type: 'Saving', amount: 5000 },
   { id: '500207', name: 'Crédito Habitação', number: '045120873369', type: 'Loan', amount: -118_450.32 },
   { id: '600310', name: 'PPR Equilíbrio', number: '045120873377', type: 'Investment', amount: 8640.25 },
@@ -38,24 +42,25 @@ const accountsAndCardsOf = (alias: string): Asset[] => {
   }));
 };
 
-export const accountsOf = (alias: string): Asset[] => accountsAndCardsOf(alias).filter(({ type }) => type === 'Account');
 export const cardsOf = (alias: string): Asset[] => accountsAndCardsOf(alias).filter(({ type }) => type !== 'Account');
 export const assetsOf = (alias: string): Asset[] => [...accountsAndCardsOf(alias), ...others];
+export const accountsOf = (alias: string): Asset[] => assetsOf(alias).filter(({ type }) => type === 'Account');
 export const findAsset = (alias: string, id: unknown): Asset | undefined => assetsOf(alias).find((asset) => asset.id === String(id));
 
-const OVERDRAFT = 500;
 export const CREDIT_LIMIT = 1500;
+/** What can be spent beyond what is there. */
+const CREDIT: Readonly<Partial<Record<AssetTypeModel, number>>> = { Account: 500, CreditCard: CREDIT_LIMIT };
 
 const toEuros = (amount: number) => Math.round(amount * 100) / 100;
 
-export const authorized = ({ type, amount }: Asset): number => toEuros(amount + (type === 'Account' ? OVERDRAFT : 0));
+export const authorized = ({ type, amount }: Asset): number => toEuros(amount + (CREDIT[type] ?? 0));
 
 /** The lines on an asset, by their names in the module's texts. */
 export const detailsOf = (asset: Asset): BankingAssetDetail[] => {
   const { type, amount } = asset;
   const details: Readonly<Partial<Record<AssetTypeModel, Readonly<Record<string, number>>>>> = {
     Account: { accountingBalance: amount, authorizedBalance: authorized(asset) },
-    CreditCard: { usedLimit: -amount, availableBalance: toEuros(CREDIT_LIMIT + amount), creditLimit: CREDIT_LIMIT },
+    CreditCard: { usedLimit: -amount, availableBalance: authorized(asset), creditLimit: CREDIT_LIMIT },
     PrepaidCard: { availableBalance: amount },
     Saving: { capitalWithLiquidFees: 5090, liquidFees: 125 },
     Loan: { installment: 612.47, capitalInDebt: -amount },

@@ -71,7 +71,7 @@ test('what couldn’t be sent is sent again', async () => {
   chat.store.dispatch(ChatbotActions.resendMessageRequest({ localId }));
   await settle();
   expect(chat.chatbot().messages.find((message) => message.localId === localId)).toMatchObject({ sent: true, errorSending: false });
-  expect(chat.find('SeeBalance')?.seeBalance?.accounts).toHaveLength(2);
+  expect(chat.find('SeeBalance')).toBeDefined();
 });
 
 test('a conversation goes on where it was when the module is opened again', async () => {

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 type ButtonsGridProps = { buttons?: readonly ReactElement[]; hideButtons?: boolean };
 
+const NONE: readonly ReactElement[] = [];
 const MOST_IN_ROW = 4;
 const MOST_IN_TWO_COLUMNS = 8;
 
@@ -15,7 +16,7 @@ const styles = StyleSheet.create({
 });
 
 /** Chips below a message: a few wrap, more stand in columns that scroll sideways. */
-export const ButtonsGrid = ({ buttons = [], hideButtons = false }: ButtonsGridProps) => {
+export const ButtonsGrid = ({ buttons = NONE, hideButtons = false }: ButtonsGridProps) => {
   if (hideButtons) return null;
   if (buttons.length <= MOST_IN_ROW) return <View style={styles.wrapping}>{buttons}</View>;
   const rows = chunk(buttons, buttons.length <= MOST_IN_TWO_COLUMNS ? 2 : 3);

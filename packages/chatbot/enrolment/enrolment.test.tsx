@@ -17,7 +17,7 @@ afterEach(() => {
 });
 
 const TEXTS = 'chatbot.onboarding.conditionSlide2';
-const component = () => (
+const Page = () => (
   <BusinessUIProviderSwitch>
     <ConditionsPdfPreviewPage />
   </BusinessUIProviderSwitch>
@@ -28,7 +28,7 @@ const read = async (isEnrolled: boolean, accepted: boolean, brand = inAurelle) =
   const reply = () => ({ data: { accepted } });
   const page = await openPage({
     route: ChatbotPaths.CHATBOT_CONDITIONS_PDF_PREVIEW,
-    component,
+    component: Page,
     brand,
     actions: [ChatbotActions.getInitialContextSuccess({ isEnrolled, customerName: 'Ana', totalBroadcastMessages: 2 })],
     answers: {
@@ -45,7 +45,7 @@ const read = async (isEnrolled: boolean, accepted: boolean, brand = inAurelle) =
   const place = { pages: { current: 1, total: 1 }, scroll: { percentage: 0, position: '0', total: 0 } };
   const draw = () =>
     fireEvent(page.getByTestId('webview'), 'message', { nativeEvent: { data: JSON.stringify({ type: 'ON_LOAD', payload: place }) } });
-  const accept = () => fireEvent.press(page.getByRole('button', { name: `${TEXTS}.buttonText` }));
+  const accept = async () => fireEvent.press(await page.findByRole('button', { name: `${TEXTS}.buttonText` }, { timeout: 5000 }));
   await wait();
   await draw();
   return { ...page, wait, draw, accept };
@@ -75,6 +75,7 @@ test('terms that are no longer in force are loaded anew, and can be accepted onc
   await wait();
   expect(getByText(`${TEXTS}.outdated.title`)).toBeTruthy();
   expect(chatbot().acceptedLastTermsAndConditions).toBeFalsy();
+  await fireEvent.press(getByText(`${TEXTS}.outdated.button`));
   await accept();
   await draw();
   await accept();

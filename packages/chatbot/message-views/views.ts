@@ -1,16 +1,47 @@
-import type { ComponentType } from 'react';
+import type { ReactNode } from 'react';
 import type { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ComponentOf, ConversationMessage } from '#messages/index.ts';
+import { BalanceMessage } from './balance/BalanceMessage.tsx';
+import { BankingAssetsMessage } from './banking-assets/BankingAssetsMessage.tsx';
+import { UnsureMessage } from './ChatUnsure.tsx';
+import { DirectDebitMessage } from './direct-debit/DirectDebitMessage.tsx';
+import { MinorMessage } from './MinorMessage.tsx';
+import { CreditLimitMessage, PaymentMessage } from './RedirectMessages.tsx';
+import { TextMessage } from './TextMessage.tsx';
+import { TransactionsMessage } from './transactions/TransactionsMessage.tsx';
 
 export interface MessageViewProps<Type extends UIComponentTypeEnum = UIComponentTypeEnum> {
   message: ConversationMessage & { component: ComponentOf<Type> };
-  /** Milliseconds until it comes: the messages of an answer come one after the other. */
+  /** Milliseconds until it comes: the messages of an answer come one after the other. Nothing once it has come: then it doesn't move in. */
   delay: number;
   /** It goes on where the one before ended. */
   isSequential: boolean;
+  /** Another bubble of the same speaker follows. */
+  isContinued: boolean;
 }
 
-type MessageViews = { readonly [Type in UIComponentTypeEnum]?: ComponentType<MessageViewProps<Type>> };
+type MessageView<Type extends UIComponentTypeEnum> = (props: MessageViewProps<Type>) => ReactNode;
+type MessageViews = { readonly [Type in UIComponentTypeEnum]?: MessageView<Type> };
 
 /** How each type of message is drawn in the conversation; the others draw nothing there. */
-export const messageViews: MessageViews = {};
+export const messageViews: MessageViews = {
+  Text: TextMessage,
+  UserInput: TextMessage,
+  QuickReply: TextMessage,
+  ConfirmationMessage: TextMessage,
+  Unsure: UnsureMessage,
+  MinorMessage,
+  SeeBalance: BalanceMessage,
+  BankingAssets: BankingAssetsMessage,
+  Transactions: TransactionsMessage,
+  DirectDebit: DirectDebitMessage,
+  ServicePayment: PaymentMessage,
+  MobilePayment: PaymentMessage,
+  ShopPayment: PaymentMessage,
+  CreditCardPayment: PaymentMessage,
+  PublicServicesPayment: PaymentMessage,
+  SocialSecurityPayment: PaymentMessage,
+  PrePaidCardPayment: PaymentMessage,
+  OthersPayment: PaymentMessage,
+  ChangeCreditLimit: CreditLimitMessage,
+};

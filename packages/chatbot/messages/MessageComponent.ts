@@ -80,4 +80,5 @@ const asKnownType = (component: unknown) => {
 export const messageComponent = v.pipe(v.unknown(), v.transform(asKnownType), variantBy('uiComponentType', forms));
 /** What a message shows or asks the app to do. */
 export type MessageComponent = v.InferOutput<typeof messageComponent>;
-export type ComponentOf<Type extends UIComponentTypeEnum> = Extract<MessageComponent, { uiComponentType: Type }>;
+type ComponentsByType = { [Type in UIComponentTypeEnum]: Extract<MessageComponent, { uiComponentType: Type }> };
+export type ComponentOf<Type extends UIComponentTypeEnum> = ComponentsByType[Type];

@@ -134,7 +134,7 @@ test.each([
   const { answers, wrapper, pass, requests } = await open();
   answers.ProcessAction = () => answer;
   const { result } = await renderHook(useRedirectOnceSaved, { wrapper });
-  await act(async () => [1, 2].forEach(() => result.current(account)));
+  await act(async () => [1, 2].forEach(() => result.current.redirectOnceSaved(account)));
   await pass();
   expect(mockOpen).toHaveBeenCalledTimes(count);
   expect(requests).toHaveLength(1 + count);

@@ -5,6 +5,7 @@ import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { selectChatDialogMessages } from '#state/selectors.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
 import { type RedirectRequest, useNativeRedirect } from './useNativeRedirect.ts';
+import { usePressedControl } from './usePressedControl.ts';
 
 const selectNewest = (state: ChatbotRootState) => selectChatDialogMessages(state).at(-1);
 
@@ -14,6 +15,7 @@ export const useRedirectOnceSaved = () => {
   const { handleNativeRedirect } = useNativeRedirect();
   const newest = useSelector(selectNewest);
   const waiting = useRef<{ localId: string; redirect: RedirectRequest }>(undefined);
+  const { pressed: isOnItsWay = false, press } = usePressedControl<boolean>();
 
   const goOn = useEffectEvent(() => {
     if (!waiting.current) return;
@@ -21,12 +23,14 @@ export const useRedirectOnceSaved = () => {
     const isNewest = newest?.localId === localId;
     if (isNewest && !newest.sent) return;
     waiting.current = undefined;
-    if (isNewest) handleNativeRedirect(redirect);
+    press(isNewest && handleNativeRedirect(redirect));
   });
   useEffect(() => goOn(), [newest]);
 
-  return ({ label, ...redirect }: RedirectRequest & { label: string }): void => {
+  const redirectOnceSaved = ({ label, ...redirect }: RedirectRequest & { label: string }): void => {
     if (waiting.current) return; // pressed twice
     waiting.current = { localId: sendAction({ type: ActionFlowTypeModelEnum.SaveToHistory, label }), redirect };
+    press(true);
   };
+  return { redirectOnceSaved, isOnItsWay };
 };

@@ -1,6 +1,8 @@
 import { type Operation, ServiceClient } from '@vantor/core/answers';
 import { Environment } from '@vantor/core/config';
+import { noop } from 'es-toolkit';
 import type { GenericSchema } from 'valibot';
+import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import type * as Requests from '#messages/requests.ts';
 import type { ChatbotSettings } from '#messages/replies.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
@@ -22,14 +24,24 @@ class ChatbotServiceClient extends ServiceClient<ChatbotRootState> {
           conversationId: this.getConversationID(),
           operationId: this.#operationId,
         });
-  processAction = async ({ conversationId, operationId, ...request }: Requests.ActionRequest) =>
+  /** With `skipError` a failure is only logged: the conversation goes on without the answer. */
+  processAction = async ({ conversationId, operationId, ...request }: Requests.ActionRequest, skipError = false) =>
     isWithoutService
       ? answerWithoutService(request)
-      : this.#call(operations[keys.PROCESS_ACTION], {
-          ...request,
-          conversationId: conversationId ?? this.getConversationID(),
-          operationId: operationId ?? this.#operationId,
-        });
+      : this.#call(
+          operations[keys.PROCESS_ACTION],
+          {
+            ...request,
+            conversationId: conversationId ?? this.getConversationID(),
+            operationId: operationId ?? this.#operationId,
+          },
+          skipError,
+        );
+  /** Only for the customer's own history: no answer is awaited, and a failure is nobody's matter. */
+  noteInHistory = (label: string): void => {
+    const request = { action: { type: ActionFlowTypeModelEnum.SaveToHistory, label }, conversationId: this.getConversationID() };
+    this.#callSilently(operations[keys.PROCESS_ACTION], request).catch(noop);
+  };
   getMessageAudio = (request: { messageId: string }) => this.#callSilently(operations[keys.GET_MESSAGE_AUDIO], request);
   getBroadcastMessages = () => this.#call(operations[keys.GET_BROADCAST_MESSAGES], { conversationId: this.getConversationID() });
   getHistory = (request: Requests.HistoryRequest) => this.#call(operations[keys.GET_CHATBOT_HISTORY], request);

@@ -4,6 +4,12 @@ export const chatbotI18nTvq = {
       tooltip: 'Escolha uma das opções acima',
       inputPlaceholder: 'Escreva a sua mensagem',
       voiceInputPlaceholder: 'Estou a ouvir...',
+      input: {
+        send: 'Enviar',
+        dictate: 'Ditar',
+        write: 'Escrever',
+        discard: 'Apagar',
+      },
       messageNotSentTitle: 'Ups... mensagem não enviada',
       messageNotSentSubtitle: 'Houve um problema de ligação à internet',
       tryAgain: 'Tentar novamente',

@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 /** The text whose key ends in codes of the service's; nothing for codes that have none. */
 export const useCodedText = () => {
   const { t, i18n } = useTranslation();
-  return (key: `chatbot.${string}`): string | undefined => {
-    const text: unknown = i18n.exists(key) && t(key as ParseKeys);
-    return typeof text === 'string' ? text : undefined;
+  return (asked: `chatbot.${string}`): string | undefined => {
+    const key: string = asked;
+    return i18n.exists(key) ? t(key as ParseKeys) : undefined;
   };
 };

@@ -1,8 +1,11 @@
 import type { Pages } from '@vantor/core/navigation';
+import { faqsPages } from '#faqs/faqsPages.ts';
+import { feedbackPages } from '#feedback/feedbackPages.ts';
 import type { NestraParamList } from '#routes/NestraParamList.ts';
+import { termsPages } from '#terms/termsPages.ts';
 
 /** Also what customers under age see in the dashboard's place. */
 type Shown = NestraParamList & { visualizationProfile: undefined };
 
 /** All pages of the flow: a record for each folder of them. */
-export const pages: Pages<Shown> = {};
+export const pages: Pages<Shown> = { ...faqsPages, ...feedbackPages, ...termsPages };

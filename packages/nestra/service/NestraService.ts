@@ -51,9 +51,10 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   getInitOperation = () => this.#call(operations[keys.GET_INIT_OPERATION], {}, SILENT);
   getValidateCustomerOperation = (accountId: number) => this.#call(operations[keys.GET_VALIDATE_CUSTOMER_OPERATION], { accountId });
   getResourcesOperation = (args: object) => this.#call(operations[keys.GET_RESOURCES], args);
-  getFaqs = () => this.#call(operations[keys.GET_FAQS]);
-  getTermsAndConditionsDocument = (args: Requests['GetDocument']) => this.#call(operations[keys.GET_DOCUMENT], args);
-  setDocumentAsAcceptedOperation = (args: Requests['SetDocumentAsAccepted']) => this.#call(operations[keys.SET_DOCUMENT_AS_ACCEPTED], args);
+  getFaqs = () => this.#call(operations[keys.GET_FAQS], {}, SILENT);
+  getTermsAndConditionsDocument = (args: Requests['GetDocument']) => this.#call(operations[keys.GET_DOCUMENT], args, SILENT);
+  setDocumentAsAcceptedOperation = (args: Requests['SetDocumentAsAccepted']) =>
+    this.#call(operations[keys.SET_DOCUMENT_AS_ACCEPTED], args, SILENT);
   subscribeServiceOperation = (args: Requests['SubscribeService']) => this.#change(operations[keys.SUBSCRIBE_SERVICE], args);
   aliasAuthenticationType = (args: Requests['AliasAuthenticationType']) =>
     this.#call(operations[keys.ALIAS_AUTHENTICATION_TYPE], args, FOR_AUTHENTICATION);

@@ -46,6 +46,8 @@ export interface NestraState extends Pick<NestraInitOperation, 'bankHolidays' | 
   operation: { accounts: NestraAccount[]; vaults: Vault[] };
   disclaimers?: VaultDisclaimer[];
   faqs?: FaqTopic[];
+  /** The latest reading of the questions has failed. */
+  hasFaqsFailure?: boolean;
   /** Of the selected account. */
   averageMonthlyExpensesValue?: number;
   /** The latest reading of these expenses has failed. */

@@ -256,11 +256,15 @@ export const nestraSlice = createSlice({
     cleanDisclaimers: (state) => {
       delete state.disclaimers;
     },
-    getFaqsRequest: unchanged(),
+    getFaqsRequest: (state) => {
+      delete state.hasFaqsFailure;
+    },
     getFaqsSuccess: (state, { payload }: PayloadAction<Replies.FaqsReply>) => {
       state.faqs = createTopicsFaqs(payload);
     },
-    getFaqsFailure: unchanged(),
+    getFaqsFailure: (state) => {
+      state.hasFaqsFailure = true;
+    },
   },
 });
 

@@ -23,6 +23,7 @@ export const general = {
     title: { pt: 'Ups... algo correu mal!', en: 'Oops... something went wrong!' },
     subTitle: { pt: 'Tente novamente mais tarde', en: 'Please try again later' },
   },
+  tryAgain: { pt: 'Tentar novamente', en: 'Try again' },
   unknownOutcome: {
     title: { pt: 'Não sabemos se ficou feito', en: 'We don’t know whether it’s done' },
     description: {

@@ -4,15 +4,15 @@ export const onboarding = {
   onboarding: {
     stories: {
       screen: {
-        1: {
+        '1': {
           pt: '<b>Quer tornar um sonho realidade?</b> Comece por criar um objetivo de poupança...',
           en: '<b>Want to make a dream come true?</b> Start by creating a savings goal...',
         },
-        2: {
+        '2': {
           pt: 'Entretanto, <b>crie uma reserva de emergência</b> para nunca ficar sem chão',
           en: "In the meantime <b>set up an emergency fund</b> to ensure you're never down and out",
         },
-        3: { pt: 'Depois, é só ver <b>o seu sonho tornar-se realidade</b> 😊', en: 'Then just watch <b>your dream come true</b> 😊' },
+        '3': { pt: 'Depois, é só ver <b>o seu sonho tornar-se realidade</b> 😊', en: 'Then just watch <b>your dream come true</b> 😊' },
       },
       skipLink: { pt: 'Saltar', en: 'Skip' },
     },
@@ -20,9 +20,12 @@ export const onboarding = {
       title1: { pt: 'Bem-vindo ao', en: 'Welcome to' },
       title2: { pt: 'Nestra', en: 'Nestra!' },
       list: {
-        1: { pt: 'Ponha e tire dinheiro <b>sempre que quiser</b>', en: "Put and take out your money <b>as often as you'd like</b>" },
-        2: { pt: 'Sem <b>montantes mínimos, custos</b> ou <b>prazos</b>', en: 'No <b>minimum amounts, charges,</b> or <b>terms</b>' },
-        3: { pt: 'Tudo automático, <b>com regras personalizadas</b> por si', en: 'All automatic, <b>customize the rules</b> your own way' },
+        '1': { pt: 'Ponha e tire dinheiro <b>sempre que quiser</b>', en: "Put and take out your money <b>as often as you'd like</b>" },
+        '2': { pt: 'Sem <b>montantes mínimos, custos</b> ou <b>prazos</b>', en: 'No <b>minimum amounts, charges,</b> or <b>terms</b>' },
+        '3': {
+          pt: 'Tudo automático, <b>com regras personalizadas</b> por si',
+          en: 'All automatic, <b>customize the rules</b> your own way',
+        },
       },
       link: { pt: 'Como funciona o Nestra?', en: 'How does Nestra work?' },
       button: { pt: 'Continuar', en: 'Continue' },
@@ -75,6 +78,13 @@ export const onboarding = {
         continue: { pt: 'Continuar', en: 'Continue' },
       },
       titleSharePdf: { pt: 'Condições gerais', en: 'General conditions' },
+      unknownOutcome: {
+        description: {
+          pt: 'A resposta do banco não chegou. Antes de repetir, veja se a conta já ficou associada.',
+          en: 'The bank’s answer didn’t arrive. Before you try again, see whether your account is linked already.',
+        },
+        button: { pt: 'Ver', en: 'See' },
+      },
     },
     accounts: {
       validate: {
@@ -116,13 +126,13 @@ export const onboarding = {
       button: { pt: 'Ir para Contas', en: 'Go to Accounts' },
     },
     helpLink: {
-      1: { pt: 'Tem dúvidas?', en: 'Questions?' },
-      2: { pt: 'Nós ajudamos', en: "We're glad to help" },
+      '1': { pt: 'Tem dúvidas?', en: 'Questions?' },
+      '2': { pt: 'Nós ajudamos', en: "We're glad to help" },
     },
     helpDrawer: {
       title: { pt: 'Tire aqui as suas dúvidas', en: 'Clarify your questions here' },
-      1: { pt: 'Perguntas frequentes', en: 'FAQs' },
-      2: { pt: 'Contactos do banco', en: 'Contacts' },
+      '1': { pt: 'Perguntas frequentes', en: 'FAQs' },
+      '2': { pt: 'Contactos do banco', en: 'Contacts' },
     },
   },
 } satisfies Texts;
@@ -132,24 +142,24 @@ export const onboardingQx = {
   onboarding: {
     stories: {
       screen: {
-        1: {
+        '1': {
           pt: '<b>Tem um sonho por realizar?</b>\nComece por criar um objetivo de poupança',
           en: '<b>Got a dream to fulfil?</b>\nStart by creating a savings goal',
         },
-        2: {
+        '2': {
           pt: '<b>Crie um fundo de emergência</b>\ne nunca seja apanhado desprevenido',
           en: '<b>Build an emergency fund</b>\nand never be caught off guard',
         },
-        3: { pt: '<b>E veja o seu sonho tornar-se realidade</b>', en: '<b>And watch your dream come true</b>' },
+        '3': { pt: '<b>E veja o seu sonho tornar-se realidade</b>', en: '<b>And watch your dream come true</b>' },
       },
       nextButton: { pt: 'Seguinte', en: 'Next' },
     },
     start: {
       title2: { pt: 'Sprigo', en: 'Sprigo!' },
       list: {
-        1: { pt: 'Ponha e tire dinheiro sempre que quiser', en: "Put and take out your money as often as you'd like" },
-        2: { pt: 'Sem montantes mínimos, custos ou prazos', en: 'No minimum amounts, charges, or terms' },
-        3: { pt: 'Tudo automático, com regras personalizadas por si', en: 'All automatic, customize the rules your own way' },
+        '1': { pt: 'Ponha e tire dinheiro sempre que quiser', en: "Put and take out your money as often as you'd like" },
+        '2': { pt: 'Sem montantes mínimos, custos ou prazos', en: 'No minimum amounts, charges, or terms' },
+        '3': { pt: 'Tudo automático, com regras personalizadas por si', en: 'All automatic, customize the rules your own way' },
       },
       link: { pt: 'Como funciona o Sprigo?', en: 'How does Sprigo work?' },
       stepsBanner: {

@@ -17,19 +17,20 @@ const toAccount = ({ id, name, number, type, amount, isMain }: Asset): ChatAccou
 
 const toBalance = (asset: Asset): AccountBalance => ({
   ...toAccount(asset),
-  currency: 'EUR',
-  groupIdType: 'Accounts',
+  currency: asset.currency,
+  groupIdType: asset.type === 'Account' ? 'Accounts' : 'Cards',
   disponibleBalanceDecimal: asset.amount,
   authorizedBalanceDecimal: authorized(asset),
 });
 
-const toBankingAsset = ({ id, name, number, type, amount, fiid }: Asset): BankingAsset => ({
+const toBankingAsset = ({ id, name, number, type, amount, currency, fiid }: Asset): BankingAsset => ({
   id: Number(id),
   name,
   accountNumber: number,
   assetType: type,
   selectAssetId: id,
   totalAmount: amount,
+  currency,
   sequenceNumber: id,
   ...(fiid && { fiid, accountType: type, cardFiid: fiid, cardAccountType: type }),
 });
@@ -44,7 +45,7 @@ export const movements = ({ customer, say }: Visit, asset: Asset): MessageCompon
     seeTransactions: {
       accountId: Number(asset.id),
       accountNumber: asset.number,
-      currency: 'EUR',
+      currency: asset.currency ?? 'EUR',
       transactions,
       hasMoreAccounts: true,
       buttons: isToReport
@@ -78,9 +79,9 @@ const debits = (directDebitUseCase: 'ListActive' | 'ListInactive' | 'ToggleToAct
 export const accountBlocks: Script = {
   balances: {
     typed: /saldo|quanto tenho|balance|how much/,
-    messages: ({ customer, say }) => [
-      text(say('Aqui tem o que há em <b>cada conta</b>.', 'Here’s what’s in <b>each account</b>.')),
-      { uiComponentType: 'SeeBalance', seeBalance: { accounts: accountsOf(customer.alias).map(toBalance) } },
+    messages: ({ customer: { alias }, say }) => [
+      text(say('Aqui tem o que há em <b>cada conta</b> e cartão.', 'Here’s what’s in <b>each account</b> and on each card.')),
+      { uiComponentType: 'SeeBalance', seeBalance: { accounts: [...accountsOf(alias), ...cardsOf(alias)].map(toBalance) } },
     ],
   },
   assets: {

@@ -1,4 +1,4 @@
-import { known, listOf, record } from '@vantor/core/answers';
+import { id, known, listOf, record } from '@vantor/core/answers';
 import * as v from 'valibot';
 import { DirectDebitUseCaseEnum } from '#enums/DirectDebitUseCaseEnum.ts';
 import { GroupIdTypeEnum } from '#enums/GroupIdTypeEnum.ts';
@@ -52,12 +52,14 @@ const asset = record({
   assetType: text,
   selectAssetId: textOrNumber,
   totalAmount: textOrNumber,
+  /** Euros when absent. */
+  currency: text,
   // By these the host finds the picture.
   sequenceNumber: textOrNumber,
-  fiid: textOrNumber,
-  accountType: textOrNumber,
-  cardFiid: textOrNumber,
-  cardAccountType: textOrNumber,
+  fiid: v.optional(id),
+  accountType: v.optional(id),
+  cardFiid: v.optional(id),
+  cardAccountType: v.optional(id),
 });
 export type BankingAsset = v.InferOutput<typeof asset>;
 export const bankingAssets = record({ assets: list(asset) });

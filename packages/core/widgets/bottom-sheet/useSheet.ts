@@ -1,4 +1,4 @@
-import { takeTouch, useHandler, useScreenDimensions } from '@component-factory/base';
+import { takeTouch, useHandler, useScreenDimensions, useValueChangeReaction } from '@component-factory/base';
 import { useRef, useState } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { useSharedValue, withSpring } from 'react-native-reanimated';
@@ -31,6 +31,10 @@ export const useSheet = ({ height, expandable, onClose }: SheetOptions) => {
       if (finished && to === 0) scheduleOnRN(leave);
     };
     translation.set(withSpring(to, SPRING, arrive));
+  });
+  /** An open sheet that rests at its height follows it. */
+  useValueChangeReaction(height, (next, former) => {
+    if (former && destination.current === -former) scrollTo(-next);
   });
 
   const screen = useScreenDimensions();

@@ -13,13 +13,15 @@ type FigurePage = typeof DMM_GENERAL_VIEW_DETAIL_RECEIVED | typeof DMM_SPENDING_
 /** The dashboard's figures. */
 export const DETAILS = { BALANCE: 'balance', RECEIVED: 'received', SPENT: 'spent' } as const;
 
+/** The sums of a cycle, the selected one unless another is given; absent while they are read. */
+export const selectCycleFigures = (state: DmmRootState, cycleId?: string | null) =>
+  getRefreshingDMM(state) ? undefined : getCyclesAggregate(state).data[cycleId ?? selectSelectedCycleId(state)];
+
 /** What came in and went out in a cycle, the selected one unless another is given, and where each leads. */
 export const useDetailsData = (cycleId?: string | null) => {
   const { t } = useTranslation();
   const { navigate, canOpen } = useDmmNavigation();
-  const cycle = useSelector((state: DmmRootState) =>
-    getRefreshingDMM(state) ? undefined : getCyclesAggregate(state).data[cycleId ?? selectSelectedCycleId(state)],
-  );
+  const cycle = useSelector((state: DmmRootState) => selectCycleFigures(state, cycleId));
 
   const opening = (page: FigurePage, report: () => void) =>
     cycle && canOpen(page)

@@ -2,8 +2,9 @@ import { Box } from '@component-factory/base';
 import { useMonthLong } from '@vantor/core/screen-kit';
 import { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { useDetailsData } from '#components/amounts/useDetailsData.ts';
+import { selectCycleFigures } from '#components/amounts/useDetailsData.ts';
 import { selectSelectedCycleContext } from '#state/cycles/selectors.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
 import { useGeneralViewDetailsContext } from '../GeneralViewDetailsContext.tsx';
 import { GeneralViewDetailHeader } from './GeneralViewDetailHeader.tsx';
 import { GeneralViewDetailReceivedContent } from './GeneralViewDetailReceivedContent.tsx';
@@ -13,7 +14,7 @@ export const GeneralViewDetailReceived = () => {
   const { toMonthLong } = useMonthLong();
   const { scrollY } = useGeneralViewDetailsContext();
   const cycle = useSelector(selectSelectedCycleContext);
-  const { received } = useDetailsData();
+  const receivedAmount = useSelector((state: DmmRootState) => selectCycleFigures(state)?.incomeAmount ?? 0);
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
   return (
     <>
@@ -24,7 +25,7 @@ export const GeneralViewDetailReceived = () => {
             cycleMonth={toMonthLong(cycle.cycleMonth, true)}
             selectedCycleStartDate={cycle.startDate}
             selectedCycleEndDate={cycle.endDate}
-            receivedAmount={received.value}
+            receivedAmount={receivedAmount}
             onScroll={follow}
           />
         )}

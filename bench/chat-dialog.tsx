@@ -1,0 +1,149 @@
+import { ThemeProvider } from '@component-factory/base';
+import { Aurelle } from '@component-factory/theme-aurelle';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { i18nTVQ } from '@vantor/app/translations';
+import { ModalContextProvider, MultiLayerModalContextProvider } from '@vantor/core/screen-kit';
+import { InterfaceReducer, UserReducer } from '@vantor/core/state';
+import { createRoot } from 'react-dom/client';
+import { I18nextProvider } from 'react-i18next';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+import { ChatDialog } from '../packages/chatbot/chat/ChatDialog.tsx';
+import { MessagesDelayProvider } from '../packages/chatbot/chat/MessagesDelayProvider.tsx';
+import type { ReceivedMessage } from '../packages/chatbot/messages/index.ts';
+import { ChatbotActions, ChatbotReducer } from '../packages/chatbot/state/chatbotSlice.ts';
+import type { Benchmark, Run } from './types.ts';
+
+const LONG = 1000;
+const SHORT = 20;
+const HOURS_BETWEEN = 3;
+const SETTLED = 500;
+const FRAMES = 120;
+/** Points between two frames: a swift swipe. */
+const STEP = 60;
+
+const LOCALE = { default: 'pt-BR', overrides: { currency: 'pt-BR', date: 'pt-BR' } };
+const { Navigator, Screen } = createNativeStackNavigator();
+
+const createMessage = (index: number): ReceivedMessage => {
+  const text = `Message ${index} of a conversation about money`;
+  return {
+    messageId: String(index),
+    isUserMessage: index % 2 === 0,
+    createdOn: new Date(Date.UTC(2025, 0, 1) + index * HOURS_BETWEEN * 3_600_000).toISOString(),
+    component: { uiComponentType: 'Text', text: { text, textHtml: text } },
+  };
+};
+
+const say = (store: Store, text: string) =>
+  store.dispatch(ChatbotActions.sendMessageRequest({ localId: text, action: { type: 'Text', payload: text } }));
+
+const createConversation = (count: number) => {
+  const store = configureStore({
+    reducer: { appState: combineReducers({ user: UserReducer, interface: InterfaceReducer, chatbot: ChatbotReducer }) },
+    middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
+  });
+  store.dispatch(ChatbotActions.startConversationSuccess({ messages: Array.from({ length: count }, (_, index) => createMessage(index)) }));
+  say(store, 'What came before is old');
+  return store;
+};
+
+const Chat = () => (
+  <MessagesDelayProvider>
+    <ChatDialog />
+  </MessagesDelayProvider>
+);
+
+const Conversation = ({ store }: { store: Store }) => (
+  <GestureHandlerRootView style={{ flex: 1 }}>
+    <SafeAreaProvider>
+      <ThemeProvider theme={Aurelle} locale={LOCALE}>
+        <I18nextProvider i18n={i18nTVQ.i18n}>
+          <NavigationContainer>
+            <Provider store={store}>
+              <ModalContextProvider>
+                <MultiLayerModalContextProvider>
+                  <Navigator screenOptions={{ headerShown: false }}>
+                    <Screen name="chat" component={Chat} />
+                  </Navigator>
+                </MultiLayerModalContextProvider>
+              </ModalContextProvider>
+            </Provider>
+          </NavigationContainer>
+        </I18nextProvider>
+      </ThemeProvider>
+    </SafeAreaProvider>
+  </GestureHandlerRootView>
+);
+
+type Measure = (page: HTMLElement, store: Store) => Promise<number>;
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+/** From the customer's message until it stands on the page. */
+const takeMessage: Measure = (page, store) => {
+  const text = 'A new message';
+  return new Promise((resolve) => {
+    const start = performance.now();
+    new MutationObserver((_, observer) => {
+      if (!page.textContent?.includes(text)) return;
+      observer.disconnect();
+      resolve(performance.now() - start);
+    }).observe(page, { childList: true, subtree: true, characterData: true });
+    say(store, text);
+  });
+};
+
+/** Up and down between the ends; takes longer by each frame that is lost. */
+const scroll: Measure = async (page) => {
+  const scroller = [...page.querySelectorAll('*')].find(
+    (element) => getComputedStyle(element).overflowY === 'auto' && element.scrollHeight > element.clientHeight,
+  );
+  if (!scroller) throw new Error('There is nothing to scroll.');
+  let step = -STEP;
+  await nextFrame();
+  const start = performance.now();
+  for (let frame = 0; frame < FRAMES; frame += 1) {
+    const before = scroller.scrollTop;
+    scroller.scrollTop += step;
+    if (scroller.scrollTop === before) step = -step;
+    // oxlint-disable-next-line no-await-in-loop -- one after the other
+    await nextFrame();
+  }
+  return performance.now() - start;
+};
+
+const inConversation =
+  (count: number, measure: Measure): Run =>
+  async () => {
+    const store = createConversation(count);
+    const page = document.body.appendChild(document.createElement('div'));
+    page.style.cssText = 'display: flex; height: 844px';
+    const root = createRoot(page);
+    root.render(<Conversation store={store} />);
+    await pause(SETTLED);
+    const time = await measure(page, store);
+    root.unmount();
+    page.remove();
+    return time;
+  };
+
+export const benchmarks: Benchmark[] = [
+  {
+    title: 'A new message among 1,000 (as among 20)',
+    subject: inConversation(LONG, takeMessage),
+    baseline: inConversation(SHORT, takeMessage),
+    atMost: 1.1,
+  },
+  {
+    title: `${FRAMES} frames of scrolling 1,000 messages (as 20)`,
+    subject: inConversation(LONG, scroll),
+    baseline: inConversation(SHORT, scroll),
+    atMost: 1.1,
+  },
+];

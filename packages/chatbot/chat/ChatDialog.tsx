@@ -1,0 +1,86 @@
+import { useThemeSpacing } from '@component-factory/base';
+import { LinearGradient } from '@component-factory/components';
+import { useFocusEffect } from '@react-navigation/native';
+import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
+import { useIsConnected } from '@vantor/core/screen-kit/hooks';
+import { memo, useCallback } from 'react';
+import { Dimensions, StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { ChatbotFirebaseScreenEventsCreators } from '#analytics/index.ts';
+import { ChatBubble } from '#bubbles/ChatBubble.tsx';
+import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
+import type { ConversationMessage } from '#messages/index.ts';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
+import { ChatMessage } from './ChatMessage.tsx';
+import { ChatOfflineBubble } from './ChatOfflineBubble.tsx';
+import { keyOf } from './flattenMessages.ts';
+import { isContinued, isSequential } from './sequences.ts';
+import { SnapToBottom } from './SnapToBottom.tsx';
+import { useDialogScroll } from './useDialogScroll.ts';
+import { useFirstMessage } from './useFirstMessage.ts';
+import { useFlattenedMessages } from './useFlattenedMessages.ts';
+import { useWalkthrough } from './useWalkthrough.ts';
+
+const DRAW_DISTANCE = Dimensions.get('screen').height;
+const FROM_BOTTOM = { startRenderingFromBottom: true, animateAutoScrollToBottom: true };
+const TYPING = <ChatBubble variant="bot" typing />;
+const SHADOW = [
+  { value: '#000000', opacity: 5 },
+  { value: '#000000', opacity: 0 },
+] as const;
+
+const selectIsTyping = ({ appState }: ChatbotRootState) => appState.chatbot.botMessageStatus === BotMessageStatus.Loading;
+const typeOf = ({ component }: ConversationMessage) => component.uiComponentType;
+
+const styles = StyleSheet.create({
+  dialog: { flex: 1, width: '100%' },
+  shadow: { position: 'absolute', top: 0, right: 0, left: 0, height: 50, zIndex: 1, pointerEvents: 'none' },
+});
+
+/** The conversation. */
+export const ChatDialog = memo(() => {
+  const items = useFlattenedMessages();
+  const isConnected = useIsConnected();
+  const isTyping = useSelector(selectIsTyping);
+  const { s5 } = useThemeSpacing();
+  const { isBelowTop, isAway, scrollToEnd, scrolling } = useDialogScroll(items);
+  useFirstMessage();
+  useWalkthrough();
+  useFocusEffect(useCallback(() => ChatbotFirebaseScreenEventsCreators.showChat(), []));
+
+  const drawItem = useCallback(
+    ({ item, index }: ListRenderItemInfo<ConversationMessage>) => (
+      <ChatMessage message={item} isSequential={isSequential(items, index)} isContinued={isContinued(items, index)} />
+    ),
+    [items],
+  );
+  return (
+    <Animated.View layout={LinearTransition} style={styles.dialog} testID="chat-dialog">
+      {isBelowTop && (
+        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.shadow}>
+          <LinearGradient colors={SHADOW} />
+        </Animated.View>
+      )}
+      {items.length === 0 && isConnected === false ? (
+        <ChatOfflineBubble />
+      ) : (
+        <FlashList
+          {...scrolling}
+          data={items}
+          renderItem={drawItem}
+          keyExtractor={keyOf}
+          getItemType={typeOf}
+          ListFooterComponent={isTyping ? TYPING : null}
+          maintainVisibleContentPosition={FROM_BOTTOM}
+          drawDistance={DRAW_DISTANCE}
+          contentContainerStyle={{ paddingHorizontal: s5 }}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="interactive"
+          scrollEventThrottle={16}
+        />
+      )}
+      <SnapToBottom visible={isAway} onPress={scrollToEnd} />
+    </Animated.View>
+  );
+});

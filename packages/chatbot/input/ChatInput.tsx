@@ -1,0 +1,74 @@
+import { Box, pxToNumber, type StyleRecord, useSafeAreaInsets } from '@component-factory/base';
+import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit/brand';
+import { useIsConnected } from '@vantor/core/screen-kit/hooks';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { ChatAltInput } from '#panel/ChatAltInput.tsx';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
+import { selectAltMessage, selectChatDialogMessages } from '#state/selectors.ts';
+import { TransfersProvider } from '#transfers/TransfersProvider.tsx';
+import { ChatTextInput } from './ChatTextInput.tsx';
+import { ChatVoiceInput } from './ChatVoiceInput.tsx';
+import { useInputContext } from './useInputContext.ts';
+import { useListening } from './useListening.ts';
+import { useSendText } from './useSendText.ts';
+
+const useBackground = createLook({ tvq: {}, qx: { bg: 'color_01.60' } } as const);
+const AREA: StyleRecord = { flexDirection: 'column', flexShrink: 1, width: '100%', maxHeight: 384 };
+/** What is too high shrinks: the row below always shows. */
+const PANEL: StyleRecord = { flexDirection: 'column', flexShrink: 1, width: '100%' };
+const FROM_BELOW = 100;
+const styles = StyleSheet.create({ row: { width: '100%' } });
+
+const selectHasMessages = (state: ChatbotRootState) => selectChatDialogMessages(state).length > 0;
+
+/** Comes up with the first message of the conversation. */
+const InputRow = ({ children }: { children: ReactNode }) => {
+  const { s5, s6 } = useDesignSystemTheme().spacing;
+  const { bottom } = useSafeAreaInsets();
+  const hasMessages = useSelector(selectHasMessages);
+  const offset = useSharedValue(FROM_BELOW);
+  const opacity = useSharedValue(hasMessages ? 1 : 0);
+  useEffect(() => {
+    if (!hasMessages) return;
+    offset.set(withSpring(0, { damping: 20 }));
+    opacity.set(withTiming(1, { duration: 500 }));
+  }, [hasMessages, offset, opacity]);
+  const entering = useAnimatedStyle(() => ({ opacity: opacity.value, transform: [{ translateY: offset.value }] }));
+  const room = { paddingHorizontal: s6, paddingTop: s5, paddingBottom: Math.max(0, pxToNumber(s5) - bottom) };
+  return <Animated.View style={[styles.row, entering]}>{hasMessages && <Box styles={room}>{children}</Box>}</Animated.View>;
+};
+
+/** Where the customer answers the assistant: by a choice in the panel, in writing or by voice. */
+export const ChatInput = () => {
+  const panelMessage = useSelector(selectAltMessage);
+  const isConnected = useIsConnected();
+  const { keyboardSettings } = useInputContext();
+  const { isListening, listen, write } = useListening();
+  const send = useSendText();
+  return (
+    <Box styles={AREA} sx={useBackground()}>
+      <TransfersProvider>
+        {panelMessage && (
+          <Box styles={PANEL}>
+            <ChatAltInput message={panelMessage} />
+          </Box>
+        )}
+      </TransfersProvider>
+      <InputRow>
+        {isListening ? (
+          <ChatVoiceInput onSend={send} onSwitchToText={write} />
+        ) : (
+          <ChatTextInput
+            key={keyboardSettings?.layout}
+            disabled={Boolean(panelMessage) && isConnected !== true}
+            onSend={send}
+            onSwitchToVoice={listen}
+          />
+        )}
+      </InputRow>
+    </Box>
+  );
+};

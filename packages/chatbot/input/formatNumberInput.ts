@@ -1,0 +1,16 @@
+const NUMBER = /\d[\d.,]*/g;
+const GROUPED = /^\d{1,3}(\.\d{3}){2,}$/;
+
+const toDecimalComma = (number: string) => {
+  if (GROUPED.test(number)) return number.replaceAll('.', '');
+  const last = Math.max(number.lastIndexOf('.'), number.lastIndexOf(','));
+  const isMixed = number.includes('.') && number.includes(',');
+  return isMixed ? `${number.slice(0, last).replaceAll(/[.,]/g, '')},${number.slice(last + 1)}` : number.replace('.', ',');
+};
+
+/** Writes numbers as the assistant reads them: with a decimal comma, and no other separators if it has one. */
+export const formatNumberInput = (text: string): string =>
+  text.replaceAll(NUMBER, (found) => {
+    const number = found.replace(/[.,]$/, ''); // the end of a sentence
+    return toDecimalComma(number);
+  });

@@ -1,0 +1,17 @@
+import { Box } from '@component-factory/base';
+import { useDesignSystemTheme } from '@vantor/core/screen-kit/brand';
+import { ShadowCard } from '@vantor/core/widgets/shadow-card';
+import type { ReactNode } from 'react';
+
+/** Of a row that leads to the host's screen, until that opens. */
+export const PRESSED_OPACITY = 0.5;
+
+/** The card on which a message shows its rows. */
+export const MessageCard = ({ children }: { children: ReactNode }) => {
+  const { colorPalette } = useDesignSystemTheme();
+  return (
+    <Box sx={{ pb: 's6' }} styles={{ flexDirection: 'column', width: '100%' }}>
+      <ShadowCard style={{ overflow: 'hidden', backgroundColor: colorPalette.color_01[50] }}>{children}</ShadowCard>
+    </Box>
+  );
+};

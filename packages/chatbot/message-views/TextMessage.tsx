@@ -1,0 +1,60 @@
+import { ChatBubble } from '#bubbles/ChatBubble.tsx';
+import { HtmlToTypography } from '#bubbles/HtmlToTypography.tsx';
+import { ChipsQuickReply } from '#links/ChipsQuickReply.tsx';
+import type { MessageComponent } from '#messages/index.ts';
+import { useTTSContext } from '#speech/TTSContext.ts';
+import { ResendButton } from './ResendButton.tsx';
+import type { MessageViewProps } from './views.ts';
+
+type TextType = 'Text' | 'UserInput' | 'QuickReply' | 'ConfirmationMessage';
+
+const textOf = (component: Extract<MessageComponent, { uiComponentType: TextType }>) => {
+  switch (component.uiComponentType) {
+    case 'QuickReply':
+      return { ...component.quickReply, isHideOnClick: component.quickReply?.hideOnClick };
+    case 'ConfirmationMessage':
+      return { ...component.confirmationMessage, hideButtonIndex: component.confirmationMessage?.confirmButton };
+    default:
+      return component.text ?? {};
+  }
+};
+
+/** What was said, with the answers that the assistant offers. */
+export const TextMessage = ({ message, delay, isSequential, isContinued }: MessageViewProps<TextType>) => {
+  const { stopTTS, stopTTSByMessageId } = useTTSContext();
+  const { messageId, localId, isUserMessage, isNewMessage, errorSending, hideChips } = message;
+  const { text, textHtml, buttons = [], ...behaviour } = textOf(message.component);
+  const chips = buttons.length > 0 && (
+    <ChipsQuickReply
+      messageId={messageId}
+      buttons={buttons}
+      animated={delay > 0}
+      renderDelay={delay}
+      hideButtons={hideChips}
+      stopTTS={stopTTS}
+      {...behaviour}
+    />
+  );
+  if (!isUserMessage)
+    return (
+      <ChatBubble
+        variant="bot"
+        isSequential={isSequential}
+        isContinued={isContinued && !chips}
+        text={<HtmlToTypography html={textHtml} text={text} />}
+        renderDelay={delay}
+        quickReplies={chips || null}
+        onPress={() => stopTTSByMessageId(messageId)}
+      />
+    );
+  return (
+    <ChatBubble
+      variant="client"
+      isSequential={isSequential}
+      isContinued={isContinued && !chips}
+      text={text}
+      actionButtons={errorSending && localId ? <ResendButton localId={localId} label={text} isNewMessage={isNewMessage} /> : null}
+      quickReplies={chips || null}
+    />
+  );
+};

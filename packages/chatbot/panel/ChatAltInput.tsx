@@ -1,0 +1,4 @@
+import type { ReactNode } from 'react';
+import type { ConversationMessage } from '#messages/index.ts';
+
+export const ChatAltInput: (props: { message: ConversationMessage }) => ReactNode = () => null;

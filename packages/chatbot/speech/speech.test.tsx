@@ -1,0 +1,141 @@
+import { act, render } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { VolumeManager } from 'react-native-volume-manager';
+import { Provider } from 'react-redux';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { startFlow } from '#testing/startFlow.ts';
+import { playSound } from './playSound.ts';
+import { type TTSContextValue, useTTSContext } from './TTSContext.ts';
+import { TTSProvider } from './TTSProvider.tsx';
+
+jest.mock('./playSound.ts', () => ({ playSound: jest.fn() }));
+
+/** What sounds, until it ends. */
+let sounds: { audio: string; stop: AbortSignal; end: () => void }[];
+beforeEach(() => {
+  jest.useFakeTimers();
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => undefined);
+  sounds = [];
+  jest.mocked(playSound).mockImplementation((audio, stop) => new Promise((end) => sounds.push({ audio, stop, end })));
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const pass = (milliseconds = 250) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const turn = (localId: string) => ChatbotActions.sendMessageRequest({ localId, action: { type: 'Text', payload: localId } });
+
+const openChat = async (getAudio = async (id: string) => `sound of ${id}`) => {
+  const { store, chatbot, asked } = startFlow({
+    GetMessageAudio: async ({ data }) => ({ data: { message: await getAudio(String(data.messageId)) } }),
+  });
+  const onAppState = jest.spyOn(AppState, 'addEventListener');
+  let speech: TTSContextValue | undefined;
+  const Reader = () => {
+    speech = useTTSContext();
+    return null;
+  };
+  const { unmount } = await render(
+    <TTSProvider>
+      <Reader />
+    </TTSProvider>,
+    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
+  );
+  const answer = (...ids: string[]) =>
+    act(async () => {
+      const messages = ids.map((messageId) => ({ messageId, hasTTS: true, component: { uiComponentType: 'Text' } as const }));
+      store.dispatch(ChatbotActions.sendMessageSuccess({ messages }));
+    });
+  return {
+    answer,
+    unmount,
+    leaveApp: () => act(async () => onAppState.mock.calls.forEach(([, changed]) => changed('background'))),
+    do: (change: (speech: TTSContextValue) => void) => act(async () => speech && change(speech)),
+    say: () => act(async () => void store.dispatch(turn('question'))),
+    set: (playAudio: boolean) =>
+      act(async () => void store.dispatch(ChatbotActions.updateSettingsSuccess({ playAudio, autoSendAudioMessage: false }))),
+    isBusy: () => speech?.hasMessagesInQueue,
+    played: () => chatbot().messages.map(({ alreadyPlayed }) => alreadyPlayed),
+    asked: () => asked('GetMessageAudio').map(({ data }) => data.messageId),
+  };
+};
+
+test('the messages of an answer are spoken one after the other, and never again', async () => {
+  const chat = await openChat();
+  await chat.answer('a', 'b');
+  await pass(150);
+  expect(chat.played()).toEqual([true, true]);
+  expect(chat.asked()).toEqual([]);
+  await pass();
+  expect(sounds.map(({ audio }) => audio)).toEqual(['sound of a']);
+  await act(async () => sounds[0]?.end());
+  await pass(150);
+  expect(chat.asked()).toEqual(['a']);
+  await pass();
+  expect([chat.asked(), chat.isBusy()]).toEqual([['a', 'b'], true]);
+  await act(async () => sounds[1]?.end());
+  await pass(5000);
+  expect([chat.asked(), chat.isBusy()]).toEqual([['a', 'b'], false]);
+});
+
+type Chat = Awaited<ReturnType<typeof openChat>>;
+test.each<[string, (chat: Chat) => unknown]>([
+  ['a tap on the message', (chat) => chat.do((speech) => speech.stopTTSByMessageId('a'))],
+  ['a tap on one that waits', (chat) => chat.do((speech) => speech.stopTTSByMessageId('b'))],
+  ['the next question', (chat) => chat.say()],
+  ['leaving the app', (chat) => chat.leaveApp()],
+  ['leaving the chat', (chat) => chat.unmount()],
+])('%s ends what sounds and what waits', async (_, stop) => {
+  const chat = await openChat();
+  await chat.answer('a', 'b');
+  await pass();
+  await chat.do((speech) => speech.stopTTSByMessageId('another'));
+  expect(sounds[0]?.stop.aborted).toBe(false);
+  await stop(chat);
+  await pass(50);
+  expect(sounds[0]?.stop.aborted).toBe(true);
+  await act(async () => sounds[0]?.end());
+  await pass(5000);
+  expect(chat.asked()).toEqual(['a']);
+});
+
+test('sound that comes after speech was stopped stays unheard', async () => {
+  let arrive = (_audio: string) => undefined as void;
+  const chat = await openChat(() => new Promise((resolve) => (arrive = resolve)));
+  await chat.answer('a');
+  await pass();
+  await chat.do((speech) => speech.stopTTS());
+  arrive('late');
+  await pass();
+  expect([chat.asked(), chat.isBusy(), sounds.length]).toEqual([['a'], false, 0]);
+});
+
+test.each(['volume', 'switch', 'ringer', 'setting'])('nothing is asked for while the %s is off, nor later', async (part) => {
+  if (part === 'volume') jest.spyOn(VolumeManager, 'getVolume').mockResolvedValue({ volume: 0 });
+  const onSwitch = jest.spyOn(VolumeManager, 'addSilentListener');
+  const onRinger = jest.spyOn(VolumeManager, 'addRingerListener');
+  const chat = await openChat();
+  if (part === 'switch') onSwitch.mock.calls[0]?.[0]({ isMuted: true, initialQuery: false });
+  if (part === 'ringer') onRinger.mock.calls[0]?.[0]({ status: true, mode: 'VIBRATE' as never });
+  if (part === 'setting') await chat.set(false);
+  await chat.answer('a');
+  await pass(1000);
+  await chat.set(true);
+  jest.restoreAllMocks();
+  await pass(1000);
+  expect([chat.asked(), chat.isBusy()]).toEqual([[], false]);
+});
+
+test('a message whose sound fails holds up no other', async () => {
+  const chat = await openChat(async (id) => {
+    if (id === 'a') throw 'Down';
+    return 'sound';
+  });
+  await chat.answer('a', 'b', 'c');
+  await pass(3000);
+  jest.mocked(playSound).mockRejectedValue(new Error('This is no sound'));
+  await act(async () => sounds[0]?.end());
+  await pass(1000);
+  expect([chat.asked(), chat.isBusy()]).toEqual([['a', 'b', 'c'], false]);
+});

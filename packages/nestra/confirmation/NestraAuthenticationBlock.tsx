@@ -1,0 +1,68 @@
+import { AuthErrorType, type AuthRequestError, type SimpleCredentialType } from '@vantor/business-kit/credentials';
+import { SecurityValidation } from '@vantor/core/security';
+import type { ComponentProps, ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
+import type { TransactionType } from '#enums/TransactionType.ts';
+import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
+import { NestraService } from '#service/NestraService.ts';
+import type { NestraRootState } from '#state/NestraRootState.ts';
+import { selectAccountsWithNestra } from '#state/selectors.ts';
+
+type KitProps = ComponentProps<typeof SecurityValidation>;
+
+export interface NestraAuthenticationBlockProps extends Pick<KitProps, 'onValidate' | 'onFocus' | 'confirmationButtonText'> {
+  /** What the customer authorises. */
+  transactionType: TransactionType;
+  transactionAmount?: number;
+  /** Shows only a disabled button, and asks the service for nothing yet. */
+  showPlaceholderButton?: boolean;
+  /** Above that button. */
+  description?: string;
+  /** For a way to authenticate that has no view. */
+  loadingCredententialTypeComponent?: ReactNode;
+  /** The customer has closed the error that the block told. */
+  onError?: (error: AuthRequestError) => void;
+  onPressNumNotCorrect?: () => void;
+  /** Told the phone number, or the positions in one text. */
+  handleLabelToDisplay?: (label: string) => void;
+}
+
+/** Has the customer authenticate for an operation, which `onValidate` then sends. */
+export const NestraAuthenticationBlock = ({
+  transactionType: transaction,
+  transactionAmount,
+  showPlaceholderButton,
+  description,
+  loadingCredententialTypeComponent,
+  onError,
+  onPressNumNotCorrect,
+  handleLabelToDisplay,
+  ...shared
+}: NestraAuthenticationBlockProps) => {
+  const accountId = useSelectedAccountId();
+  const hasDashboard = useSelector((state: NestraRootState) => selectAccountsWithNestra(state).length > 0);
+  const { goToDashboard } = useNestraNavigation();
+
+  const getDetail = async (credentialType: SimpleCredentialType) => {
+    const answer = await NestraService.aliasAuthenticationMessage({ transaction, credentialType, transactionAmount, accountId });
+    return { phoneNumber: answer.labelToDisplay, multiChannelPositions: answer.multiChannelPositions };
+  };
+  const closeError = (error: AuthRequestError) => {
+    onError?.(error);
+    if (error.code === AuthErrorType.NoProcessInCache && hasDashboard) goToDashboard();
+  };
+  return (
+    <SecurityValidation
+      {...shared}
+      showPlaceholder={showPlaceholderButton}
+      placeholderDescription={description}
+      loadingCredentialTypeComponent={loadingCredententialTypeComponent}
+      onGetAuthenticationType={() => NestraService.aliasAuthenticationType({ transaction })}
+      onGetAuthenticationDetail={getDetail}
+      onCloseErrorModal={closeError}
+      onPressPhoneNumberIncorrect={onPressNumNotCorrect}
+      onLabelToDisplayChange={handleLabelToDisplay}
+    />
+  );
+};

@@ -1,0 +1,76 @@
+import { useSafeAreaInsets, useScreenDimensions } from '@component-factory/base';
+import { Platform } from '@component-factory/base/platform';
+import { type InputMode, ReactNativeBridgeInputMode } from '@vantor/core/bridges';
+import { StandInNavigation } from '@vantor/core/navigation';
+import { Drawer, type DrawerHandle, withMultiApp } from '@vantor/core/screen-kit';
+import { BottomSheet, type BottomSheetHandle } from '@vantor/core/widgets';
+import { noop } from 'es-toolkit';
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { useKeyboardState } from 'react-native-keyboard-controller';
+import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
+import { HeaderDocuments } from './HeaderDocuments.tsx';
+
+export interface ModalDocumentsHandle {
+  open: () => void;
+}
+
+interface ModalDocumentsProps {
+  /** It has gone. */
+  onClose: () => void;
+  ref?: Ref<ModalDocumentsHandle>;
+  children: ReactNode;
+}
+
+/** Without the keyboard. */
+const INITIAL_HEIGHT_DRAWER = 400;
+
+const setInputMode = (mode: InputMode) => {
+  ReactNativeBridgeInputMode.setInputModeAsync(mode).catch(noop); // the keyboard may lie over a field then
+};
+
+/** The drawer makes way for the keyboard itself. Its layout effect ends before the flow, which has the last word, ends its own. */
+const useStillPage = () =>
+  useLayoutEffect(() => {
+    if (!Platform.is('android')) return undefined;
+    setInputMode('adjustResize');
+    return () => setInputMode('adjustPan');
+  }, []);
+
+const ModalDocumentsTvq = ({ ref, onClose, children }: ModalDocumentsProps) => {
+  const sheet = useRef<BottomSheetHandle>(null);
+  useImperativeHandle(ref, () => ({ open: () => sheet.current?.open() }));
+  useStillPage();
+  const keyboard = useKeyboardState(({ height }) => height);
+  const { top } = useSafeAreaInsets();
+  const room = useScreenDimensions().height - top;
+  return (
+    <BottomSheet
+      ref={sheet}
+      height={Math.min(room, INITIAL_HEIGHT_DRAWER + keyboard)}
+      header={<HeaderDocuments handleCloseModal={noop} />}
+      onClose={onClose}
+    >
+      {children}
+    </BottomSheet>
+  );
+};
+
+const ModalDocumentsQx = ({ ref, onClose, children }: ModalDocumentsProps) => {
+  const drawer = useRef<DrawerHandle>(null);
+  useImperativeHandle(ref, () => ({ open: () => drawer.current?.show() }));
+  useStillPage();
+  const navigation = useNestraNavigation();
+  const { height } = useScreenDimensions();
+  return (
+    <Drawer ref={drawer} maxHeight={0.75 * height} onCloseEnd={onClose}>
+      <StandInNavigation navigation={navigation}>
+        <HeaderDocuments handleCloseModal={() => drawer.current?.hide()} />
+        <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
+      </StandInNavigation>
+    </Drawer>
+  );
+};
+
+/** The drawer that comes over the terms. */
+export const ModalDocuments = withMultiApp({ tvq: ModalDocumentsTvq, qx: ModalDocumentsQx });

@@ -1,0 +1,8 @@
+import type { Pages } from '@vantor/core/navigation';
+import type { NestraParamList } from '#routes/NestraParamList.ts';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import { TermsAndConditionsPage } from './TermsAndConditionsPage.tsx';
+
+export const termsPages: Pages<NestraParamList> = {
+  [NestraPaths.NESTRA_TERMS_AND_CONDITIONS]: () => TermsAndConditionsPage,
+};
