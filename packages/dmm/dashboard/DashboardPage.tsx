@@ -1,10 +1,8 @@
 import { Box } from '@component-factory/base';
 import { DashboardContainer, type DrawerHandle } from '@vantor/core/screen-kit';
-import type { ParentScrollView } from '@vantor/core/widgets';
-import { useMemo, useRef, useState } from 'react';
+import { useParentScrollView } from '@vantor/core/widgets';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type Animated from 'react-native-reanimated';
-import { useAnimatedRef, useScrollOffset, useSharedValue } from 'react-native-reanimated';
 import { useStore } from 'react-redux';
 import { AccountsSelector } from '#accounts/filter/AccountsSelector.tsx';
 import { ModrawerBudget } from '#budgets/promotion/ModrawerBudget.tsx';
@@ -47,18 +45,9 @@ const Categories = () => {
   );
 };
 
-/** The scroll view, for those who follow or move it on the UI thread. */
-const useScroll = (): ParentScrollView => {
-  const scrollView = useAnimatedRef<Animated.ScrollView>();
-  const scrollY = useScrollOffset(scrollView);
-  const scrollHeight = useSharedValue(0);
-  const positionYOnScreen = useSharedValue(0);
-  return useMemo(() => ({ scrollView, scrollY, scrollHeight, positionYOnScreen }), [scrollView, scrollY, scrollHeight, positionYOnScreen]);
-};
-
 /** The finance manager's first page: the customer's money in a cycle. */
 export const DashboardPage = () => {
-  const scroll = useScroll();
+  const scroll = useParentScrollView();
   return (
     <DashboardContainer>
       <DashboardEntry />

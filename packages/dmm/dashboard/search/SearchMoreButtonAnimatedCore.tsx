@@ -1,7 +1,9 @@
 import { Box, type ColorValue, type IconForm, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
 import { ComposedElement, Typography } from '@component-factory/components';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
+import { ButtonOver } from '#components/button-over/ButtonOver.tsx';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
@@ -31,17 +33,18 @@ export const SearchMoreButtonAnimatedCore = ({ appearanceTitle, colorToken, back
     });
   return (
     <Box sx={{ mh: 's5', mt: 's7' }}>
-      <Box
-        onPress={search}
-        hitSlop={{ top: 2, bottom: 2 }}
-        accessibility={{ accessibilityRole: 'button', accessibilityLabel: name }}
-        styles={{ alignItems: 'center', width: '100%', height: 40, borderRadius: 50, borderWidth: 1, overflow: 'hidden' }}
-        sx={{ bg: backgroundColor, borderColor, pl: 's5', pr: 's3', gap: 's3' }}
-      >
-        <ComposedElement size="xSmall" icon={{ source: iconSource }} />
-        <Typography {...text}>{t('DMM.dashboard.searchMoreSearchBy')}</Typography>
-        <ChangingHint {...text} />
-      </Box>
+      <ButtonOver label={name} onPress={search} style={styles.button}>
+        <Box
+          styles={{ alignItems: 'center', width: '100%', height: 40, borderRadius: 50, borderWidth: 1, overflow: 'hidden' }}
+          sx={{ bg: backgroundColor, borderColor, pl: 's5', pr: 's3', gap: 's3' }}
+        >
+          <ComposedElement size="xSmall" icon={{ source: iconSource }} />
+          <Typography {...text}>{t('DMM.dashboard.searchMoreSearchBy')}</Typography>
+          <ChangingHint {...text} />
+        </Box>
+      </ButtonOver>
     </Box>
   );
 };
+
+const styles = StyleSheet.create({ button: { width: '100%' } });

@@ -1,27 +1,20 @@
 import { Box } from '@component-factory/base';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ButtonOver } from '#components/button-over/ButtonOver.tsx';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { useTransactionListContext } from '../context/TransactionListContext.ts';
 import { SearchBar } from './SearchBar.tsx';
 
-/** Lays a button over the field, which is only seen. */
 const SearchButton = ({ children }: { children: ReactNode }) => {
   const { t } = useTranslation();
   const open = useTransactionListContext((list) => list.handleSearchOnPreview);
   return (
-    <View style={styles.field}>
-      <View style={styles.picture} aria-hidden importantForAccessibility="no-hide-descendants">
-        {children}
-      </View>
-      <Box
-        styles={{ position: 'absolute', inset: 0 }}
-        accessibility={{ accessibilityRole: 'button', accessibilityLabel: t('DMM.transactions.searchBar') }}
-        onPress={open}
-      />
-    </View>
+    <ButtonOver label={t('DMM.transactions.searchBar')} onPress={open} style={styles.field}>
+      {children}
+    </ButtonOver>
   );
 };
 
@@ -41,4 +34,4 @@ export const SearchTransactionsButton = () => {
   );
 };
 
-const styles = StyleSheet.create({ field: { flex: 1 }, picture: { flex: 1, pointerEvents: 'none' } });
+const styles = StyleSheet.create({ field: { flex: 1 } });
