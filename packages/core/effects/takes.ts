@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { delay, type Effect, race, takeEvery, takeLatest } from 'redux-saga/effects';
+import { delay, type Effect, race, takeEvery, takeLatest, takeLeading } from 'redux-saga/effects';
 import { describeFailure, type Worker } from './worker.ts';
 
 export type Matcher<A extends Action> = { match: (action: Action) => action is A };
@@ -19,6 +19,9 @@ export const every = <A extends Action>({ match }: Matcher<A>, worker: (action: 
 
 /** A new action ends the worker of the one before. */
 export const latest = <A extends Action>({ match }: Matcher<A>, worker: (action: A) => Worker) => takeLatest(match, guarded(worker));
+
+/** While a worker runs, further actions count as answered by it. */
+export const leading = <A extends Action>({ match }: Matcher<A>, worker: (action: A) => Worker) => takeLeading(match, guarded(worker));
 
 /** The effect's result, or nothing when it takes longer. */
 export function* raceWithTimeout<Result>(effect: Effect, milliseconds = 10_000): Worker<Result | undefined> {

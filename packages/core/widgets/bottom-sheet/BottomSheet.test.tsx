@@ -12,20 +12,20 @@ afterEach(() => jest.useRealTimers());
 const draw = async (height?: number) => {
   const ref = createRef<BottomSheetHandle>();
   const onClose = jest.fn();
-  await render(
+  const sheet = (high?: number) => (
     <GestureHandlerRootView>
-      <BottomSheet ref={ref} height={height} onClose={onClose}>
+      <BottomSheet ref={ref} height={high} onClose={onClose}>
         <Text>Terms</Text>
       </BottomSheet>
-    </GestureHandlerRootView>,
-    { wrapper },
+    </GestureHandlerRootView>
   );
+  const { rerender } = await render(sheet(height), { wrapper });
   const command = (give: (sheet: BottomSheetHandle) => void, milliseconds = 2000) =>
     act(async () => {
       give(ref.current!);
       await jest.advanceTimersByTimeAsync(milliseconds);
     });
-  return { onClose, command };
+  return { onClose, command, resize: (high: number) => rerender(sheet(high)) };
 };
 const isShown = () => screen.queryByText('Terms') !== null;
 
@@ -52,6 +52,16 @@ test('called back on its way out, it stays; without a height it doesn’t come',
   const { command: give } = await draw();
   await give((sheet) => sheet.open());
   expect(screen.queryByText('Terms')).toBeNull();
+});
+
+test('another height doesn’t call it back on its way out', async () => {
+  const { command, resize } = await draw(400);
+  await command((sheet) => sheet.open());
+  await resize(700);
+  await command((sheet) => sheet.scrollTo(0), 50);
+  await resize(400);
+  await command(() => undefined);
+  expect(isShown()).toBe(false);
 });
 
 test.each([

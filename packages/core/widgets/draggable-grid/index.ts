@@ -1,2 +1,3 @@
 export { DraggableGrid, type DraggableGridProps } from './DraggableGrid.tsx';
 export type { ParentScrollView } from './ParentScrollView.ts';
+export { useParentScrollView } from './useParentScrollView.ts';

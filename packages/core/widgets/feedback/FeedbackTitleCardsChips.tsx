@@ -50,7 +50,7 @@ export const FeedbackTitleCardsChips = ({
       onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
     >
       <Box sx={{ ph: 's7' }}>
-        <Typography appearance="subtitle-100-04" textAlign="center">
+        <Typography appearance="subtitle-100-04" textAlign="center" alternativeStyleProperties={{ flexShrink: 1 }}>
           {title}
         </Typography>
       </Box>
