@@ -73,7 +73,8 @@ test('a drawer is as high as before when the screen was turned and turned back',
     await page.setViewportSize(size);
     await page.waitForTimeout(1500);
   }
-  assert.equal(await topOf(title), usual);
+  const top = await topOf(title);
+  assert.ok(Math.abs(top - usual) <= 1, `${top} instead of ${usual}`); // parts of a point are rounded
   assert.deepEqual(errors, []);
   await close();
 });

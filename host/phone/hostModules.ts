@@ -10,7 +10,12 @@ import { screenName } from './screenNames.ts';
 import { storage } from './storage.ts';
 
 /** What the bank knows of whoever comes back from these screens: a consent to read accounts at other banks, or an account. */
-const DEEDS: Readonly<Record<string, 'consent' | 'account'>> = { R54: 'consent', R225: 'consent', R61: 'account' };
+const DEEDS: Readonly<Record<string, 'consent' | 'account' | 'profile'>> = {
+  R54: 'consent',
+  R225: 'consent',
+  R61: 'account',
+  R71: 'profile',
+};
 
 const open = async (title: string, details?: string) => {
   report(title, details);

@@ -2,10 +2,17 @@ import type { SpeechModule } from '@vantor/core/phone';
 import { DeviceEventEmitter } from 'react-native';
 import { report } from './report.ts';
 
-const SENTENCES = { pt: 'Quanto gastei em restaurantes este mês?', en: 'How much did I spend in restaurants this month?' };
+const SENTENCES = {
+  pt: ['Quanto gastei em restaurantes este mês?', 'E em transportes?'],
+  en: ['How much did I spend in restaurants this month?', 'And on transport?'],
+};
 const WORD = 300;
-const PAUSE = 3;
 const LOUDEST = 14;
+
+type Moment = { word?: string; isCertain?: boolean };
+/** The recogniser is certain of a sentence once the speaker draws breath. */
+const BREATH: readonly Moment[] = [{}, {}, { isCertain: true }, {}, {}];
+const toMoments = (sentence: string): Moment[] => [...sentence.split(' ').map((word) => ({ word })), ...BREATH];
 
 let speaking: ReturnType<typeof setInterval> | undefined;
 let heard = '';
@@ -16,16 +23,18 @@ const finish = () => {
   report('Listening ended');
 };
 
-/** Somebody who says one sentence, word by word, and then listens. */
-const speak = (words: readonly string[]) => {
-  let count = 0;
+/** Somebody who says a sentence, word by word, thinks of another one, and then listens. */
+const speak = (sentences: readonly string[]) => {
+  const moments = sentences.flatMap(toMoments);
   heard = '';
   speaking = setInterval(() => {
-    count += 1;
-    heard = words.slice(0, count).join(' ');
-    if (count <= words.length) DeviceEventEmitter.emit('SpeechPartialResult', { text: heard });
-    if (count === words.length + PAUSE) tellResult();
-    DeviceEventEmitter.emit('SpeechVolume', { value: count <= words.length ? Math.random() * LOUDEST : 0 });
+    const { word, isCertain } = moments.shift() ?? {};
+    if (word) {
+      heard = `${heard} ${word}`.trim();
+      DeviceEventEmitter.emit('SpeechPartialResult', { text: heard });
+    }
+    if (isCertain) tellResult();
+    DeviceEventEmitter.emit('SpeechVolume', { value: word ? Math.random() * LOUDEST : 0 });
   }, WORD);
 };
 
@@ -33,7 +42,7 @@ const speak = (words: readonly string[]) => {
 export const speech: SpeechModule = {
   start: async (locale) => {
     report('Listening', locale);
-    speak((locale.startsWith('en') ? SENTENCES.en : SENTENCES.pt).split(' '));
+    speak(locale.startsWith('en') ? SENTENCES.en : SENTENCES.pt);
   },
   stop: async () => {
     finish();

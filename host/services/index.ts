@@ -2,6 +2,7 @@ import { chatbotOperations } from './chatbot/index.ts';
 import { openAccount, startConsent } from './dmm/Customer.ts';
 import { dmmOperations } from './dmm/index.ts';
 import { loggingOperations } from './logging.ts';
+import { updateData } from './nestra/findCustomer.ts';
 import { nestraOperations } from './nestra/index.ts';
 import { fields, isRecord, type Operations, ServiceError, type ServiceRequest } from './operation.ts';
 import { receiveSms } from './sms.ts';
@@ -77,6 +78,10 @@ const reply = async (path: string, body: string): Promise<object> => {
   }
   if (path === '/api/account') {
     openAccount(aliasIn(body));
+    return {};
+  }
+  if (path === '/api/profile') {
+    updateData(aliasIn(body));
     return {};
   }
   if (path === '/api/sms') return { messages: receiveSms(aliasIn(body)) };

@@ -26,7 +26,11 @@ export function useTextInputProps(
   };
 }
 
-export const textInputARIAProps = ({ web, editable, disabled = editable === false }: Pick<InputProps, 'web' | 'editable' | 'disabled'>) => ({
+export const textInputARIAProps = ({
+  web,
+  editable,
+  disabled = editable === false,
+}: Pick<InputProps, 'web' | 'editable' | 'disabled'>) => ({
   'aria-label': web?.name,
   'aria-disabled': disabled,
 });

@@ -2,6 +2,7 @@ import { range } from 'es-toolkit';
 import { type Day, dayOf, monthOf, today, weekdayOf } from '../dmm/days.ts';
 import { firstAccounts } from './data/accounts.ts';
 import { beach } from './data/beach.ts';
+import { starts } from './data/starts.ts';
 import type { Story } from './data/stories.ts';
 import { addEvent, setTarget, toCents, transfer } from './money.ts';
 import { ruleEvents, runRules } from './rules.ts';
@@ -12,6 +13,7 @@ import { configureFund, createVault } from './vaults.ts';
 const NOON = 12 * 60;
 const PAYDAY = 25;
 const OWN_PICTURE = 'beach';
+const MOST_GOALS = 6;
 
 const nextMonday = (day: Day): Day => day + 7 - ((weekdayOf(day) + 6) % 7);
 
@@ -38,30 +40,24 @@ const tell = (customer: Customer, account: Account, story: Story): void => {
   for (const { at, movement } of vault.events) if (movement) movement.isSeen = at < Date.now() - 3 * DAY;
 };
 
-/** What differs from a customer who has vaults, by the first word of the alias: "new" and "new-2" start alike. */
-const STARTS: Readonly<Record<string, { blockingReasons?: string[]; hasAccounts?: false; hasVaults: false }>> = {
-  new: { hasVaults: false },
-  accountless: { blockingReasons: ['NoAccounts'], hasAccounts: false, hasVaults: false },
-  minor: { blockingReasons: ['UnderAge'], hasVaults: false },
-};
-
 const createCustomer = (alias: string): Customer => {
-  const { blockingReasons = [], hasAccounts = true, hasVaults = true } = STARTS[alias.split('-')[0] ?? ''] ?? {};
+  const { accounts = firstAccounts, blockingReasons = [], mostGoals = MOST_GOALS } = starts[alias.split('-')[0] ?? ''] ?? {};
   const customer: Customer = {
     alias,
     accounts: [],
     blockingReasons,
+    mostGoals,
     lastVaultId: 50_000,
     settledUntil: today(),
     pictures: new Map([[OWN_PICTURE, beach]]),
     sentPictures: new Map(),
-    hasSeenWalkthrough: hasVaults,
+    hasSeenWalkthrough: accounts.some(({ stories }) => stories.length > 0),
   };
-  for (const { stories, ...known } of hasAccounts ? firstAccounts : []) {
-    const isSubscribed = hasVaults && stories.length > 0;
+  for (const { stories, ...known } of accounts) {
+    const isSubscribed = stories.length > 0;
     const account: Account = { ...known, isSubscribed, hasAcceptedTerms: isSubscribed, vaults: [] };
     customer.accounts.push(account);
-    if (isSubscribed) for (const story of stories) tell(customer, account, story);
+    for (const story of stories) tell(customer, account, story);
   }
   return customer;
 };
@@ -77,4 +73,12 @@ export const findCustomer = (alias: string): Customer => {
     for (const account of customer.accounts) for (const vault of account.vaults) runRules(account, vault, customer.settledUntil);
   }
   return customer;
+};
+
+/** The customer brings their own data up to date; other holders of an account still have to. */
+export const updateData = (alias: string): void => {
+  for (const account of findCustomer(alias).accounts) {
+    if (account.validation === 'SessionHolder') account.validation = 'None';
+    if (account.validation === 'SessionHolderAndOthers') account.validation = 'OtherAccountHolders';
+  }
 };

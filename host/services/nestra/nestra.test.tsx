@@ -170,6 +170,32 @@ describe('the start', () => {
     expect(nestra().initialInformation).toEqual({ anyAccountSubscribed: false, blockingReasons });
   });
 
+  test.each([
+    ['free', 'plan_free', 0],
+    ['plus', 'plan_plus', 2],
+  ])('a customer who is "%s" has all the goals that the second brand allows', async (start, currentPlan, reached) => {
+    const { nestra, readDashboard } = await signIn(start, 'QX');
+    await readDashboard();
+    expect(nestra().customVaultsPlanInfo).toEqual({ currentPlan, needToUpdate: true });
+    expect(nestra().unseenCompletedGoalsVaultIds).toHaveLength(reached);
+  });
+
+  test('an account is subscribed once the data of all its holders is up to date', async () => {
+    const { alias, nestra } = await signIn('outdated');
+    const subscribe = async (accountId: number) => {
+      const document = { accountId, type: 'All', moment: 'ServiceSubscription' } as const;
+      await NestraService.setDocumentAsAcceptedOperation(document);
+      await askForCode();
+      return (await NestraService.subscribeServiceOperation({ accountId, hasAcceptedDocumentation: true, ...SMS })).outcome;
+    };
+    const ids = nestra().accounts.map(({ id }) => id);
+    const outcomes: string[] = [];
+    for (const id of ids) outcomes.push(await subscribe(id)); // oxlint-disable-line no-await-in-loop -- each needs a code of its own
+    expect(outcomes).toEqual(['refused', 'refused', 'refused', 'done', 'done']);
+    await services('/api/profile', JSON.stringify({ alias }));
+    expect([await subscribe(ids[0]!), await subscribe(ids[2]!)]).toEqual(['done', 'refused']);
+  });
+
   test('an account is subscribed once its terms are accepted', async () => {
     const { readDashboard } = await signIn('new');
     const subscribe = () => made(NestraService.subscribeServiceOperation({ accountId: SHARED, hasAcceptedDocumentation: true, ...SMS }));

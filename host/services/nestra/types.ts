@@ -84,6 +84,8 @@ export interface Customer {
   alias: string;
   accounts: Account[];
   blockingReasons: string[];
+  /** How many goals a customer of the second brand can have, in all accounts. */
+  mostGoals: number;
   lastVaultId: number;
   /** The last day whose rules were carried out. */
   settledUntil: Day;

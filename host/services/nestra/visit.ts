@@ -11,7 +11,7 @@ export interface Visit<Data = unknown> {
   customer: Customer;
   data: Data;
   pagination: ServiceRequest['pagination'];
-  /** Says a text in the customer's language. */
+  /** Says a text in the customer's language, with the brand's name for the service. */
   say: (words: Words) => string;
   /** The limit of goals belongs to the second brand. */
   isSecondBrand: boolean;
@@ -28,14 +28,18 @@ export const answersWhole =
     const { alias } = fields(session, { alias: 'text' });
     const request = v.safeParse(nestraRequests[name], data);
     if (!request.success) throw new ServiceError('BAD_REQUEST', `The request of ${name} has another form`);
-    const say = (words: Words) => words[session.language === 'EN' ? 'en' : 'pt'];
+    const isSecondBrand = session.targetSystem === 'QX';
+    const say = (words: Words) => {
+      const text = words[session.language === 'EN' ? 'en' : 'pt'];
+      return isSecondBrand ? text.replaceAll('Nestra', 'Sprigo') : text;
+    };
     try {
       return answer({
         customer: findCustomer(alias),
         data: request.output,
         pagination,
         say,
-        isSecondBrand: session.targetSystem === 'QX',
+        isSecondBrand,
       });
     } catch (error) {
       throw error instanceof Refusal ? new ServiceError(error.code, say(error.words)) : error;

@@ -1,3 +1,4 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { DateFormats, formatDate } from '@vantor/core/utilities';
 import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ConversationMessage } from '#messages/index.ts';
@@ -5,7 +6,9 @@ import type { ConversationMessage } from '#messages/index.ts';
 /** Of a turn of the customer's the local one: the service's comes later. */
 export const keyOf = ({ localId, messageId }: ConversationMessage): string => localId ?? messageId;
 
-const createDateSeparator = (message: ConversationMessage, isFullMonth: boolean): ConversationMessage => {
+// Worked out once for each message: the list is made anew with every change.
+const dayOf = weakMapMemoize(({ createdOn }: ConversationMessage) => new Date(createdOn).toDateString());
+const createDateSeparator = weakMapMemoize((message: ConversationMessage, isFullMonth: boolean): ConversationMessage => {
   const format = isFullMonth ? DateFormats.DD_MMMM_AAAA_HH_mm : DateFormats.DD_MMM_AAAA_HH_mm;
   return {
     messageId: `before-${keyOf(message)}`,
@@ -17,13 +20,13 @@ const createDateSeparator = (message: ConversationMessage, isFullMonth: boolean)
       minorMessage: [{ text: formatDate(format, message.createdOn) }],
     },
   };
-};
+});
 
 /** The conversation as a list, oldest first: each day begins with its date. */
 export const flattenMessages = (messages: readonly ConversationMessage[], isFullMonth: boolean): ConversationMessage[] => {
   const days = new Set<string>();
   return messages.flatMap((message) => {
-    const day = new Date(message.createdOn).toDateString();
+    const day = dayOf(message);
     if (days.has(day)) return message;
     days.add(day);
     return [createDateSeparator(message, isFullMonth), message];

@@ -27,7 +27,7 @@ const useBorder = createLook<{ shade: 70 | 90; isMarked: boolean }>({
 
 /** What the field leaves the others of the row while it is away. */
 const AWAY = 0.18;
-const styles = StyleSheet.create({ field: { flexDirection: 'row', flexShrink: 1, flexBasis: 0, minWidth: 0 } });
+const styles = StyleSheet.create({ field: { flexDirection: 'row', flexShrink: 1, flexBasis: 0, overflow: 'hidden' } });
 
 /** The field's share of its row. It takes its room first and is seen then, and goes the other way round. */
 const useGrowing = (visible: boolean) => {

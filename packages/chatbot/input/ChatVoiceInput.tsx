@@ -4,8 +4,9 @@ import { Delete, MicOn, Send } from '@component-factory/icons/aurelle';
 import { DeleteTrash, Mic, PaperPlane } from '@component-factory/icons/solenne';
 import { useVoiceRecognition } from '@vantor/core/phone';
 import { createLook } from '@vantor/core/screen-kit/brand';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { useAutoSend } from './useAutoSend.ts';
@@ -29,6 +30,9 @@ const useLook = createLook<Look>({
   qx: { appearance: 'body-100-01', discard: DeleteTrash.Fill, send: PaperPlane.Outline, record: Mic.Fill },
 });
 
+/** Of a long speech the latest words show. */
+const styles = StyleSheet.create({ transcript: { flexGrow: 0, maxHeight: 160, marginBottom: 6 } });
+
 const selectSendsByItself = ({ appState }: ChatbotRootState) => appState.chatbot.settings.autoSendAudioMessage;
 
 /** Writes down what the customer says, and sends it. Whoever leaves isn't heard any more. */
@@ -38,6 +42,7 @@ export const ChatVoiceInput = ({ onSend, onSwitchToText }: ChatVoiceInputProps) 
   const sendsByItself = useSelector(selectSendsByItself);
   const { start, result, partialResult, isRecording, volume } = useVoiceRecognition();
   const transcript = useTranscript(result, partialResult);
+  const scroller = useRef<ScrollViewInstance>(null);
 
   useEffect(() => {
     start().catch((error: unknown) => console.debug('Chatbot: nobody listens', error));
@@ -53,11 +58,11 @@ export const ChatVoiceInput = ({ onSend, onSwitchToText }: ChatVoiceInputProps) 
   const ring = { progress: { start: 0, end: progress }, duration: 0, color: 'color_07.100', backgroundColor: 'transparent' } as const;
   return (
     <Box styles={{ flexDirection: 'column', width: '100%' }}>
-      <Box styles={{ justifyContent: 'center' }}>
+      <ScrollView ref={scroller} style={styles.transcript} onContentSizeChange={() => scroller.current?.scrollToEnd()}>
         <Typography appearance={look.appearance} colorToken={transcript ? 'secondary-light' : 'primary-light'} textAlign="center">
           {transcript || t('chatbot.homePage.voiceInputPlaceholder')}
         </Typography>
-      </Box>
+      </ScrollView>
       <Box styles={{ alignItems: 'center', justifyContent: 'space-between' }}>
         <ComposedElement
           mode="inner"
@@ -67,7 +72,7 @@ export const ChatVoiceInput = ({ onSend, onSwitchToText }: ChatVoiceInputProps) 
           accessibility={{ accessibilityLabel: t('chatbot.homePage.input.discard') }}
           onPress={onSwitchToText}
         />
-        <Box styles={{ width: '90%', marginHorizontal: -40, pointerEvents: 'none' }}>
+        <Box sx={{ ml: 's3', mr: 's3' }} styles={{ flex: 1, overflow: 'hidden' }}>
           <VoiceVolumeBars volume={volume} />
         </Box>
         <RoundButton

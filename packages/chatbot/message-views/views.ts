@@ -5,8 +5,12 @@ import { BalanceMessage } from './balance/BalanceMessage.tsx';
 import { BankingAssetsMessage } from './banking-assets/BankingAssetsMessage.tsx';
 import { UnsureMessage } from './ChatUnsure.tsx';
 import { DirectDebitMessage } from './direct-debit/DirectDebitMessage.tsx';
+import { MediaMessage } from './media/MediaMessage.tsx';
 import { MinorMessage } from './MinorMessage.tsx';
+import { OperationSummaryMessage } from './operation-summary/OperationSummaryMessage.tsx';
 import { CreditLimitMessage, PaymentMessage } from './RedirectMessages.tsx';
+import { AuthenticationMessage, SecurityMessage } from './security/SecurityMessages.tsx';
+import { MultiStepByStepMessage, StepByStepMessage } from './steps/StepMessages.tsx';
 import { TextMessage } from './TextMessage.tsx';
 import { TransactionsMessage } from './transactions/TransactionsMessage.tsx';
 
@@ -31,6 +35,12 @@ export const messageViews: MessageViews = {
   ConfirmationMessage: TextMessage,
   Unsure: UnsureMessage,
   MinorMessage,
+  Media: MediaMessage,
+  StepByStep: StepByStepMessage,
+  MultiStepByStep: MultiStepByStepMessage,
+  Security: SecurityMessage,
+  Authentication: AuthenticationMessage,
+  OperationSummary: OperationSummaryMessage,
   SeeBalance: BalanceMessage,
   BankingAssets: BankingAssetsMessage,
   Transactions: TransactionsMessage,

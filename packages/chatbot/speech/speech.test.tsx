@@ -133,9 +133,10 @@ test('a message whose sound fails holds up no other', async () => {
     return 'sound';
   });
   await chat.answer('a', 'b', 'c');
-  await pass(3000);
+  await pass();
+  await pass();
   jest.mocked(playSound).mockRejectedValue(new Error('This is no sound'));
   await act(async () => sounds[0]?.end());
-  await pass(1000);
+  await pass();
   expect([chat.asked(), chat.isBusy()]).toEqual([['a', 'b', 'c'], false]);
 });

@@ -1,3 +1,4 @@
+import { current } from '@reduxjs/toolkit';
 import { v4 as uuid } from 'uuid';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
@@ -35,7 +36,11 @@ export const createUserMessage = (text: string, turn: Partial<ReceivedMessage>) 
 
 /** Adds messages, beside which no other is new. */
 export const addMessages = (state: ChatbotState, messages: ConversationMessage[]): void => {
-  for (const message of state.messages) message.isNewMessage = false;
+  // A draft is made of each message that is read in the state itself: in a long conversation that takes its time.
+  current(state.messages).forEach(({ isNewMessage }, index) => {
+    const message = isNewMessage && state.messages[index];
+    if (message) message.isNewMessage = false;
+  });
   state.messages.push(...messages);
 };
 
@@ -44,7 +49,7 @@ export const isWaiting = ({ pendingAction, errorSending }: ConversationMessage):
 
 /** One turn is done with; the assistant goes on thinking while another waits. */
 const settle = (state: ChatbotState, status: BotMessageStatus): void => {
-  state.botMessageStatus = state.messages.some(isWaiting) ? BotMessageStatus.Loading : status;
+  state.botMessageStatus = current(state.messages).some(isWaiting) ? BotMessageStatus.Loading : status;
 };
 
 /** A turn goes out. */
@@ -69,7 +74,7 @@ const addAside = (state: ChatbotState, messages: ConversationMessage[]): void =>
 /** Stores an answer: what was sent, what came, and what the service keeps open. */
 export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void => {
   const { localSentMessageId, sentMessageId, isAside = false } = success;
-  const turn = localSentMessageId && state.messages.find(({ localId }) => localId === localSentMessageId);
+  const turn = localSentMessageId && state.messages.findLast(({ localId }) => localId === localSentMessageId);
   if (turn) Object.assign(turn, { messageId: sentMessageId || turn.messageId, sent: true, pendingAction: undefined });
   settle(state, BotMessageStatus.Success);
 

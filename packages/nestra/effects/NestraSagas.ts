@@ -1,4 +1,4 @@
-import { latest, runWorkers, type Worker } from '@vantor/core/effects';
+import { latest, leading, runWorkers, type Worker } from '@vantor/core/effects';
 import { NestraActions as actions } from '#state/nestraSlice.ts';
 import { handleGetDashboardOperation } from './dashboard.ts';
 import { handleGetVaultEvents, handleGetVaultEventsOnRefresh } from './events.ts';
@@ -12,7 +12,7 @@ export function* NestraSagas(): Worker {
     latest(actions.getValidateCustomerOperationRequest, reads.handleGetValidateCustomerOperation),
     latest(actions.getBalancesRequest, reads.handleGetBalances),
     latest(actions.getDashboardRequest, handleGetDashboardOperation),
-    latest(actions.getCategoriesImagesNamesSuggestionsRequest, reads.handleGetCategoriesImagesNamesSuggestions),
+    leading(actions.getCategoriesImagesNamesSuggestionsRequest, reads.handleGetCategoriesImagesNamesSuggestions),
     latest(actions.getFaqsRequest, reads.handleGetFaqsOperation),
     latest(actions.getAverageMonthlyExpensesOperationRequest, reads.handleGetAverageMonthlyExpensesOperation),
     latest(actions.getVaultEventsRequest, handleGetVaultEvents),

@@ -1,23 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { call, describeFailure, raceWithTimeout, type Worker } from '@vantor/core/effects';
+import { call, describeFailure, type Worker } from '@vantor/core/effects';
 import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
 import { AccountImageHelper } from '@vantor/core/screen-kit/images';
-import { put, take } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { NestraService } from '#service/NestraService.ts';
 import { hasDashboard } from '#state/hasDashboard.ts';
 import { type InitRequest, NestraActions } from '#state/nestraSlice.ts';
-import { select } from './select.ts';
 import { withLoading } from './withLoading.ts';
-
-/** More than a page takes to open. */
-const PAGE_LIMIT = 1000;
-
-/** The dashboard's first request goes out before the loader of this one ends, so that nothing blinks between the two. */
-function* waitForDashboard(): Worker {
-  const { initialInformation, categories } = yield* select(({ appState }) => appState.nestra);
-  if (initialInformation && hasDashboard(initialInformation) && !categories)
-    yield* raceWithTimeout(take(NestraActions.getCategoriesImagesNamesSuggestionsRequest.match), PAGE_LIMIT);
-}
 
 /** Without an answer there is nothing to show: whatever the reason, the flow ends. */
 export const handleGetInitOperation = withLoading(function* ({ payload: { accountId } }: PayloadAction<InitRequest>): Worker {
@@ -25,6 +14,8 @@ export const handleGetInitOperation = withLoading(function* ({ payload: { accoun
     const initOperation = yield* call(NestraService.getInitOperation);
     const accounts = initOperation.accountsInformation.map(({ account }) => ({ id: account.id }));
     if (accounts.length === 0 && initOperation.blockingReasons.length === 0) throw new Error('The customer has no accounts');
+    // The dashboard needs them first; they come beside the pictures.
+    if (hasDashboard(initOperation)) yield put(NestraActions.getCategoriesImagesNamesSuggestionsRequest());
     const images = yield* call(AccountImageHelper.feedAccountsWithImages, accounts);
     yield put(NestraActions.getInitOperationSuccess({ accountId, initOperation, images }));
   } catch (error) {
@@ -32,7 +23,5 @@ export const handleGetInitOperation = withLoading(function* ({ payload: { accoun
     console.log('Error starting the savings vaults', failure);
     ErrorHub.postError(ErrorTopic.FATAL, failure, error);
     yield put(NestraActions.getInitOperationFailure());
-    return;
   }
-  yield* waitForDashboard();
 });

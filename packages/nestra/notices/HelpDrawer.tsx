@@ -10,6 +10,7 @@ import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 
 const DELAY = 150;
+const CENTRED = { alignItems: 'center' } as const;
 
 const callBank = () => {
   NativeBridgeNavigation.goToContactsPage().catch(() => undefined); // told on the console already
@@ -24,7 +25,7 @@ export const HelpDrawer = ({ refDrawer }: { refDrawer: RefObject<DrawerHandle | 
   const title = t('nestra.onboarding.helpDrawer.title');
 
   const row = (text: string, icon: IconForm, goOn: () => void) => ({
-    startContent: { content: <ComposedElement size="xSmall" icon={{ source: icon }} fill="color_02.100" /> },
+    startContent: { containerProps: CENTRED, content: <ComposedElement size="xSmall" icon={{ source: icon }} fill="color_02.100" /> },
     middleContent: { content: <Typography appearance="body-100-04">{text}</Typography> },
     endContent: { content: <ComposedElement size="small" icon={{ source: NavRight.Fill }} fill="color_01.500" /> },
     onPress: () => {

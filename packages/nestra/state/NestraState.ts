@@ -32,6 +32,8 @@ export interface NestraState extends Pick<NestraInitOperation, 'bankHolidays' | 
   initialInformation?: InitialInformation;
   accounts: NestraAccount[];
   accountSelectedId?: number;
+  /** Chosen in the selected one's place; it follows once its vaults are there. */
+  awaitedAccountId?: number;
   /** 0 while a vault is being created. */
   selectedVaultId?: number;
   /** All that the selected account's vaults hold. */

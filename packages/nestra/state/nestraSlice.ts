@@ -37,6 +37,7 @@ const selectAccount = (state: NestraState, accountId?: number) => {
     delete state.hasExpensesFailure;
   }
   state.accountSelectedId = accountId;
+  delete state.awaitedAccountId;
 };
 
 /** What the service says of the accounts' money right now; an account of which it says nothing keeps what is known. */
@@ -137,7 +138,9 @@ export const nestraSlice = createSlice({
     },
 
     // The dashboard
-    getDashboardRequest: unchanged<OfAccount>(),
+    getDashboardRequest: (state, { payload: { accountId } }: PayloadAction<OfAccount>) => {
+      state.awaitedAccountId = accountId === state.accountSelectedId ? undefined : accountId;
+    },
     /** With the customer's own pictures that are on the device already. */
     getDashboardSuccess: (
       state,
@@ -154,7 +157,9 @@ export const nestraSlice = createSlice({
       state.unseenCompletedGoalsVaultIds = dashboard.unseenCompletedGoalsVaultIds;
       state.customVaultsPlanInfo = getCustomVaultsPlanInfo(dashboard);
     },
-    getDashboardFailure: unchanged(),
+    getDashboardFailure: (state) => {
+      delete state.awaitedAccountId;
+    },
     /** A picture that the dashboard didn't wait for; the customer may have chosen another one since. */
     getVaultImageSuccess: (state, { payload: { accountId, image } }: PayloadAction<OfAccount & { image: VaultCustomImage }>) => {
       const vault = findVault(state, { accountId, vaultId: image.vaultId });
@@ -183,6 +188,7 @@ export const nestraSlice = createSlice({
     // One vault
     updateVaultIdSelected: (state, { payload }: PayloadAction<number>) => {
       state.selectedVaultId = payload;
+      delete state.awaitedAccountId;
     },
     /** The vault as the service has it now. */
     updateVaultDetails: (state, { payload: { accountId, vault } }: PayloadAction<OfAccount & { vault: Replies.ServerVault }>) => {

@@ -14,6 +14,8 @@ export const selectCustomerName = (state: NestraRootState) => selectNestra(state
 
 export const selectSelectedAccount = (state: NestraRootState) =>
   getAccountById(selectAccounts(state), selectNestra(state).accountSelectedId);
+/** The account that the customer has chosen, until its vaults are there. */
+export const selectAwaitedAccount = (state: NestraRootState) => getAccountById(selectAccounts(state), selectNestra(state).awaitedAccountId);
 export const selectVaults = (state: NestraRootState) => selectSelectedAccount(state)?.vaults ?? NO_VAULTS;
 export const selectSelectedVault = (state: NestraRootState) =>
   selectVaults(state).find(({ id }) => id === selectNestra(state).selectedVaultId);

@@ -5,8 +5,8 @@ import { StandInNavigation } from '@vantor/core/navigation';
 import { Drawer, type DrawerHandle, withMultiApp } from '@vantor/core/screen-kit';
 import { BottomSheet, type BottomSheetHandle } from '@vantor/core/widgets';
 import { noop } from 'es-toolkit';
-import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { HeaderDocuments } from './HeaderDocuments.tsx';
@@ -22,14 +22,14 @@ interface ModalDocumentsProps {
   children: ReactNode;
 }
 
-/** Without the keyboard. */
+/** Until it is known how much the content needs. */
 const INITIAL_HEIGHT_DRAWER = 400;
 
 const setInputMode = (mode: InputMode) => {
   ReactNativeBridgeInputMode.setInputModeAsync(mode).catch(noop); // the keyboard may lie over a field then
 };
 
-/** The drawer makes way for the keyboard itself. Its layout effect ends before the flow, which has the last word, ends its own. */
+/** The drawer makes way for the keyboard itself. A layout effect ends before the flow's own effect, which has the last word. */
 const useStillPage = () =>
   useLayoutEffect(() => {
     if (!Platform.is('android')) return undefined;
@@ -37,21 +37,20 @@ const useStillPage = () =>
     return () => setInputMode('adjustPan');
   }, []);
 
+/** It is as high as its content, and stands above the keyboard with all of that. */
 const ModalDocumentsTvq = ({ ref, onClose, children }: ModalDocumentsProps) => {
   const sheet = useRef<BottomSheetHandle>(null);
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open() }));
   useStillPage();
   const keyboard = useKeyboardState(({ height }) => height);
-  const { top } = useSafeAreaInsets();
-  const room = useScreenDimensions().height - top;
+  const { bottom } = useSafeAreaInsets();
+  const [content, setContent] = useState(0);
   return (
-    <BottomSheet
-      ref={sheet}
-      height={Math.min(room, INITIAL_HEIGHT_DRAWER + keyboard)}
-      header={<HeaderDocuments handleCloseModal={noop} />}
-      onClose={onClose}
-    >
-      {children}
+    <BottomSheet ref={sheet} height={Math.max(INITIAL_HEIGHT_DRAWER, content + bottom) + keyboard} onClose={onClose}>
+      <View onLayout={({ nativeEvent }) => setContent(nativeEvent.layout.height)}>
+        <HeaderDocuments handleCloseModal={noop} />
+        {children}
+      </View>
     </BottomSheet>
   );
 };

@@ -1,4 +1,3 @@
-import { useHandler } from '@component-factory/base';
 import type { Confirmation } from '@vantor/business-kit/credentials';
 import { useOperationLock } from '@vantor/core/navigation';
 import { useModalContext } from '@vantor/core/screen-kit';
@@ -46,7 +45,7 @@ export const useSubscription = ({ accountId, ensureAccepted, onSubscribed }: Sub
   };
 
   /** For the authentication's `onValidate`. */
-  const subscribe = useHandler(async (confirmation: Confirmation): Promise<true | undefined> => {
+  const subscribe = async (confirmation: Confirmation): Promise<true | undefined> => {
     hold();
     try {
       const result = await send(confirmation);
@@ -63,6 +62,6 @@ export const useSubscription = ({ accountId, ensureAccepted, onSubscribed }: Sub
     onSubscribed();
     release(() => goToDashboard({ isFirstTime: true }));
     return true;
-  });
+  };
   return { subscribe, isSubscribing: isHeld };
 };

@@ -14,6 +14,7 @@ export const dashboard = {
     },
     createButton: { pt: 'Criar', en: 'Create' },
     startLink: { pt: 'Criar', en: 'Create' },
+    orderNotSaved: { pt: 'Não foi possível guardar a nova ordem', en: 'The new order couldn’t be saved' },
     initTooltip: {
       title: { pt: 'Sobrou algum dinheiro 💰', en: 'Some money left? 💰' },
       text: {

@@ -4,9 +4,23 @@ import { ChatDirectDebit } from '@vantor/chatbot/message-views/direct-debit/Chat
 
 const accounts = [
   { id: 100451, name: 'Conta Ordenado', accountNumber: '045120873310', isMainAccount: true, disponibleBalance: '1.234,50' },
-  { id: 2, name: 'Conta em Dólares com um nome muito comprido', accountNumber: '045120873310', currency: 'USD', disponibleBalanceDecimal: -1234567.5 },
+  {
+    id: 2,
+    name: 'Conta em Dólares com um nome muito comprido',
+    accountNumber: '045120873310',
+    currency: 'USD',
+    disponibleBalanceDecimal: -1234567.5,
+  },
 ];
-const debit = { entityName: 'Água & <b>Luz</b>', sepaNumAut: '1', hasNextDebitDate: true, nextDebitDate: '2026-12-24', nextDebitAmount: 12, currency: '<b>EUR</b>', categoryCode: 3 };
+const debit = {
+  entityName: 'Água & <b>Luz</b>',
+  sepaNumAut: '1',
+  hasNextDebitDate: true,
+  nextDebitDate: '2026-12-24',
+  nextDebitAmount: 12,
+  currency: '<b>EUR</b>',
+  categoryCode: 3,
+};
 const debits = [1, 2, 3, 4, 5].map((n) => ({ ...debit, sepaNumAut: String(n) }));
 
 export const Page = () => (

@@ -38,6 +38,9 @@ const followCallBack: Act = (visit, action) => {
   return { messages: botMessages([{ uiComponentType: 'NextRequest', nextRequest: { action: 'HumanFallbackStatus' } }]) };
 };
 
+const isConfirming = ({ customer: { operation, conversation } }: Visit) =>
+  operation !== undefined || conversation.messages.at(-1)?.component.uiComponentType === 'Security';
+
 const confirm: Act = (visit, action) => {
   const { customer, data, say } = visit;
   const { operation } = customer;
@@ -144,7 +147,7 @@ export const actions: Readonly<Partial<Record<ActionFlowTypeModelEnum, Act>>> = 
       toConfirm: 'withdrawn',
     });
   },
-  SendAuthenticationSms: (visit) => (visit.customer.operation ? { messages: botMessages([askCode(visit)]) } : goTo(visit, 'expired')),
+  SendAuthenticationSms: (visit) => (isConfirming(visit) ? { messages: botMessages([askCode(visit)]) } : goTo(visit, 'expired')),
   Authentication: confirm,
   WrongNumber: (visit) => goTo(visit, 'wrongNumber'),
 

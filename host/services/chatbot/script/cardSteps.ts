@@ -4,7 +4,7 @@ import type { Branch, MessageComponent } from '../contracts.ts';
 import { branches } from '../data/branches.ts';
 import type { Visit } from '../visit.ts';
 import type { Turn } from './Block.ts';
-import { chatCardsOf, isRightCode, step } from './cards.ts';
+import { askCode, chatCardsOf, isRightCode, step } from './cards.ts';
 import { numbered, options, text } from './components.ts';
 
 /** The digits of the customer's code that are asked for. */
@@ -93,7 +93,7 @@ const steps: Readonly<Record<string, Step>> = {
   SendToBranch: (visit, card) => {
     const { code } = isRecord(visit.data.branchInfo) ? visit.data.branchInfo : {};
     const branch = branches.find((known) => known.code === code);
-    return { messages: [summary(visit, card, branch), askConfirmation('SendToBranch', 'MultiChannelPositions')] };
+    return { messages: [summary(visit, card, branch), askConfirmation('SendToBranch', 'SmsMultiChannelPositions')] };
   },
   Quit: ({ say }) => ({ messages: [text(say('Combinado, fica tudo como está.', 'All right, everything stays as it is.'))] }),
 };
@@ -133,10 +133,11 @@ export const cardSteps = (visit: Visit, subFlow: string): Turn => {
   const [credentialType] = Array.isArray(credentialOption) ? credentialOption : [];
   const done = confirmed[subFlow];
   if (done && isRightCode(credentialType, credential)) return done(visit, card);
+  askCode(visit);
   return {
     messages: [
-      text(say('Esse código não está certo. Tentamos outra vez?', 'That code isn’t right. Shall we try again?')),
-      askConfirmation(subFlow, 'MultiChannelPositions'),
+      text(say('Esse código não está certo. Enviei-lhe outro por SMS.', 'That code isn’t right. I’ve sent you another one by SMS.')),
+      askConfirmation(subFlow, 'Sms'),
     ],
   };
 };

@@ -37,14 +37,16 @@ export const askCode = ({ customer, say }: Visit): MessageComponent => {
 export const isRightCode = (credentialType: unknown, code: unknown): boolean =>
   (typeof credentialType === 'string' && credentialType.startsWith('Bio')) || /[1-9]/.test([code].flat().join(''));
 
-export const withdrawalSummary = ({ customer, say }: Visit, { name, fiid, type }: Asset): MessageComponent => ({
+export const withdrawalSummary = ({ customer, say }: Visit, { id, name, fiid, type }: Asset): MessageComponent => ({
   uiComponentType: 'OperationSummary',
   operationSummary: {
     type: 'Withdraw',
     header: say('Levantamento sem cartão', 'Withdrawal without a card'),
     footer: say('Em qualquer caixa automático', 'At any cash machine'),
     highlighted: { value: customer.order.amount, sufix: '€', subtitle: say('em notas de 10 €', 'in notes of €10') },
-    body: { cardInformation: { fiid, accountType: type, cardNumber: `xxxx xxxx xxxx ${fiid}`, cardName: name } },
+    ...(id === CREDIT_CARD
+      ? { selected: { title: name, value: `**** ${fiid}`, image: { fiid, accountTyle: type } } }
+      : { body: { cardInformation: { fiid, accountType: type, cardNumber: `xxxx xxxx xxxx ${fiid}`, cardName: name } } }),
     information: [{ title: say('Válido até', 'Valid until'), textHtml: say('<b>amanhã</b>, à meia-noite', '<b>tomorrow</b> at midnight') }],
     alert: say('Não partilhe o código com ninguém.', 'Don’t share the code with anyone.'),
   },

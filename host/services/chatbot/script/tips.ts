@@ -65,7 +65,10 @@ export const tipBlocks: Script = {
           stepByStep: steps(
             [say('Abra um <b>cofre</b> e dê-lhe um nome.', 'Open a <b>vault</b> and give it a name.'), picture('savings', 150)],
             say('Escolha quanto quer juntar.', 'Choose how much you’d like to put aside.'),
-            [say('Marque o reforço para o <b>dia do ordenado</b>.', 'Let money flow in on your <b>payday</b>.'), picture('income', 200)],
+            [
+              say('Marque o reforço para o <b>dia do ordenado</b>.', 'Let money flow in on your <b>payday</b>.'),
+              picture('income', 200, 900),
+            ],
             say('Esqueça-se dele. Avisamos quando lá chegar!', 'Forget about it. We’ll tell you when you’re there!'),
           ),
         },

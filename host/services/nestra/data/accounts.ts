@@ -3,8 +3,12 @@ import { type Story, vaultsOfHome, vaultsOfMain } from './stories.ts';
 
 type Known = Pick<Account, 'id' | 'name' | 'number' | 'cents' | 'expenses' | 'validation'>;
 
+export interface FirstAccount extends Known {
+  stories: readonly Story[];
+}
+
 /** Current accounts that the finance manager knows too, and one more, with what they hold today and how their vaults came to be. */
-export const firstAccounts: readonly (Known & { stories: readonly Story[] })[] = [
+export const firstAccounts: readonly FirstAccount[] = [
   {
     id: 100451,
     name: 'Conta Ordenado',

@@ -19,6 +19,29 @@ export const topics: readonly Topic[] = [
         },
       },
       {
+        question: { pt: 'Como começo a poupar?', en: 'How do I start saving?' },
+        answer: {
+          pt: [
+            'Comece pela reserva de emergência: é o dinheiro que o protege quando o frigorífico avaria ou o trabalho falta. Diga-nos quanto gasta por mês e quantos meses quer cobrir, e o Nestra calcula o valor.',
+            'Depois, crie um objetivo para algo que o anime. Dê-lhe um nome, uma fotografia, um valor e uma data. Com a data, o Nestra diz-lhe quanto precisa de pôr de lado em cada mês.',
+            'O mais fácil é não ter de se lembrar. Com um plano programado, passa uma quantia certa para o objetivo todas as semanas ou todos os meses. Com uma parte do ordenado, o dinheiro sai no dia em que recebe, antes de dar por ele.',
+            'Comece com pouco. Dez euros por semana são mais de quinhentos ao fim de um ano, e pode aumentar, diminuir ou parar quando quiser.',
+            'Se um mês correr mal, não desista: retire o que precisar. O dinheiro é seu, e o objetivo espera por si.',
+            'Quando não souber o destino do que sobra, ponha-o no mealheiro. Mais tarde pode passá-lo para qualquer objetivo.',
+            'Por fim, passe por aqui de vez em quando. Ver um objetivo crescer é a melhor razão para continuar.',
+          ].join('\n\n'),
+          en: [
+            'Begin with the emergency fund: the money that protects you when the fridge breaks down or work runs short. Tell us what you spend in a month and how many months to cover, and Nestra works out the amount.',
+            'Then make a goal for something you look forward to. Give it a name, a picture, an amount and a date. With a date, Nestra tells you how much to set aside each month.',
+            'It is easiest when you don’t have to remember. A scheduled plan moves a fixed amount into the goal every week or every month. With a part of your salary, the money leaves on payday, before you miss it.',
+            'Start small. Ten euros a week are more than five hundred after a year, and you can raise it, lower it or stop at any time.',
+            'If a month goes badly, don’t give up: take out what you need. The money is yours, and the goal will wait.',
+            'When you don’t know yet what the rest is for, put it into the money box. You can move it to any goal later.',
+            'And come by now and then. Seeing a goal grow is the best reason to go on.',
+          ].join('\n\n'),
+        },
+      },
+      {
         question: { pt: 'Tem custos?', en: 'Does it cost anything?' },
         answer: {
           pt: 'Não. Criar objetivos e mover dinheiro entre eles e a sua conta não tem custos.',

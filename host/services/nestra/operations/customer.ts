@@ -1,7 +1,7 @@
 import { range, sampleSize } from 'es-toolkit';
 import { type Operations, ServiceError } from '../../operation.ts';
 import { checkAuthentication } from '../checkAuthentication.ts';
-import type { Reply, TransactionType } from '../contracts.ts';
+import type { PersonalDataValidationStatus, Reply, TransactionType } from '../contracts.ts';
 import { createPdf } from '../../createPdf.ts';
 import { terms } from '../data/terms.ts';
 import { toEuros } from '../money.ts';
@@ -10,6 +10,9 @@ import { refuse } from '../Refusal.ts';
 import { findAccount, subscribe } from '../vaults.ts';
 import { answers, changes } from '../visit.ts';
 import { sendCode } from '../../sms.ts';
+
+/** The customer's data is up to date, or nobody asks for it. */
+const VALID = new Set<PersonalDataValidationStatus>(['None', 'AccountDataValidationInactive']);
 
 const CODE_LENGTH = 7;
 /** Others each time, in their order. */
@@ -62,7 +65,7 @@ export const customerOperations: Operations = {
   SubscribeService: changes('SubscribeService', ({ customer, data }) => {
     const account = findAccount(customer, data.accountId);
     if (account.isSubscribed) refuse('Esta conta já tem Nestra', 'This account has Nestra already');
-    if (account.validation !== 'None') refuse('Atualize primeiro os seus dados', 'Update your personal data first');
+    if (!VALID.has(account.validation)) refuse('Atualize primeiro os seus dados', 'Update your personal data first');
     if (!data.hasAcceptedDocumentation || !account.hasAcceptedTerms)
       throw new ServiceError('DOCUMENT_NOT_ACCEPTED', 'The terms come first');
     checkAuthentication(customer, data);

@@ -4,7 +4,7 @@ import { type Answer, fields, type Operations, ServiceError } from '../../operat
 import type { Reply } from '../contracts.ts';
 import { chosenCategories, givenCategories } from '../data/categories.ts';
 import { categoryPicture } from '../categoryPicture.ts';
-import { customVaults, MOST_CUSTOM_VAULTS } from '../plan.ts';
+import { customVaults } from '../plan.ts';
 import { balanceOf, toEvent, toVault } from '../records.ts';
 import { dayText } from '../time.ts';
 import { tipsOf } from '../tipsOf.ts';
@@ -23,7 +23,7 @@ export const vaultOperations: Operations = {
       profileType: 'Manager',
       unseenCompletedGoalsVaultIds: account.vaults.filter(({ completion }) => completion?.isTold === false).map(({ id }) => id),
       isCustomVaultsLimited: isSecondBrand,
-      ...(isSecondBrand && { maxCustomVaults: MOST_CUSTOM_VAULTS, numberOfCustomVaults: customVaults(customer).length }),
+      ...(isSecondBrand && { maxCustomVaults: customer.mostGoals, numberOfCustomVaults: customVaults(customer).length }),
     };
   }),
 

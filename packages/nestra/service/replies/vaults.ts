@@ -58,7 +58,8 @@ export const vault = record({
   /** Of an emergency fund. */
   monthlyExpenses: number,
   order: number,
-  pendingEvents: number,
+  /** Some answers write it as a text. */
+  pendingEvents: given(v.pipe(v.union([v.number(), v.string()]), v.transform(Number), v.number())),
   totalUnseenTransactions: number,
   recurringScheduleTransfers: v.optional(listOf(recurringScheduleTransfer, knownBy('ruleType', RecurringScheduleRuleType)), []),
 });

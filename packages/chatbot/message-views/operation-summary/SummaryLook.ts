@@ -1,0 +1,25 @@
+import type { StyleRecord, TypographyAppearance, TypographyColorToken } from '@component-factory/base';
+import type { CardRecipientProps, TypographyProps } from '@component-factory/components';
+
+/** What differs between the brands. */
+export interface SummaryLook {
+  headerTitleApparence: TypographyAppearance;
+  headerTitleColorToken: TypographyColorToken;
+  bankCardStyles: {
+    containerStyles: Partial<CardRecipientProps>;
+    cardNameApparence: TypographyAppearance;
+    cardNumberApparence: TypographyAppearance;
+    cardNumberColorToken: TypographyColorToken;
+  };
+  cancelCardInformationStyles: {
+    containerStyles?: StyleRecord;
+    summaryLabelAppearance: TypographyAppearance;
+    summaryLabelColorToken: TypographyColorToken;
+    summaryDetailsAppearance: TypographyAppearance;
+    summaryDetailsContainerGap?: StyleRecord['gap'];
+    hideDeliverySection?: boolean;
+  };
+  hideFooterDivider?: boolean;
+  footerApperance: TypographyAppearance;
+  footerSx?: TypographyProps['sx'];
+}

@@ -1,0 +1,73 @@
+import type { Confirmation, SimpleCredentialType } from '@vantor/business-kit/credentials';
+import { SecurityValidation } from '@vantor/core/security';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { v4 as uuid } from 'uuid';
+import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
+import type { BotFlow } from '#messages/index.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { useChatTurns } from '#state/useChatTurns.ts';
+import { useTakeMessage } from '#state/useTakeMessage.ts';
+import { MessageCard } from '../MessageCard.tsx';
+import { answersOf, toAuthentication } from './answers.ts';
+import { useSmsLabel } from './useSmsLabel.ts';
+
+export interface ChatSecurityMessageProps {
+  messageId: string;
+  /** A simple, combined or fallback credential type. */
+  authenticationType?: string;
+  /** The asked positions of the customer's code, joined by "-". */
+  credential?: string;
+  multiChannelPositions?: string[];
+  /** Says where the code was sent that came with the message. */
+  smsMessage?: string;
+  /** The steps on cards go on with it. */
+  nextFlow?: BotFlow;
+}
+
+const CONFIRM = 'Confirmar';
+
+/** Has the customer confirm what the assistant is about to do. */
+export const ChatSecurityMessage = ({
+  messageId,
+  authenticationType,
+  credential,
+  multiChannelPositions,
+  smsMessage,
+  nextFlow,
+}: ChatSecurityMessageProps) => {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { sendAction } = useChatTurns();
+  const takeMessage = useTakeMessage();
+  const getSmsLabel = useSmsLabel({ authenticationType, smsMessage });
+
+  const getDetail = async (type: SimpleCredentialType) => {
+    if (type === 'Sms') return { phoneNumber: await getSmsLabel() };
+    const positions = multiChannelPositions?.length ? multiChannelPositions : credential?.split('-');
+    return { phoneNumber: '', multiChannelPositions: (type === 'MultiChannelPositions' && positions) || [] };
+  };
+  const confirm = async (confirmation: Confirmation) => {
+    if (!takeMessage(messageId)) return true; // confirmed already
+    const { credentialType } = confirmation;
+    if (nextFlow) {
+      const { positions, sms } = answersOf(confirmation);
+      const security = { credentialOption: [credentialType], credential: positions?.join('-') ?? sms };
+      dispatch(ChatbotActions.cardManagementRequest({ localId: uuid(), nextFlow, sentText: CONFIRM, security }));
+    } else sendAction({ type: ActionFlowTypeModelEnum.Authentication, authentication: toAuthentication(confirmation) });
+    return true;
+  };
+  return (
+    <MessageCard>
+      <SecurityValidation
+        hideCancelButton
+        onGetAuthenticationType={async () => ({ authenticationType })}
+        onGetAuthenticationDetail={getDetail}
+        onValidate={confirm}
+        onPressPhoneNumberIncorrect={() =>
+          sendAction({ type: ActionFlowTypeModelEnum.WrongNumber, label: t('chatbot.security.notMyNumber') })
+        }
+      />
+    </MessageCard>
+  );
+};

@@ -1,0 +1,28 @@
+import { useIsMounted } from '@vantor/core/screen-kit/hooks';
+import { useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
+import { CBService } from '#service/CBService.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+
+/** Tells where the customer's code went. The first one may have come with the message; any other is sent now. */
+export const useSmsLabel = ({ authenticationType = '', smsMessage }: { authenticationType?: string; smsMessage?: string }) => {
+  const dispatch = useDispatch();
+  const isMounted = useIsMounted();
+  const firstSmsDetail = useRef(authenticationType === 'Sms');
+
+  return async (): Promise<string | undefined> => {
+    if (firstSmsDetail.current) {
+      firstSmsDetail.current = false;
+      return smsMessage;
+    }
+    const { messages } = await CBService.processAction({
+      action: { type: ActionFlowTypeModelEnum.SendAuthenticationSms, sendAuthenticationSms: { credentialType: authenticationType } },
+    });
+    const [component, ...others] = messages.map((message) => message.component);
+    if (component?.uiComponentType === 'Authentication') return component.authentication?.smsMessage;
+    // The service has something else to say; by now the customer may have, too.
+    if (component && isMounted()) dispatch(ChatbotActions.pushNewBotMessage({ components: [component, ...others] }));
+    return '';
+  };
+};

@@ -1,0 +1,6 @@
+import type { Pages } from '@vantor/core/navigation';
+import type { NestraParamList } from '#routes/NestraParamList.ts';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import { ValidateAccountsPage } from './validate/ValidateAccountsPage.tsx';
+
+export const accountsPages: Pages<NestraParamList> = { [NestraPaths.NESTRA_VALIDATE_ACCOUNTS]: () => ValidateAccountsPage };

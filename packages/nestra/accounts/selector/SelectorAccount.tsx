@@ -1,0 +1,62 @@
+import { Box } from '@component-factory/base';
+import { ComposedElement, Typography } from '@component-factory/components';
+import { NavDown } from '@component-factory/icons/aurelle';
+import { type DrawerHandle, withMultiApp } from '@vantor/core/screen-kit';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { NestraActions } from '#state/nestraSlice.ts';
+import { selectAccountsWithNestra, selectAwaitedAccount, selectSelectedAccount } from '#state/selectors.ts';
+import { AccountsSelectorDrawerWithAvatar } from './AccountsSelectorDrawerWithAvatar.tsx';
+
+interface SelectorAccountProps {
+  /** Hides the accounts' balances. */
+  privacy: boolean;
+}
+
+const SelectorAccountCore = ({ privacy }: SelectorAccountProps) => {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const accounts = useSelector(selectAccountsWithNestra);
+  const selected = useSelector(selectSelectedAccount);
+  const shown = useSelector(selectAwaitedAccount) ?? selected;
+  const drawer = useRef<DrawerHandle>(null);
+
+  const name = (
+    <Typography appearance="body-100-03" numberOfLines={1} alternativeStyleProperties={{ flexShrink: 1 }}>
+      {shown?.name}
+    </Typography>
+  );
+  if (accounts.length < 2) return <Box>{name}</Box>;
+
+  const change = (index: number) => {
+    const accountId = accounts[index]?.id;
+    if (accountId !== undefined) dispatch(NestraActions.getDashboardRequest({ accountId }));
+  };
+  return (
+    <>
+      <Box
+        onPress={() => drawer.current?.show()}
+        hitSlop={12}
+        accessibility={{ accessibilityRole: 'button' }}
+        styles={{ alignItems: 'center' }}
+      >
+        {name}
+        <ComposedElement size="xxSmall" icon={{ source: NavDown.Fill }} container={{ styles: { marginLeft: 4 } }} />
+      </Box>
+      <AccountsSelectorDrawerWithAvatar
+        refAccountsDrawer={drawer}
+        accounts={accounts}
+        privacy={privacy}
+        title={t('nestra.nestra')}
+        handleChangeAccount={change}
+      />
+    </>
+  );
+};
+
+const SelectorAccountQx = (props: SelectorAccountProps) =>
+  useSelector(selectAccountsWithNestra).length === 1 ? null : <SelectorAccountCore {...props} />;
+
+/** Names the account whose vaults are shown, and lets the customer choose another one. */
+export const SelectorAccount = withMultiApp({ tvq: SelectorAccountCore, qx: SelectorAccountQx });

@@ -1,0 +1,73 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BusinessUIProviderSwitch } from '@vantor/business-kit';
+import { settle } from '@vantor/core/testing';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
+import { openPage } from '#testing/openPage.tsx';
+import { NestraAuthenticationBlock } from './NestraAuthenticationBlock.tsx';
+
+jest.mock('react-i18next', () => ({
+  I18nextProvider: ({ children }: { children: unknown }) => children,
+  useTranslation: () => ({ t: (key: string) => key, i18n: {} }),
+}));
+beforeEach(() => {
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+const onError = jest.fn();
+
+/** What is confirmed is only known after a while. */
+const Page = () => {
+  const [isKnown, setIsKnown] = useState(false);
+  return (
+    <BusinessUIProviderSwitch>
+      <Text onPress={() => setIsKnown(true)}>Known</Text>
+      <NestraAuthenticationBlock
+        transactionType="DomesticTransfer"
+        transactionAmount={20}
+        showPlaceholderButton={!isKnown}
+        onValidate={async () => true}
+        onError={onError}
+      />
+    </BusinessUIProviderSwitch>
+  );
+};
+
+const open = async (haveNestra: boolean, AliasAuthenticationMessage: () => object | Promise<object>) => {
+  const account = { id: 4, name: '', accountNumber: '', currency: 'EUR', balance: 0, availableBalance: 0, haveNestra };
+  const initOperation = { accountsInformation: [{ account }], anyAccountSubscribed: haveNestra, blockingReasons: [] };
+  const page = await openPage({
+    route: NestraPaths.NESTRA_RULES_ADD_RULES,
+    component: Page,
+    actions: [NestraActions.getInitOperationSuccess({ initOperation })],
+    answers: { AliasAuthenticationType: () => ({ data: { authenticationType: 'Sms' } }), AliasAuthenticationMessage },
+  });
+  await act(() => settle());
+  return page;
+};
+
+test('the service is asked once it is known what is confirmed, for the account that is selected by then', async () => {
+  const { asked, store } = await open(true, () => ({ data: { labelToDisplay: '9** *** 412' } }));
+  expect(asked('AliasAuthenticationType')).toEqual([]);
+  await act(async () => store.dispatch(NestraActions.updateAccountIdSelected(5)));
+  for (const _press of [1, 2]) await fireEvent.press(screen.getByText('Known'));
+  await act(() => settle());
+  expect(asked('AliasAuthenticationType').map(({ data }) => data)).toMatchObject([{ transaction: 'DomesticTransfer' }]);
+  const challenge = { transaction: 'DomesticTransfer', credentialType: 'Sms', transactionAmount: 20, accountId: 5 };
+  expect(asked('AliasAuthenticationMessage').map(({ data }) => data)).toMatchObject([challenge]);
+});
+
+test.each([
+  ['on the dashboard', true, 1],
+  ['where they are, without a dashboard', false, 0],
+])('after a lost operation the customer goes on %s', async (_, haveNestra, times) => {
+  const { openAlone } = await open(haveNestra, () => Promise.reject('NoProcessInCache'));
+  await fireEvent.press(screen.getByText('Known'));
+  await fireEvent.press(await screen.findByText('authenticatorBlock.error.continueButton'));
+  await act(() => settle(1000));
+  expect(onError).toHaveBeenLastCalledWith(expect.objectContaining({ code: 'NoProcessInCache' }));
+  expect(openAlone).toHaveBeenCalledTimes(times);
+});

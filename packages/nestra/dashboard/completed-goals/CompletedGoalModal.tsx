@@ -1,0 +1,86 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useModalContext } from '@vantor/core/screen-kit';
+import { noop } from 'es-toolkit';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { ActivityType } from '#enums/ActivityType.ts';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
+import { NestraService } from '#service/NestraService.ts';
+import type { NestraRootState } from '#state/NestraRootState.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
+import { selectVaults } from '#state/selectors.ts';
+import { CompletedGoalModalImage } from './CompletedGoalModalImage.tsx';
+
+const OPENING_DELAY = 150;
+const CLOSING = 750;
+const NONE = { told: [] as readonly number[], isOpen: false };
+
+/** The next vault whose goal was reached, unless a modal tells of one right now. */
+const useNextVault = (isDashboardLoaded: boolean, { told, isOpen }: typeof NONE) => {
+  const isFocused = useIsFocused();
+  const vaults = useSelector(selectVaults);
+  const unseenIds = useSelector(({ appState }: NestraRootState) => appState.nestra.unseenCompletedGoalsVaultIds);
+  if (!isDashboardLoaded || !isFocused || isOpen) return undefined;
+  const id = unseenIds?.find((unseen) => !told.includes(unseen) && vaults.some((vault) => vault.id === unseen));
+  return vaults.find((vault) => vault.id === id);
+};
+
+/** Tells of the goals that were reached since the last visit, one after the other and each once. */
+export const CompletedGoalModal = ({ isDashboardLoaded }: { isDashboardLoaded: boolean }) => {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { openModal, closeModal } = useModalContext();
+  const { navigate, canOpen } = useNestraNavigation();
+  const [progress, setProgress] = useState(NONE);
+  const vault = useNextVault(isDashboardLoaded, progress);
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const goOn = useCallback(() => setProgress(({ told }) => ({ told, isOpen: false })), []);
+  // A modal that was closed by a press beside it holds the others back until the next visit.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        clearTimeout(leaving.current);
+        goOn();
+      },
+      [goOn],
+    ),
+  );
+
+  const tell = useEffectEvent(() => {
+    if (!vault) return;
+    const { id: vaultId } = vault;
+    const close = () => {
+      closeModal();
+      NestraService.logActivity({ activityType: ActivityType.ViewCompletedGoalBanner, vaultId }).catch(noop); // logged already
+    };
+    const cancel = () => {
+      close();
+      goOn();
+    };
+    const confirm = () => {
+      close();
+      dispatch(NestraActions.updateVaultIdSelected(vaultId));
+      dispatch(NestraActions.cleanUnseenCompletedGoalsVaultIds());
+      leaving.current = setTimeout(() => navigate(NestraPaths.NESTRA_MANAGE_GOAL), CLOSING);
+    };
+    const ok = { label: t('nestra.dashboard.modalCompletedGoal.cancel'), onPress: cancel };
+    const see = { label: t('nestra.dashboard.modalCompletedGoal.confirm'), onPress: confirm };
+    const canSee = canOpen(NestraPaths.NESTRA_MANAGE_GOAL);
+    openModal({
+      image: <CompletedGoalModalImage unseenCompletedGoalVault={vault} />,
+      primaryButton: canSee ? see : ok,
+      secondaryButton: canSee ? ok : undefined,
+    });
+    setProgress(({ told }) => ({ told: [...told, vaultId], isOpen: true }));
+  });
+  const vaultId = vault?.id;
+  useEffect(() => {
+    if (vaultId === undefined) return undefined;
+    const timer = setTimeout(() => tell(), OPENING_DELAY);
+    return () => clearTimeout(timer);
+  }, [vaultId]);
+  return null;
+};

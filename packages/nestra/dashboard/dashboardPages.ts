@@ -1,0 +1,8 @@
+import type { Pages } from '@vantor/core/navigation';
+import type { NestraParamList } from '#routes/NestraParamList.ts';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import { DashboardPage } from './DashboardPage.tsx';
+
+export const dashboardPages: Pages<NestraParamList> = {
+  [NestraPaths.NESTRA_DASHBOARD]: () => DashboardPage,
+};

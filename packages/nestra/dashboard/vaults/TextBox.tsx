@@ -1,0 +1,73 @@
+import { Box, useCurrencyFormatter } from '@component-factory/base';
+import { Animation, Link, TextBlock, Typography } from '@component-factory/components';
+import { NavRight } from '@component-factory/icons/aurelle';
+import { withMultiApp } from '@vantor/core/screen-kit';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { Vault } from '#records/types.ts';
+import { isUnconfigured } from './isUnconfigured.ts';
+
+export interface TextBoxProps {
+  vault: Vault;
+  /** Its balance is hidden. */
+  privacy: boolean;
+  /** Begins the setup of an emergency fund, as the tile itself does. */
+  onStart?: () => void;
+}
+
+const FADING = 600;
+
+const Balance = ({ isHidden, children }: { isHidden: boolean; children: ReactNode }) => (
+  <Animation generic={{ opacity: { value: isHidden ? 0 : 1, duration: FADING } }}>
+    <Box aria-hidden={isHidden}>{children}</Box>
+  </Animation>
+);
+
+const StartLink = ({ onStart }: Pick<TextBoxProps, 'onStart'>) => (
+  <Link size="medium" middleContent={useTranslation().t('nestra.dashboard.startLink')} endContent={NavRight.Fill} onPress={onStart} />
+);
+
+/** Below the picture. */
+const TextBoxTvq = ({ vault, privacy, onStart }: TextBoxProps) => {
+  const { t } = useTranslation();
+  return (
+    <Box styles={{ flexDirection: 'column' }} sx={{ p: 's5' }}>
+      <Typography appearance="body-100-02" textAlign="left">
+        {vault.name}
+      </Typography>
+      {isUnconfigured(vault) ? (
+        <StartLink onStart={onStart} />
+      ) : (
+        <Balance isHidden={privacy}>
+          <TextBlock content={{ type: 'values', size: 'xxSmall', floatValue: vault.balance, suffix: t('nestra.currency') }} />
+        </Balance>
+      )}
+    </Box>
+  );
+};
+
+/** On the picture. */
+const TextBoxQx = ({ vault, privacy, onStart }: TextBoxProps) => {
+  const format = useCurrencyFormatter();
+  return (
+    <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's5', pb: 's5' }}>
+      <Typography appearance="body-100-01" colorToken="primary-dark">
+        {vault.name}
+      </Typography>
+      {isUnconfigured(vault) ? (
+        <StartLink onStart={onStart} />
+      ) : (
+        <Balance isHidden={privacy}>
+          {!privacy && (
+            <Typography appearance="body-200-03" colorToken="primary-dark">
+              {format(vault.balance)}
+            </Typography>
+          )}
+        </Balance>
+      )}
+    </Box>
+  );
+};
+
+/** A vault's name, with what it holds. */
+export const TextBox = withMultiApp({ tvq: TextBoxTvq, qx: TextBoxQx });

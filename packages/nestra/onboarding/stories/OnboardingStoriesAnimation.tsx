@@ -1,0 +1,38 @@
+import { Lottie } from '@component-factory/components';
+import { useOnboardingContext } from '@vantor/core/widgets/stories';
+import type LottieView from 'lottie-react-native';
+import { useEffect, useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useAnimationsOnboarding } from '#onboarding/useAnimationsOnboarding.ts';
+import { useIsEnglish } from '#onboarding/useIsEnglish.ts';
+
+/** Each story's first and last frame. */
+const FRAMES = [
+  [0, 60],
+  [61, 120],
+  [121, 180],
+] as const;
+
+/** Plays the part of the story that is told. */
+export const OnboardingStoriesAnimation = () => {
+  const { width, height } = useWindowDimensions();
+  const { currentSlideIndex = 0 } = useOnboardingContext();
+  const { getStoriesAnimationEN, getStoriesAnimationPT } = useAnimationsOnboarding().Animations;
+  const isEnglish = useIsEnglish();
+  const [animation] = useState(() => (isEnglish ? getStoriesAnimationEN() : getStoriesAnimationPT()));
+  const player = useRef<LottieView>(null);
+  useEffect(() => {
+    player.current?.play(...(FRAMES[currentSlideIndex] ?? []));
+  }, [currentSlideIndex]);
+  return (
+    <Lottie
+      ref={player}
+      animationData={animation}
+      width={width}
+      height={height}
+      autoPlay={false}
+      loop={false}
+      styles={{ marginTop: 30 - height / 4 }}
+    />
+  );
+};
