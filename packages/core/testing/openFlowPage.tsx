@@ -48,5 +48,8 @@ export const openFlowPage = async <Name extends string, State, ParamList extends
       </Navigator>
     </Surroundings>,
   );
-  return { ...view, ...calls, ...flow, dispatch: (...list: UnknownAction[]) => act(async () => flow.dispatch(...list)) };
+  const dispatch = async (...list: UnknownAction[]): Promise<void> => {
+    await act(async () => flow.dispatch(...list));
+  };
+  return { ...view, ...calls, ...flow, dispatch };
 };

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BusinessUIProviderSwitch } from '@vantor/business-kit';
 import { settle } from '@vantor/core/testing';
 import { useState } from 'react';
@@ -18,6 +18,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 const onError = jest.fn();
+afterEach(() => onError.mockClear());
 
 /** What is confirmed is only known after a while. */
 const Page = () => {
@@ -67,7 +68,7 @@ test.each([
   const { openAlone } = await open(haveNestra, () => Promise.reject('NoProcessInCache'));
   await fireEvent.press(screen.getByText('Known'));
   await fireEvent.press(await screen.findByText('authenticatorBlock.error.continueButton'));
-  await act(() => settle(1000));
-  expect(onError).toHaveBeenLastCalledWith(expect.objectContaining({ code: 'NoProcessInCache' }));
+  const lost = expect.objectContaining({ code: 'NoProcessInCache' });
+  await waitFor(() => expect(onError).toHaveBeenLastCalledWith(lost), { timeout: 10_000 });
   expect(openAlone).toHaveBeenCalledTimes(times);
 });

@@ -50,14 +50,17 @@ const openDashboard = async (others: object = {}) => {
 
 describe('the start', () => {
   test('the loader stays up until the dashboard has its categories', async () => {
-    const { dispatch, loading, nestra } = startFlow({ ...answers, GetCategories: () => settle(30).then(answers.GetCategories) });
+    let answer = () => {};
+    const GetCategories = () => new Promise<object>((resolve) => (answer = () => resolve(answers.GetCategories())));
+    const { dispatch, loading, nestra } = startFlow({ ...answers, GetCategories });
     dispatch(actions.getInitOperationRequest({}));
     await settle();
     expect([nestra().accounts.length, loading()]).toEqual([2, 1]);
     dispatch(actions.getCategoriesImagesNamesSuggestionsRequest());
-    await settle(10);
+    await settle();
     expect(loading()).toBe(1);
-    await settle(40);
+    answer();
+    await settle();
     expect([Object.keys(nestra().categories?.custom.data ?? {}), loading()]).toEqual([['1'], 0]);
   });
 

@@ -3,7 +3,7 @@ import { Card, Typography } from '@component-factory/components';
 import { useFetch } from '@vantor/core/loading';
 import { getCardImage } from '@vantor/core/screen-kit/images';
 import type { OperationSummary } from '#messages/index.ts';
-import type { SummaryLook } from './SummaryLook.ts';
+import { NO_AVATAR, type SummaryLook } from './SummaryLook.ts';
 
 /** The card that the operation is about, or the account. */
 const cardOf = ({ body, selected }: OperationSummary) => {
@@ -11,8 +11,6 @@ const cardOf = ({ body, selected }: OperationSummary) => {
   const { cardName, cardNumber, fiid, accountType } = body.cardInformation ?? {};
   return { name: cardName, number: cardNumber?.replaceAll('x', '*'), fiid, type: accountType };
 };
-
-const PICTURE = { size: 'pico' } as const;
 
 export const SummaryCard = ({ item, ...look }: SummaryLook['bankCardStyles'] & { item: OperationSummary }) => {
   const { s6: margin } = useThemeSpacing();
@@ -30,7 +28,7 @@ export const SummaryCard = ({ item, ...look }: SummaryLook['bankCardStyles'] & {
     <Card.Recipient
       divider={false}
       startContent={source ? { content: { icon: { source } } } : undefined}
-      profile={{ image: PICTURE }}
+      profile={NO_AVATAR}
       middleContent={{ otherContent: texts }}
       marginTop={margin}
       marginBottom={margin}

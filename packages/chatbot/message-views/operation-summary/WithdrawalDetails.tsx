@@ -5,13 +5,13 @@ import { useDesignSystemTheme } from '@vantor/core/screen-kit/brand';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { OperationSummary } from '#messages/index.ts';
+import { NO_AVATAR } from './SummaryLook.ts';
 import { WithdrawalAmount } from './WithdrawalAmount.tsx';
 
 type Row = OperationSummary['information'][number];
 
 const TEXT = { appearance: 'body-100-03' } as const;
 const TAGS = { b: { appearance: 'body-100-04' } } as const;
-const PICTURE = { size: 'pico' } as const;
 
 const InformationRow = ({ title, text, textHtml }: Row) => (
   <Box sx={{ ml: 's8', mr: 's8', mb: 's7' }} styles={{ flexDirection: 'column' }}>
@@ -36,8 +36,8 @@ const Alert = ({ text }: { text: string }) => {
     <Card.Recipient
       divider={false}
       startContent={{ content: icon, containerProps: { alignSelf: 'flex-start', paddingLeft: s5 } }}
-      profile={{ image: PICTURE }}
-      middleContent={{ label: { text } }}
+      profile={NO_AVATAR}
+      middleContent={{ label: { text, numberOfLines: 0 } }}
       backgroundColor={tint[60]}
       borderRadius={s6}
       marginTop={s6}

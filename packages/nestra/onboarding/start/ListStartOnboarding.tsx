@@ -21,7 +21,7 @@ export const ListStartOnboarding = () => {
       {ROWS.map((row, index) => (
         <Box key={row} styles={{ alignItems: 'center' }} sx={{ gap: 's5' }}>
           <ComposedElement size={size} icon={{ source: icons[index]?.Outline }} />
-          <Box styles={{ flex: 1 }}>
+          <Box styles={{ flex: 1, flexDirection: 'column' }}>
             <ComposableTypography text={t(`nestra.onboarding.start.list.${row}`)} baseProps={{ appearance: text }} tags={BOLD} />
           </Box>
         </Box>

@@ -20,7 +20,7 @@ import { TitleStartOnboarding } from './TitleStartOnboarding.tsx';
 import { useWayOn } from './useWayOn.ts';
 
 const useLook = createLook({ tvq: { isHeaderOver: false, height: 241 }, qx: { isHeaderOver: true, height: 320 } });
-const OVER = { position: 'absolute', top: 0, width: '100%', zIndex: 99 } as const;
+const OVER = { position: 'absolute', top: 0, zIndex: 99 } as const;
 
 /** The light sheet behind the content. */
 const LayerBackground = () => (
@@ -63,7 +63,7 @@ export const StartPage = () => {
   };
   return (
     <StartContainer>
-      <Box styles={isHeaderOver ? OVER : {}}>
+      <Box styles={{ width: '100%', flexDirection: 'column', ...(isHeaderOver && OVER) }}>
         <Header isDark={isHeaderOver} onPressClose={() => NativeBridgeNavigation.dismiss()} />
       </Box>
       <ScrollView ref={scroll} bounces={false} contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between' }}>

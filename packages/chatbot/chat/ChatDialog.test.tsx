@@ -1,0 +1,106 @@
+import { inAurelle, inSolenne } from '@component-factory/components/testing';
+import { useNetInfo } from '@react-native-community/netinfo';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { act, fireEvent } from '@testing-library/react-native';
+import { type Answers, settle } from '@vantor/core/testing';
+import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { openPage } from '#testing/openPage.tsx';
+import { ChatDialog } from './ChatDialog.tsx';
+
+jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
+beforeEach(() => {
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => undefined);
+  connect(true);
+});
+afterEach(() => jest.restoreAllMocks());
+
+const connect = (isConnected: boolean | null) => jest.mocked(useNetInfo).mockReturnValue({ isConnected } as ReturnType<typeof useNetInfo>);
+
+const { pushNewBotMessage, sendMessageRequest, setInitialContext, toggleIsReturnToAssistant, toggleShowWalkthrough } = ChatbotActions;
+const answerOf = (...texts: string[]) => ({
+  data: { messages: texts.map((text) => ({ component: { uiComponentType: 'Text', text: { text } } })) },
+});
+const refuse = () => Promise.reject(new Error('Down'));
+const stored = pushNewBotMessage({ components: [{ uiComponentType: 'Text', text: { text: 'From yesterday' } }] });
+
+const open = async (answers: Answers, actions: UnknownAction[] = [], brand = inAurelle) => {
+  const page = await openPage({ route: ChatbotPaths.CHATBOT, component: ChatDialog, answers, actions, brand });
+  const wait = () => act(() => settle(50));
+  await wait();
+  return { ...page, wait };
+};
+const context = { contextBlockId: 'block', contextMessage: 'About my card' };
+
+test('the assistant begins where nothing was said, once, though it brings controls alone', async () => {
+  const controls = { component: { uiComponentType: 'Shortcuts', shortcuts: { buttons: [] } } };
+  const { asked, dispatch, wait } = await open({ StartConversation: () => ({ data: { messages: [controls] } }) });
+  await act(async () => dispatch(ChatbotActions.clearOperationID()));
+  await wait();
+  expect(asked('StartConversation')).toHaveLength(1);
+});
+
+test.each<[string, UnknownAction[], object[]]>([
+  ['a block', [stored, setInitialContext(context)], [{ type: 'Linked', payload: 'block', label: 'About my card' }]],
+  ['a text', [setInitialContext({ contextMessage: 'Hello' })], [{ type: 'Text', payload: 'Hello' }]],
+  ['nothing over a stored conversation', [stored], []],
+  ['nothing while a call-back goes on', [setInitialContext(context), toggleIsReturnToAssistant({ isReturnToAssistant: true })], []],
+])('the chat opens with %s', async (_, actions, expected) => {
+  const { asked } = await open({ ProcessMessage: () => answerOf('Yes') }, actions);
+  expect(asked('ProcessMessage').map(({ data }) => data.action)).toEqual(expected);
+  expect(asked('StartConversation')).toEqual([]);
+});
+
+test.each([
+  [false, 1],
+  [null, 0],
+])('with the connection %s, an empty chat tells so: %s', async (isConnected, count) => {
+  connect(isConnected);
+  const { asked, queryAllByText } = await open({ StartConversation: () => answerOf('Hello') });
+  expect(queryAllByText(/^Ups... a ligação/)).toHaveLength(count);
+  expect(asked('StartConversation')).toEqual([]);
+});
+
+test('a new customer is shown around', async () => {
+  const { navigate } = await open({}, [stored, toggleShowWalkthrough({ showWalkthrough: true })]);
+  expect(navigate).toHaveBeenCalledWith(ChatbotPaths.CHATBOT_WALKTHROUGH);
+});
+
+test.each([inAurelle, inSolenne])('a failed message goes out again under its own bubble, and its record leaves no trace', async (brand) => {
+  let isDown = true;
+  const page = await open({ ProcessMessage: () => (isDown ? refuse() : answerOf('Here you are')), ProcessAction: refuse }, [stored], brand);
+  await act(async () => page.dispatch(sendMessageRequest({ localId: 'turn', action: { type: 'Text', payload: 'My balance' } })));
+  await page.wait();
+  isDown = false;
+  await fireEvent.press(page.getByLabelText('chatbot.homePage.messageNotSentTitle'));
+  await fireEvent.press(page.getByText('chatbot.homePage.tryAgain'));
+  await page.wait();
+  expect(page.asked('ProcessMessage')).toHaveLength(2);
+  expect(page.asked('ProcessAction').map(({ data }) => data.action)).toEqual([{ type: 'SaveToHistory', label: 'My balance' }]);
+  expect(page.chatbot().messages.map(({ sent, errorSending }) => [sent, errorSending])).toEqual([
+    [undefined, undefined],
+    [true, false],
+    [undefined, undefined],
+  ]);
+  expect(page.queryByLabelText('chatbot.homePage.messageNotSentTitle')).toBeNull();
+});
+
+test('of what could be meant, the highest option stands apart, and each is the customer’s next message', async () => {
+  const buttons = [
+    { text: 'None', index: 2 },
+    { text: 'Cards', index: 0 },
+    { text: 'Loans', index: 1 },
+  ];
+  const unsure = { text: 'Which?', buttons, hideOnClick: true };
+  const page = await open({}, [pushNewBotMessage({ components: [{ uiComponentType: 'Unsure', unsure }] })]);
+  expect(page.getAllByText(/^(None|Cards|Loans)$/).map(({ props: { children } }) => children as string)).toEqual([
+    'Cards',
+    'Loans',
+    'None',
+  ]);
+  await fireEvent.press(page.getByText('Loans'));
+  await page.wait();
+  expect(page.asked('ProcessMessage').map(({ data }) => data.action)).toEqual([{ type: 'Text', payload: 'Loans' }]);
+  expect(page.queryByText('Cards')).toBeNull();
+  expect(page.getByText('Which?')).toBeOnTheScreen();
+});

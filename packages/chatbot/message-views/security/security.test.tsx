@@ -1,0 +1,91 @@
+import type { Confirmation } from '@vantor/business-kit/credentials';
+import { SecurityValidation } from '@vantor/core/security';
+import { act } from '@testing-library/react-native';
+import type { ReceivedMessage } from '#messages/index.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { openPage } from '#testing/openPage.tsx';
+import { ChatMessage } from '../../chat/ChatMessage.tsx';
+import { useFlattenedMessages } from '../../chat/useFlattenedMessages.ts';
+
+jest.mock('@vantor/core/security', () => ({ SecurityValidation: jest.fn(() => null) }));
+type Kit = Parameters<typeof SecurityValidation>[0];
+
+const Messages = () =>
+  useFlattenedMessages().map((message) => (
+    <ChatMessage key={message.messageId} message={message} isSequential={false} isContinued={false} />
+  ));
+
+const authentication = { credentialType: 'Sms', smsMessage: '9** 318' };
+const sms: ReceivedMessage['component'] = { uiComponentType: 'Authentication', authentication };
+const nextFlow = { mainFlow: 'CardManagement', subFlow: 'Block' };
+const security: ReceivedMessage['component'] = {
+  uiComponentType: 'Security',
+  security: { credentialOption: ['SmsMultiChannelPositions'], credential: '2-5-7', nextFlow },
+};
+
+/** The assistant asks for a confirmation. */
+const ask = async (component: ReceivedMessage['component'], answer: object = sms) => {
+  jest.mocked(SecurityValidation).mockClear();
+  const page = await openPage({
+    route: 'chatbot',
+    component: Messages,
+    actions: [ChatbotActions.pushNewBotMessage({ components: [component] })],
+    answers: { ProcessAction: () => ({ data: { messages: [{ component: answer }] } }) },
+  });
+  const kit = () => jest.mocked(SecurityValidation).mock.lastCall?.[0] as Kit;
+  const drawn = () => jest.mocked(SecurityValidation).mock.calls.length;
+  return { ...page, kit, drawn, sent: (operation: string) => page.asked(operation).map(({ data }) => data) };
+};
+
+const result: Confirmation['result'] = {
+  Sms: { userAnswer: '1234567', secondsLeftToEnableResend: 0 },
+  MultiChannelPositions: { userAnswer: '482' },
+  BioFaceId: { result: true, biometricGuid: 'guid' },
+};
+
+test.each([
+  ['Sms', { smsMessage: '1234567' }, '1234567'],
+  ['MultiChannelPositions', { multiChannelPositions: ['4', '8', '2'] }, '4-8-2'],
+  ['BioFaceId', { biometricGuid: 'guid' }, undefined],
+  ['None', { multiChannelPositions: [] }, undefined],
+] as const)('with all answers known, the one of the confirmed type goes out, once: %s', async (credentialType, answer, credential) => {
+  const action = await ask(sms);
+  const confirm = action.kit().onValidate;
+  await act(async () => expect(await Promise.all([1, 2].map(() => confirm({ credentialType, result })))).toEqual([true, true]));
+  expect(action.sent('ProcessAction')).toMatchObject([
+    { action: { type: 'Authentication', authentication: { credentialType, ...answer } } },
+  ]);
+
+  const onCard = await ask(security);
+  await act(async () => onCard.kit().onValidate({ credentialType, result }));
+  const [request] = onCard.sent('CardManagement');
+  expect(request).toMatchObject({ nextFlow, sentText: 'Confirmar' });
+  expect(request?.security).toEqual({ credentialOption: [credentialType], credential });
+});
+
+test('the first code came with the message, the next one is sent', async () => {
+  const { kit, sent } = await ask(sms, { ...sms, authentication: { ...authentication, smsMessage: '9** 400' } });
+  const { onGetAuthenticationDetail: getDetail } = kit();
+  expect(await getDetail('Sms')).toEqual({ phoneNumber: '9** 318' });
+  expect(sent('ProcessAction')).toEqual([]);
+  expect(await getDetail('Sms')).toEqual({ phoneNumber: '9** 400' });
+  expect(sent('ProcessAction')).toMatchObject([
+    { action: { type: 'SendAuthenticationSms', sendAuthenticationSms: { credentialType: 'Sms' } } },
+  ]);
+});
+
+test('what the assistant says in place of a code joins the conversation and ends the confirmation', async () => {
+  const { kit, chatbot, drawn } = await ask(security, { uiComponentType: 'Text', text: { text: 'Too late' } });
+  expect(await kit().onGetAuthenticationDetail('MultiChannelPositions')).toMatchObject({ multiChannelPositions: ['2', '5', '7'] });
+  await act(async () => expect(await kit().onGetAuthenticationDetail('Sms')).toEqual({ phoneNumber: '' }));
+  expect(chatbot().messages.at(-1)?.component).toMatchObject({ text: { text: 'Too late' } });
+  const before = drawn();
+  await act(async () => undefined);
+  expect(drawn()).toBe(before);
+});
+
+test('a wrong number is told to the assistant', async () => {
+  const { kit, chatbot } = await ask(sms);
+  await act(async () => kit().onPressPhoneNumberIncorrect?.());
+  expect(chatbot().messages).toMatchObject([{ isNewMessage: false }, { isUserMessage: true }, {}]);
+});
