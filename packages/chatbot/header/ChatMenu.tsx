@@ -1,0 +1,85 @@
+import type { IconForm } from '@component-factory/base';
+import * as aurelle from '@component-factory/icons/aurelle';
+import * as solenne from '@component-factory/icons/solenne';
+import { createLook, MenuCallout, type MenuCalloutProps } from '@vantor/core/screen-kit';
+import { compact } from 'es-toolkit';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { ChatbotFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
+import { useChatbotNavigation } from '#navigation/useChatbotNavigation.ts';
+import { useTTSContext } from '#speech/TTSContext.ts';
+import { useChatTurns } from '#state/useChatTurns.ts';
+
+interface Look {
+  walkthrough: IconForm;
+  terms: IconForm;
+  /** Only the first brand offers to talk to a person. */
+  person?: IconForm;
+  button?: MenuCalloutProps['navIcon'];
+}
+
+const useLook = createLook<Look>({
+  tvq: { walkthrough: aurelle.Faqs.Fill, terms: aurelle.Doc.Fill, person: aurelle.User.Fill },
+  qx: {
+    walkthrough: solenne.QuestionB.Outline,
+    terms: solenne.FileText.Outline,
+    button: { source: solenne.MobileHorizontalDots.Fill, fill: 'color_01.500' },
+  },
+});
+
+const { CHATBOT_CONDITIONS_PDF_FULL, CHATBOT_WALKTHROUGH } = ChatbotPaths;
+type Destination = typeof CHATBOT_CONDITIONS_PDF_FULL | typeof CHATBOT_WALKTHROUGH;
+
+/** The assistant's menu. A page opens once the menu has gone. */
+export const ChatMenu = () => {
+  const { t } = useTranslation();
+  const { navigate, canOpen } = useChatbotNavigation();
+  const { sendAction } = useChatTurns();
+  const { stopTTS } = useTTSContext();
+  const { button, ...icons } = useLook();
+  const [visible, setVisible] = useState(false);
+  const [next, setNext] = useState<Destination>();
+
+  const open = () => {
+    ChatbotFirebaseActionEventsCreators.chat.clickMenu();
+    Keyboard.dismiss();
+    stopTTS();
+    setVisible(true);
+  };
+  const close = () => {
+    Keyboard.dismiss();
+    setVisible(false);
+  };
+  const goOn = () => {
+    if (next) navigate(next);
+    setNext(undefined);
+  };
+  const entry = (title: string, iconSource: IconForm, choose: () => void) => ({
+    title,
+    iconSource,
+    onPress: () => {
+      setVisible(false);
+      choose();
+    },
+  });
+  const callAssistant = t('chatbot.homePage.menu.buttons.talkToAnAssistant');
+  const items = compact([
+    canOpen(CHATBOT_WALKTHROUGH) &&
+      entry(t('chatbot.homePage.menu.buttons.howToUsePersonalAssistant'), icons.walkthrough, () => setNext(CHATBOT_WALKTHROUGH)),
+    canOpen(CHATBOT_CONDITIONS_PDF_FULL) &&
+      entry(t('chatbot.homePage.menu.buttons.termsAndServices'), icons.terms, () => setNext(CHATBOT_CONDITIONS_PDF_FULL)),
+    icons.person && entry(callAssistant, icons.person, () => sendAction({ type: 'CallAssistant', label: callAssistant })),
+  ]);
+  return (
+    <MenuCallout
+      itemsCallout={items}
+      visible={visible}
+      onShowCallout={open}
+      onHideCallout={close}
+      onAnimationEnd={goOn}
+      {...(button && { navIcon: button })}
+    />
+  );
+};

@@ -1,0 +1,54 @@
+import { Info } from '@component-factory/icons/aurelle';
+import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { useModalContext } from '@vantor/core/screen-kit';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { useTTSContext } from '#speech/TTSContext.ts';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
+import { selectChatbotContextExitConfirmation } from '#state/selectors.ts';
+import { useExitChatHandler } from './useExitChatHandler.ts';
+
+/** Milliseconds in which the last words can be read. */
+const PAUSE = 800;
+
+/** Closes the module; an operation that runs in the conversation is given up first, if the customer wants that. */
+export const useLeaveChat = () => {
+  const { t } = useTranslation();
+  const store = useStore<ChatbotRootState>();
+  const { stopTTS } = useTTSContext();
+  const { openModal, closeModal } = useModalContext();
+  const isLeaving = useRef(false);
+
+  const close = () => {
+    stopTTS();
+    setTimeout(() => NativeBridgeNavigation.dismiss(), PAUSE);
+  };
+  const exit = useExitChatHandler(() => {
+    closeModal();
+    close();
+  });
+  /** However often it is pressed, the customer leaves once. */
+  const once = (leave: () => void) => () => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    leave();
+  };
+  const stay = () => {
+    if (!isLeaving.current) closeModal();
+  };
+  return () => {
+    if (!selectChatbotContextExitConfirmation(store.getState())) return once(close)();
+    openModal({
+      icon: Info.Fill,
+      title: t('chatbot.exitModal.title'),
+      description: t('chatbot.exitModal.description'),
+      primaryButton: {
+        label: t('chatbot.exitModal.exit'),
+        onPress: once(() => void exit().catch(() => (isLeaving.current = false))), // the service has told it
+      },
+      secondaryButton: { label: t('chatbot.exitModal.back'), onPress: stay },
+      onPressOverlay: stay,
+    });
+  };
+};
