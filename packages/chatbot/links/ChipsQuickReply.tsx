@@ -1,5 +1,16 @@
-import type { ReactNode } from 'react';
+import type { IconForm } from '@component-factory/base';
+import { Lightning } from '@component-factory/icons/solenne';
+import { createLook } from '@vantor/core/screen-kit/brand';
+import { useDispatch } from 'react-redux';
+import { ButtonsGrid } from '#components/ButtonsGrid.tsx';
+import { ChipAnimate } from '#components/ChipAnimate.tsx';
+import { ActionTypeEnum } from '#enums/ActionTypeEnum.ts';
 import type { BotButton } from '#messages/index.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { useChatTurns } from '#state/useChatTurns.ts';
+import { classifyLink } from './classifyLink.ts';
+import { getIconType } from './getIconType.ts';
+import { useOpenLink } from './useOpenLink.tsx';
 
 export interface ChipsQuickReplyProps {
   messageId: string;
@@ -17,4 +28,56 @@ export interface ChipsQuickReplyProps {
   pressable?: boolean;
 }
 
-export const ChipsQuickReply = (_props: ChipsQuickReplyProps): ReactNode => null;
+const useModalIcon = createLook<IconForm | undefined>({ tvq: undefined, qx: Lightning.Outline });
+
+/** The answers that the assistant offers below its message. */
+export const ChipsQuickReply = ({
+  messageId,
+  buttons,
+  renderDelay = 0,
+  animated = false,
+  delayBetweenButtons = 20,
+  hideButtonIndex,
+  hideButtons = false,
+  isHideOnClick = false,
+  stopTTS,
+  pressable = true,
+}: ChipsQuickReplyProps) => {
+  const dispatch = useDispatch();
+  const { sendMessage, sendAction } = useChatTurns();
+  const { openLink, askToLeave } = useOpenLink();
+  const modalIcon = useModalIcon();
+
+  const follow = (address: string, label?: string) => {
+    if (classifyLink(address) === 'deepLink') return openLink({ address, label });
+    askToLeave(() => openLink({ address }), modalIcon);
+    sendAction({ type: 'SaveToHistory', label });
+  };
+  const choose = ({ type, payload, text, index }: BotButton) => {
+    if (!pressable) return;
+    stopTTS?.();
+    if (isHideOnClick) dispatch(ChatbotActions.hideChips({ messageId }));
+    if (hideButtonIndex !== undefined && index !== hideButtonIndex)
+      dispatch(ChatbotActions.toggleHideMessage({ messageId, hideMessage: true }));
+    else if (type === 'Link' && payload) follow(payload, text);
+    else sendMessage({ type: type === 'Faq' ? ActionTypeEnum.Faq : ActionTypeEnum.Linked, payload, label: text });
+  };
+  const chips = buttons.map((button, position) => {
+    const icon = getIconType(button.payload ?? '');
+    return (
+      <ChipAnimate
+        // oxlint-disable-next-line react/no-array-index-key -- they never change
+        key={position}
+        appearance="primary"
+        label={button.text}
+        testID={`chatbot-quick-reply-${position}`}
+        disabled={!pressable}
+        endContent={icon && { icon }}
+        animated={animated}
+        renderDelay={renderDelay + delayBetweenButtons * ((button.index ?? position) + 1)}
+        onPress={() => choose(button)}
+      />
+    );
+  });
+  return <ButtonsGrid buttons={chips} hideButtons={hideButtons} />;
+};

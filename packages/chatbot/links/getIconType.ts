@@ -2,7 +2,7 @@ import { ArrowRightUp, ExternalLink } from '@component-factory/icons/aurelle';
 import { parseWebAddress } from '@vantor/core/screen-kit/browser';
 import { classifyLink } from './classifyLink.ts';
 
-const svgProps = { fill: 'black' };
+const svgProps = { fill: 'black' } as const;
 
 /** The glyph beside a link; nothing for what leads nowhere else. */
 export const getIconType = (address: string) => {

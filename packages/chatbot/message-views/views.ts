@@ -8,6 +8,7 @@ import { DirectDebitMessage } from './direct-debit/DirectDebitMessage.tsx';
 import { MediaMessage } from './media/MediaMessage.tsx';
 import { MinorMessage } from './MinorMessage.tsx';
 import { OperationSummaryMessage } from './operation-summary/OperationSummaryMessage.tsx';
+import { PanelsMessage } from './PanelsMessage.tsx';
 import { CreditLimitMessage, PaymentMessage } from './RedirectMessages.tsx';
 import { AuthenticationMessage, SecurityMessage } from './security/SecurityMessages.tsx';
 import { MultiStepByStepMessage, StepByStepMessage } from './steps/StepMessages.tsx';
@@ -35,6 +36,7 @@ export const messageViews: MessageViews = {
   ConfirmationMessage: TextMessage,
   Unsure: UnsureMessage,
   MinorMessage,
+  PanelsCarousel: PanelsMessage,
   Media: MediaMessage,
   StepByStep: StepByStepMessage,
   MultiStepByStep: MultiStepByStepMessage,

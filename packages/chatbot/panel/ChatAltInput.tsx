@@ -1,4 +1,60 @@
+import { Box } from '@component-factory/base';
+import { createLook } from '@vantor/core/screen-kit/brand';
 import type { ReactNode } from 'react';
+import { MessageAnimate } from '#bubbles/MessageAnimate.tsx';
+import { ChatDirectDebit } from '#message-views/direct-debit/ChatDirectDebit.tsx';
 import type { ConversationMessage } from '#messages/index.ts';
+import { NativeRedirectOperation } from '#redirects/index.ts';
+import { ChatMoneyTransferFactory, SetupMoneyTransfer } from '#transfers/index.ts';
+import { ChatShortcuts } from './ChatShortcuts.tsx';
 
-export const ChatAltInput: (props: { message: ConversationMessage }) => ReactNode = () => null;
+const useFrame = createLook({ tvq: {}, qx: { sx: { pb: 's6', borderColor: 'color_01.70' }, styles: { borderBottomWidth: 1 } } } as const);
+
+/** The controls of a message that asks for a choice. */
+const drawControls = ({ component, messageId, isNewMessage }: ConversationMessage): ReactNode => {
+  switch (component.uiComponentType) {
+    case 'Shortcuts':
+      return (
+        <MessageAnimate animated={isNewMessage}>
+          <ChatShortcuts item={component.shortcuts} messageId={messageId} />
+        </MessageAnimate>
+      );
+    case 'ButtonStructure': {
+      const { buttonsStructures = [], hideOnClick } = component.buttonsStructureCustom ?? {};
+      return (
+        <MessageAnimate animated={isNewMessage}>
+          <ChatShortcuts item={{ buttons: buttonsStructures }} messageId={messageId} hideOnClick={hideOnClick} />
+        </MessageAnimate>
+      );
+    }
+    case 'MoneyTransfer':
+      return (
+        component.moneyToTransfer && <ChatMoneyTransferFactory version="legacy" data={component.moneyToTransfer} messageId={messageId} />
+      );
+    case 'BeneficiariesMoneyTransfer':
+      return (
+        component.beneficiariesMoneyTransfer && (
+          <ChatMoneyTransferFactory data={component.beneficiariesMoneyTransfer} messageId={messageId} />
+        )
+      );
+    case 'SetupMoneyTransfer':
+      return component.setupMoneyTransfer && <SetupMoneyTransfer data={component.setupMoneyTransfer} messageId={messageId} />;
+    case 'DirectDebit':
+      return <ChatDirectDebit data={component.directDebit} />;
+    case 'NativeRedirect':
+      return component.nativeRedirect && <NativeRedirectOperation data={component.nativeRedirect} messageId={messageId} />;
+    default:
+      return null;
+  }
+};
+
+/** Stands above the input while the assistant waits for a choice. */
+export const ChatAltInput = ({ message }: { message: ConversationMessage }) => {
+  const frame = useFrame();
+  if (message.hideChips) return null;
+  return (
+    <Box {...frame} styles={{ flexDirection: 'column', ...('styles' in frame && frame.styles) }}>
+      {drawControls(message)}
+    </Box>
+  );
+};
