@@ -6,6 +6,10 @@ import { ChatDirectDebit } from '#message-views/direct-debit/ChatDirectDebit.tsx
 import type { ConversationMessage } from '#messages/index.ts';
 import { NativeRedirectOperation } from '#redirects/index.ts';
 import { ChatMoneyTransferFactory, SetupMoneyTransfer } from '#transfers/index.ts';
+import { ChatAccountsList } from './ChatAccountsList.tsx';
+import { ChatBranchInfo } from './ChatBranchInfo.tsx';
+import { ChatCardsCarousel } from './ChatCardsCarousel.tsx';
+import { ChatReportTransactionList } from './ChatReportTransactionList.tsx';
 import { ChatShortcuts } from './ChatShortcuts.tsx';
 
 const useFrame = createLook({ tvq: {}, qx: { sx: { pb: 's6', borderColor: 'color_01.70' }, styles: { borderBottomWidth: 1 } } } as const);
@@ -43,6 +47,34 @@ const drawControls = ({ component, messageId, isNewMessage }: ConversationMessag
       return <ChatDirectDebit data={component.directDebit} />;
     case 'NativeRedirect':
       return component.nativeRedirect && <NativeRedirectOperation data={component.nativeRedirect} messageId={messageId} />;
+    case 'CardManagement':
+      return (
+        <MessageAnimate animated={isNewMessage}>
+          <ChatCardsCarousel
+            cards={component.cardManagement?.carousel ?? []}
+            buttons={component.cardManagement?.buttons ?? []}
+            messageId={messageId}
+          />
+        </MessageAnimate>
+      );
+    case 'CardsCarousel':
+      return (
+        <MessageAnimate animated={isNewMessage}>
+          <ChatCardsCarousel
+            cards={component.cardsCarousel?.cards ?? []}
+            buttons={component.cardsCarousel?.buttons ?? []}
+            messageId={messageId}
+          />
+        </MessageAnimate>
+      );
+    case 'ReportTransaction': {
+      const { transactions = [], button = [] } = component.reportTransactions ?? {};
+      return <ChatReportTransactionList items={transactions} button={button} messageId={messageId} />;
+    }
+    case 'Accounts':
+      return component.accounts && <ChatAccountsList item={component.accounts} messageId={messageId} />;
+    case 'BranchInfo':
+      return component.branchInfo && <ChatBranchInfo item={component.branchInfo} />;
     default:
       return null;
   }

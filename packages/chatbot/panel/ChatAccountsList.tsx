@@ -1,0 +1,70 @@
+import { AccountListItem, DividerLine, Typography } from '@component-factory/components';
+import { AccountImageHelper } from '@vantor/core/screen-kit/images';
+import { convertCurrencyToValue, formatAccountNumber } from '@vantor/core/utilities';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ComponentOf } from '#messages/index.ts';
+import { useTTSContext } from '#speech/TTSContext.ts';
+import { useChatTurns } from '#state/useChatTurns.ts';
+import { useTakeMessage } from '#state/useTakeMessage.ts';
+
+type Assets = NonNullable<ComponentOf<'Accounts'>['accounts']>;
+type Asset = Assets['accounts'][number];
+
+const GREY = 'color_09.300';
+const styles = StyleSheet.create({ panel: { width: '100%' }, list: { maxHeight: 290 } });
+
+const Heading = ({ children }: { children: string }) => (
+  <Typography appearance="microcopy-50-04" sx={{ color: GREY, ml: 's6', mt: 's5' }}>
+    {children}
+  </Typography>
+);
+
+/** The accounts and cards whose movements can be seen. */
+export const ChatAccountsList = ({ item: { accounts, cards }, messageId }: { item: Assets; messageId: string }) => {
+  const { t } = useTranslation();
+  const { stopTTS } = useTTSContext();
+  const { sendAction } = useChatTurns();
+  const takeMessage = useTakeMessage();
+  if (accounts.length + cards.length === 0) return null;
+
+  const choose = ({ accountType: assetType, selectAssetId }: Asset, label: string) => {
+    stopTTS();
+    if (!takeMessage(messageId)) return;
+    const assetTransaction = { assetType, selectAssetId: selectAssetId === undefined ? undefined : String(selectAssetId) };
+    sendAction({ type: 'BankingAssetTransactions', label, assetTransaction });
+  };
+  const draw = (asset: Asset, label: string, isMainAccount = false) => (
+    <AccountListItem
+      key={asset.id}
+      onPress={() => choose(asset, label)}
+      mainAccount={isMainAccount}
+      profile={{ image: { size: 'medium', content: { type: 'image', image: AccountImageHelper.getImage(asset) } } }}
+      middleContent={{
+        title: { text: asset.name },
+        accountNumber: { text: formatAccountNumber(asset.accountNumber), appearance: 'microcopy-100-02', sx: { color: GREY } },
+      }}
+      balance={{ amount: asset.accountingBalanceDecimal ?? convertCurrencyToValue(asset.accountingBalance) ?? 0, currency: 'EUR' }}
+    />
+  );
+  const numberOf = ({ accountNumber }: Asset) => formatAccountNumber(accountNumber) ?? '';
+  return (
+    <View style={styles.panel}>
+      <DividerLine />
+      <ScrollView style={styles.list} keyboardShouldPersistTaps="handled" nestedScrollEnabled>
+        <Heading>{t('chatbot.homePage.chatMessages.accounts')}</Heading>
+        {accounts.map((account) =>
+          draw(
+            account,
+            t('chatbot.homePage.chatMessages.account', { accountName: account.name, accountNumber: numberOf(account) }),
+            account.isMainAccount,
+          ),
+        )}
+        <Heading>{t('chatbot.homePage.chatMessages.creditCards')}</Heading>
+        {cards.map((card) =>
+          draw(card, t('chatbot.homePage.chatMessages.creditCard', { cardName: card.name, cardNumber: numberOf(card) })),
+        )}
+      </ScrollView>
+    </View>
+  );
+};
