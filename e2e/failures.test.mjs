@@ -23,7 +23,7 @@ test('a failing service ends in one log entry and in the error modal, whose butt
 test('the loader covers a slow start', async () => {
   await behave('slow', 'Init', 'slow');
   const { phone, close } = await host.openDesk('/?alias=slow&flow=R154');
-  const loader = phone.getByRole('progressbar');
+  const loader = phone.getByRole('progressbar', { name: 'A carregar' });
   await loader.waitFor();
   await loader.waitFor({ state: 'detached', timeout: 10_000 });
   await close();

@@ -34,7 +34,7 @@ const selectIsTyping = ({ appState }: ChatbotRootState) => appState.chatbot.botM
 const typeOf = ({ component }: ConversationMessage) => component.uiComponentType;
 
 const styles = StyleSheet.create({
-  dialog: { flex: 1, width: '100%' },
+  dialog: { flex: 1, width: '100%', overflow: 'hidden' },
   shadow: { position: 'absolute', top: 0, right: 0, left: 0, height: 50, zIndex: 1, pointerEvents: 'none' },
 });
 

@@ -23,8 +23,8 @@ const FADE: readonly GradientColor[] = [
 const FADE_STOPS = [0, 0.75, 1];
 
 const styles = StyleSheet.create({
-  frame: { width: '100%' },
-  list: { marginBottom: 24, borderTopWidth: 1, borderTopColor: '#e3e3e3' },
+  frame: { width: '100%', flexShrink: 1 },
+  list: { flexShrink: 1, marginBottom: 24, borderTopWidth: 1, borderTopColor: '#e3e3e3' },
   rows: { paddingBottom: 30 },
   fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: '20%', pointerEvents: 'none' },
   chips: { position: 'absolute', right: 0, bottom: 0, left: 0, flexDirection: 'row', justifyContent: 'center', backgroundColor: WHITE },
@@ -33,13 +33,13 @@ const styles = StyleSheet.create({
 /** Rows to choose from above the input; they fade out towards the chips below. */
 export const ChoiceList = <Item,>({ items, renderItem, keyOf, maxHeight, children }: ChoiceListProps<Item>) => (
   <View style={styles.frame}>
-    <View style={[styles.list, { maxHeight, minHeight: Math.min(ROW_HEIGHT * items.length, maxHeight) }]}>
+    <View style={[styles.list, { maxHeight }]}>
       <FlatList
         data={items}
         renderItem={({ item }) => renderItem(item)}
         keyExtractor={keyOf}
         initialNumToRender={ROWS_AT_ONCE}
-        contentContainerStyle={styles.rows}
+        contentContainerStyle={[styles.rows, { minHeight: Math.min(ROW_HEIGHT * items.length, maxHeight) }]}
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
       />

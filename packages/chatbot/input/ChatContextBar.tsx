@@ -2,6 +2,7 @@ import { Box, type TypographyAppearance } from '@component-factory/base';
 import { ComposedElement, Typography } from '@component-factory/components';
 import { NavClose } from '@component-factory/icons/aurelle';
 import { createLook } from '@vantor/core/screen-kit/brand';
+import { useDelayedValue } from '@vantor/core/screen-kit/hooks';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -23,6 +24,7 @@ const styles = StyleSheet.create({ bar: { position: 'absolute', left: 0, right: 
 
 const DrawnBar = ({ visible, exitMessage, onPress }: ChatContextBarProps) => {
   const { t } = useTranslation();
+  const text = useDelayedValue(exitMessage || t('chatbot.contextBar.title'), () => !visible, 2 * SWITCHING); // leaves as it was
   const appearance = useAppearance();
   const offset = useSharedValue(0);
   useEffect(() => offset.set(visible ? withSpring(0, SPRING) : withTiming(OUTSIDE, { duration: SWITCHING })), [visible, offset]);
@@ -33,7 +35,7 @@ const DrawnBar = ({ visible, exitMessage, onPress }: ChatContextBarProps) => {
         <ComposedElement size="small" icon={GLYPH} fill="color_02.100" />
         <Box sx={{ pl: 's2' }} styles={{ flexShrink: 1 }}>
           <Typography appearance={appearance} numberOfLines={2} sx={{ color: 'color_02.100' }}>
-            {exitMessage || t('chatbot.contextBar.title')}
+            {text}
           </Typography>
         </Box>
       </Box>

@@ -17,8 +17,8 @@ import { useSendText } from './useSendText.ts';
 
 const useBackground = createLook({ tvq: {}, qx: { bg: 'color_01.60' } } as const);
 const AREA: StyleRecord = { flexDirection: 'column', flexShrink: 1, width: '100%', maxHeight: 384 };
-/** What is too high shrinks: the row below always shows. */
-const PANEL: StyleRecord = { flexDirection: 'column', flexShrink: 1, width: '100%' };
+/** Its lists shrink to the room that the keyboard and the row below leave. */
+const PANEL: StyleRecord = { flexDirection: 'column', flexShrink: 1, width: '100%', overflow: 'hidden' };
 const FROM_BELOW = 100;
 const styles = StyleSheet.create({ row: { width: '100%' } });
 

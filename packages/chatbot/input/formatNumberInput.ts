@@ -1,5 +1,6 @@
-const NUMBER = /\d[\d.,]*/g;
+const NUMBER = /\d+(?:[.,]\d+)+/g;
 const GROUPED = /^\d{1,3}(\.\d{3}){2,}$/;
+const FULL_STOP = /(?<=\d)[.,]$/;
 
 const toDecimalComma = (number: string) => {
   if (GROUPED.test(number)) return number.replaceAll('.', '');
@@ -9,8 +10,4 @@ const toDecimalComma = (number: string) => {
 };
 
 /** Writes numbers as the assistant reads them: with a decimal comma, and no other separators if it has one. */
-export const formatNumberInput = (text: string): string =>
-  text.replaceAll(NUMBER, (found) => {
-    const number = found.replace(/[.,]$/, ''); // the end of a sentence
-    return toDecimalComma(number);
-  });
+export const formatNumberInput = (text: string): string => text.replace(FULL_STOP, '').replaceAll(NUMBER, toDecimalComma);

@@ -12,7 +12,7 @@ type Assets = NonNullable<ComponentOf<'Accounts'>['accounts']>;
 type Asset = Assets['accounts'][number];
 
 const GREY = 'color_09.300';
-const styles = StyleSheet.create({ panel: { width: '100%' }, list: { maxHeight: 290 } });
+const styles = StyleSheet.create({ panel: { width: '100%', flexShrink: 1 }, list: { maxHeight: 290 } });
 
 const Heading = ({ children }: { children: string }) => (
   <Typography appearance="microcopy-50-04" sx={{ color: GREY, ml: 's6', mt: 's5' }}>

@@ -12,7 +12,10 @@ type BranchInfo = NonNullable<ComponentOf<'BranchInfo'>['branchInfo']>;
 
 /** With three branches nothing needs to scroll. */
 const FITTING = 3;
-const styles = StyleSheet.create({ frame: { width: '100%', borderTopWidth: 1, borderTopColor: '#e3e3e3' }, scrolling: { height: 330 } });
+const styles = StyleSheet.create({
+  frame: { width: '100%', flexShrink: 1, borderTopWidth: 1, borderTopColor: '#e3e3e3' },
+  scrolling: { height: 330 },
+});
 
 /** Branches near the customer, of which one is to be chosen. */
 export const ChatBranchInfo = ({ item: { branchesInfo, buttons } }: { item: BranchInfo }) => {

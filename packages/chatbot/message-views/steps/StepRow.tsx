@@ -1,5 +1,6 @@
 import { Box, type PlainColor, type TypographyColorToken } from '@component-factory/base';
-import { ComposableTypography, ComposedElement } from '@component-factory/components';
+import { ComposedElement } from '@component-factory/components';
+import { HtmlToTypography } from '#bubbles/HtmlToTypography.tsx';
 import type { StepByStepItem } from '#messages/index.ts';
 
 interface StepRowProps {
@@ -7,9 +8,6 @@ interface StepRowProps {
   bulletBackgroundColor: PlainColor;
   bulletTextColorToken: TypographyColorToken;
 }
-
-const TEXT = { appearance: 'body-100-02' } as const;
-const TAGS = { b: { appearance: 'body-100-04' } } as const;
 
 /** A numbered step. */
 export const StepRow = ({ step: { order, text, textHtml }, bulletBackgroundColor, bulletTextColorToken }: StepRowProps) => (
@@ -21,7 +19,7 @@ export const StepRow = ({ step: { order, text, textHtml }, bulletBackgroundColor
       container={{ styles: { backgroundColor: bulletBackgroundColor } }}
     />
     <Box sx={{ pt: 's2', pl: 's6', pr: 's7' }} styles={{ flex: 1, flexDirection: 'column' }}>
-      <ComposableTypography text={textHtml ?? text} baseProps={TEXT} tags={TAGS} />
+      <HtmlToTypography html={textHtml} text={text} />
     </Box>
   </Box>
 );

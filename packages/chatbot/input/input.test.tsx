@@ -1,0 +1,122 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
+import type { ContextualConfiguration, MessageAction } from '#messages/index.ts';
+import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { openPage } from '#testing/openPage.tsx';
+import { ChatInput } from './ChatInput.tsx';
+import { formatNumberInput } from './formatNumberInput.ts';
+
+jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key, i18n: { language: 'pt' } }) }));
+const recogniser = { start: jest.fn(), stop: jest.fn(), cancel: jest.fn(), addListener: jest.fn(), removeListeners: jest.fn() };
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  Object.assign(NativeModules, { RNSpeechRecognition: recogniser });
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const button = (name: string) => screen.getByRole('button', { name: `chatbot.homePage.input.${name}` });
+const write = (text: string) => fireEvent.changeText(screen.getByTestId('chatbot-input'), text);
+const hear = (event: string, text: string) => act(async () => DeviceEventEmitter.emit(`Speech${event}`, { text }));
+
+const openInput = async (contextualConfiguration?: ContextualConfiguration, autoSendAudioMessage = false) => {
+  const greeting = { messageId: 'hello', component: { uiComponentType: 'Text' as const, text: { text: 'Hello' } } };
+  const page = await openPage({
+    route: ChatbotPaths.CHATBOT,
+    component: ChatInput,
+    answers: {},
+    actions: [
+      ChatbotActions.startConversationSuccess({ messages: [greeting], contextualConfiguration }),
+      ChatbotActions.updateSettingsSuccess({ playAudio: false, autoSendAudioMessage }),
+    ],
+  });
+  await pass(1500);
+  const sent = () => page.asked('ProcessMessage').map(({ data }) => (data.action as MessageAction).payload);
+  return { ...page, sent };
+};
+
+test('what stands in the field is sent, once', async () => {
+  const { sent } = await openInput();
+  await write(' How');
+  await pass(100);
+  await write(' How much? ');
+  await fireEvent.press(button('send'));
+  await fireEvent.press(button('send'));
+  await pass(1000);
+  expect(sent()).toEqual(['How much?']);
+  expect(screen.getByTestId('chatbot-input').props.value).toBe('');
+});
+
+test('dictation shows the words as they come, and sends those after a pause, too', async () => {
+  const { sent } = await openInput();
+  await fireEvent.press(button('dictate'));
+  await hear('PartialResult', 'how much');
+  expect(screen.getByText('how much')).toBeTruthy();
+  await fireEvent.press(button('send'));
+  expect(sent()).toEqual([]);
+  await hear('Result', 'How much?');
+  expect(screen.getByText('How much?')).toBeTruthy();
+  await hear('PartialResult', 'How much? And when');
+  await fireEvent.press(button('send'));
+  expect(sent()).toEqual(['How much? And when']);
+  expect(screen.getByTestId('chatbot-input')).toBeTruthy();
+  expect(recogniser.cancel).toHaveBeenCalled();
+});
+
+test('dictation that sends by itself waits for three seconds without a new word', async () => {
+  const { sent } = await openInput(undefined, true);
+  await fireEvent.press(button('dictate'));
+  await hear('PartialResult', 'how much');
+  await hear('Result', 'How much?');
+  await pass(2900);
+  await hear('PartialResult', 'How much? And when?');
+  await pass(2900);
+  expect(sent()).toEqual([]);
+  await pass(5000);
+  expect(sent()).toEqual(['How much? And when?']);
+});
+
+test('a question for an amount takes a number, and no speech', async () => {
+  const { sent } = await openInput({ keyboardSettings: { layout: 'Number', open: true }, stt: 'Disable' });
+  await fireEvent.press(button('dictate'));
+  expect(recogniser.start).not.toHaveBeenCalled();
+  expect(screen.getByTestId('chatbot-input').props.keyboardType).toBe('decimal-pad');
+  await write('12.5');
+  await pass(100);
+  await fireEvent.press(button('send'));
+  expect(sent()).toEqual(['12,5']);
+});
+
+test('an operation is left once, after a confirmation', async () => {
+  const { asked, chatbot } = await openInput({ exitMessage: 'Cancel it', requiresExitConfirmation: true });
+  expect(screen.queryByTestId('chatbot-input')).toBeNull();
+  await fireEvent.press(screen.getByText('Cancel it'));
+  expect(asked('ProcessAction')).toEqual([]);
+  const exit = screen.getByText('chatbot.cancelModal.exit');
+  await fireEvent.press(exit);
+  await fireEvent.press(exit);
+  expect(asked('ProcessAction').map(({ data }) => data.action)).toEqual([{ type: 'CloseConversationalContext', label: 'Cancel it' }]);
+  expect(chatbot().chatContext.configuration).toBeUndefined();
+  await pass(500);
+  expect(screen.getByTestId('chatbot-input')).toBeTruthy();
+});
+
+test.each([
+  ['12.5', '12,5'],
+  ['12,5', '12,5'],
+  ['1.234,50', '1234,50'],
+  ['1,234.50', '1234,50'],
+  ['1.234.567,89', '1234567,89'],
+  ['1.234.567', '1234567'],
+  ['12.50, please.', '12,50, please.'],
+  ['Send 12,50.', 'Send 12,50'],
+  ['none', 'none'],
+])('the number in "%s" goes out as "%s"', (typed, sent) => {
+  expect(formatNumberInput(typed)).toBe(sent);
+});
