@@ -1,21 +1,12 @@
-import { ThemeProvider } from '@component-factory/base';
-import { Aurelle } from '@component-factory/theme-aurelle';
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import { i18nTVQ } from '@vantor/app/translations';
-import { ModalContextProvider, MultiLayerModalContextProvider } from '@vantor/core/screen-kit';
 import { InterfaceReducer, UserReducer } from '@vantor/core/state';
 import { createRoot } from 'react-dom/client';
-import { I18nextProvider } from 'react-i18next';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { ChatDialog } from '../packages/chatbot/chat/ChatDialog.tsx';
 import { MessagesDelayProvider } from '../packages/chatbot/chat/MessagesDelayProvider.tsx';
 import type { ReceivedMessage } from '../packages/chatbot/messages/index.ts';
 import { ChatbotActions, ChatbotReducer } from '../packages/chatbot/state/chatbotSlice.ts';
+import { InModule } from './InModule.tsx';
 import type { Benchmark, Run } from './types.ts';
 
 const LONG = 1000;
@@ -25,9 +16,6 @@ const SETTLED = 500;
 const FRAMES = 120;
 /** Points between two frames: a swift swipe. */
 const STEP = 60;
-
-const LOCALE = { default: 'pt-BR', overrides: { currency: 'pt-BR', date: 'pt-BR' } };
-const { Navigator, Screen } = createNativeStackNavigator();
 
 const createMessage = (index: number): ReceivedMessage => {
   const text = `Message ${index} of a conversation about money`;
@@ -58,27 +46,7 @@ const Chat = () => (
   </MessagesDelayProvider>
 );
 
-const Conversation = ({ store }: { store: Store }) => (
-  <GestureHandlerRootView style={{ flex: 1 }}>
-    <SafeAreaProvider>
-      <ThemeProvider theme={Aurelle} locale={LOCALE}>
-        <I18nextProvider i18n={i18nTVQ.i18n}>
-          <NavigationContainer>
-            <Provider store={store}>
-              <ModalContextProvider>
-                <MultiLayerModalContextProvider>
-                  <Navigator screenOptions={{ headerShown: false }}>
-                    <Screen name="chat" component={Chat} />
-                  </Navigator>
-                </MultiLayerModalContextProvider>
-              </ModalContextProvider>
-            </Provider>
-          </NavigationContainer>
-        </I18nextProvider>
-      </ThemeProvider>
-    </SafeAreaProvider>
-  </GestureHandlerRootView>
-);
+const Conversation = ({ store }: { store: Store }) => <InModule store={store} page={Chat} />;
 
 type Measure = (page: HTMLElement, store: Store) => Promise<number>;
 

@@ -1,28 +1,18 @@
-import { ThemeProvider } from '@component-factory/base';
-import { ToastProvider } from '@component-factory/components';
-import { Aurelle } from '@component-factory/theme-aurelle';
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
-import { i18nTVQ } from '@vantor/app/translations';
 import { useReduxStore } from '@vantor/app/store';
-import { ModalContextProvider, MultiLayerModalContextProvider } from '@vantor/core/screen-kit';
 import { UserActions } from '@vantor/core/state';
 import { DMMActions } from '@vantor/dmm';
 import { StandInNavigation } from '@vantor/core/navigation';
 import { sumBy } from 'es-toolkit';
 import { type ReactElement, useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
-import { I18nextProvider } from 'react-i18next';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { Root } from '../app/Root.tsx';
 import { launchOf } from '../host/launch.ts';
 import { launchProps } from '../host/phone/launchProps.ts';
 import { services } from '../host/services/index.ts';
 import { DashboardPage } from '../packages/dmm/dashboard/DashboardPage.tsx';
+import { InModule } from './InModule.tsx';
 import { mountUntil } from './mount.tsx';
 import type { Benchmark } from './types.ts';
 
@@ -44,34 +34,12 @@ console.log = () => undefined; // as in the application
 
 const { userInfo = {} } = launchProps(launchOf(''));
 
-const LOCALE = { default: 'pt-BR', overrides: { currency: 'pt-BR', date: 'pt-BR' } };
-const { Navigator, Screen } = createNativeStackNavigator();
-
-const Dashboard = ({ store }: { store: Store }) => (
-  <GestureHandlerRootView style={{ flex: 1 }}>
-    <SafeAreaProvider>
-      <ThemeProvider theme={Aurelle} locale={LOCALE}>
-        <I18nextProvider i18n={i18nTVQ.i18n}>
-          <NavigationContainer>
-            <Provider store={store}>
-              <ModalContextProvider>
-                <ToastProvider>
-                  <MultiLayerModalContextProvider>
-                    <StandInNavigation>
-                      <Navigator screenOptions={{ headerShown: false }}>
-                        <Screen name="dashboard" component={DashboardPage} />
-                      </Navigator>
-                    </StandInNavigation>
-                  </MultiLayerModalContextProvider>
-                </ToastProvider>
-              </ModalContextProvider>
-            </Provider>
-          </NavigationContainer>
-        </I18nextProvider>
-      </ThemeProvider>
-    </SafeAreaProvider>
-  </GestureHandlerRootView>
+const Page = () => (
+  <StandInNavigation>
+    <DashboardPage />
+  </StandInNavigation>
 );
+const Dashboard = ({ store }: { store: Store }) => <InModule store={store} page={Page} />;
 
 const OUT_OF_SIGHT = '[aria-hidden=true]:not([aria-hidden=true] *)';
 const countAmounts = (element: Element) => (element.textContent ?? '').split('€').length - 1;

@@ -1,20 +1,11 @@
-import { ThemeProvider } from '@component-factory/base';
-import { Aurelle } from '@component-factory/theme-aurelle';
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { FlashList } from '@shopify/flash-list';
-import { i18nTVQ } from '@vantor/app/translations';
 import { InterfaceReducer, UserActions, UserReducer } from '@vantor/core/state';
 import { StandInNavigation } from '@vantor/core/navigation';
 import { type ReactNode, useEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
-import { I18nextProvider } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Path, Svg } from 'react-native-svg';
-import { Provider } from 'react-redux';
 import { MIN_PAGE_SIZE_TRANSACTIONS } from '../packages/dmm/constants/limits.ts';
 import { TransactionsSearchIds } from '../packages/dmm/enums/TransactionsSearchIds.ts';
 import { DMMActions } from '../packages/dmm/state/actions.ts';
@@ -25,6 +16,7 @@ import { convertTransactionsToFlashListTransactions } from '../packages/dmm/stat
 import type { FlashTransactionItem } from '../packages/dmm/state/transactions/FlashTransactionItem.ts';
 import type { DmmTransaction } from '../packages/dmm/state/transactions/types.ts';
 import { TransactionsListData } from '../packages/dmm/transactions/list/TransactionsListData.tsx';
+import { InModule } from './InModule.tsx';
 import type { Benchmark, Run } from './types.ts';
 
 const COUNT = 10_000;
@@ -50,11 +42,10 @@ interface WaitingList {
   answer: () => void;
 }
 
-const { Navigator, Screen } = createNativeStackNavigator();
-const LOCALE = { default: 'pt-BR', overrides: { currency: 'pt-BR', date: 'pt-BR' } };
-
 const TransactionsPage = () => (
-  <TransactionsListData dataProps={{ searchId, cycleType: 'selected' }} listProps={{ showSearchHighlights: true }} />
+  <StandInNavigation>
+    <TransactionsListData dataProps={{ searchId, cycleType: 'selected' }} listProps={{ showSearchHighlights: true }} />
+  </StandInNavigation>
 );
 
 const createTransactionsList = (transactions: DmmTransaction[]): WaitingList => {
@@ -70,25 +61,7 @@ const createTransactionsList = (transactions: DmmTransaction[]): WaitingList => 
     const { requestId = '' } = store.getState().appState.dmm.transactions.searchTransactions[searchId] ?? {};
     store.dispatch(getSearchTransactionsSuccess({ searchId, requestId, transactions }));
   };
-  const tree = (
-    <GestureHandlerRootView style={styles.page}>
-      <SafeAreaProvider>
-        <ThemeProvider theme={Aurelle} locale={LOCALE}>
-          <I18nextProvider i18n={i18nTVQ.i18n}>
-            <NavigationContainer>
-              <Provider store={store}>
-                <StandInNavigation>
-                  <Navigator screenOptions={{ headerShown: false }}>
-                    <Screen name="transactions" component={TransactionsPage} />
-                  </Navigator>
-                </StandInNavigation>
-              </Provider>
-            </NavigationContainer>
-          </I18nextProvider>
-        </ThemeProvider>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
-  );
+  const tree = <InModule store={store} page={TransactionsPage} />;
   return { tree, answer };
 };
 

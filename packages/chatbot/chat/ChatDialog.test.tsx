@@ -1,12 +1,17 @@
 import { inAurelle, inSolenne } from '@component-factory/components/testing';
 import { useNetInfo } from '@react-native-community/netinfo';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { act, fireEvent } from '@testing-library/react-native';
+import { act, fireEvent, render } from '@testing-library/react-native';
 import { type Answers, settle } from '@vantor/core/testing';
+import { useState } from 'react';
+import { AccessibilityInfo, Text } from 'react-native';
+import { messageViews, type MessageViewProps } from '#message-views/views.ts';
 import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { openPage } from '#testing/openPage.tsx';
 import { ChatDialog } from './ChatDialog.tsx';
+import { ChatMessage } from './ChatMessage.tsx';
+import { MessagesDelayProvider } from './MessagesDelayProvider.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
 beforeEach(() => {
@@ -24,8 +29,13 @@ const answerOf = (...texts: string[]) => ({
 const refuse = () => Promise.reject(new Error('Down'));
 const stored = pushNewBotMessage({ components: [{ uiComponentType: 'Text', text: { text: 'From yesterday' } }] });
 
+const Chat = () => (
+  <MessagesDelayProvider>
+    <ChatDialog />
+  </MessagesDelayProvider>
+);
 const open = async (answers: Answers, actions: UnknownAction[] = [], brand = inAurelle) => {
-  const page = await openPage({ route: ChatbotPaths.CHATBOT, component: ChatDialog, answers, actions, brand });
+  const page = await openPage({ route: ChatbotPaths.CHATBOT, component: Chat, answers, actions, brand });
   const wait = () => act(() => settle(50));
   await wait();
   return { ...page, wait };
@@ -103,4 +113,28 @@ test('of what could be meant, the highest option stands apart, and each is the c
   expect(page.asked('ProcessMessage').map(({ data }) => data.action)).toEqual([{ type: 'Text', payload: 'Loans' }]);
   expect(page.queryByText('Cards')).toBeNull();
   expect(page.getByText('Which?')).toBeOnTheScreen();
+});
+
+test('a screen reader says a whole answer at once', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  await open({ StartConversation: () => answerOf('Hello!', 'What can I do?') });
+  expect(announce.mock.calls).toEqual([['Hello! What can I do?']]);
+});
+
+test('what a message holds doesn’t turn up on another that takes its place in the list', async () => {
+  const Holder = ({ message }: MessageViewProps) => <Text>{useState(message.messageId)[0]}</Text>;
+  Object.assign(messageViews, { SendEmail: Holder });
+  const draw = (messageId: string) => {
+    const message = {
+      messageId,
+      createdOn: '',
+      isNewMessage: false,
+      alreadyPlayed: true,
+      component: { uiComponentType: 'SendEmail' },
+    } as const;
+    return <ChatMessage message={message} isSequential={false} isContinued={false} />;
+  };
+  const { rerender, getByText } = await render(draw('first'));
+  await rerender(draw('second'));
+  expect(getByText('second')).toBeOnTheScreen();
 });

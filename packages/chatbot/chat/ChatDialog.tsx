@@ -1,4 +1,4 @@
-import { useThemeSpacing } from '@component-factory/base';
+import { Platform, useThemeSpacing } from '@component-factory/base';
 import { LinearGradient } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
 import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
@@ -20,10 +20,13 @@ import { SnapToBottom } from './SnapToBottom.tsx';
 import { useDialogScroll } from './useDialogScroll.ts';
 import { useFirstMessage } from './useFirstMessage.ts';
 import { useFlattenedMessages } from './useFlattenedMessages.ts';
+import { useReadAnswers } from './useReadAnswers.ts';
 import { useWalkthrough } from './useWalkthrough.ts';
 
 const DRAW_DISTANCE = Dimensions.get('screen').height;
 const FROM_BOTTOM = { startRenderingFromBottom: true, animateAutoScrollToBottom: true };
+/** A browser scales what changes its size, and the list would measure its rows so. */
+const RESIZING = Platform.is('web') ? undefined : LinearTransition;
 const TYPING = <ChatBubble variant="bot" typing />;
 const SHADOW = [
   { value: '#000000', opacity: 5 },
@@ -47,6 +50,7 @@ export const ChatDialog = memo(() => {
   const { isBelowTop, isAway, scrollToEnd, scrolling } = useDialogScroll(items);
   useFirstMessage();
   useWalkthrough();
+  useReadAnswers(items);
   useFocusEffect(useCallback(() => ChatbotFirebaseScreenEventsCreators.showChat(), []));
 
   const drawItem = useCallback(
@@ -56,7 +60,7 @@ export const ChatDialog = memo(() => {
     [items],
   );
   return (
-    <Animated.View layout={LinearTransition} style={styles.dialog} testID="chat-dialog">
+    <Animated.View layout={RESIZING} style={styles.dialog} testID="chat-dialog">
       {isBelowTop && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.shadow}>
           <LinearGradient colors={SHADOW} />

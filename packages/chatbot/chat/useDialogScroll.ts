@@ -40,7 +40,9 @@ export const useDialogScroll = (items: readonly ConversationMessage[]) => {
     clearTimeout(settling.current);
     if (index >= 0)
       settling.current = setTimeout(() => {
-        if (!isInHand.current) void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0 });
+        const place = list.current?.getLayout(index);
+        // The scroll view knows where it ends; the list would stop at the end that it had before the controls came.
+        if (place && !isInHand.current) list.current?.scrollToOffset({ offset: place.y, animated: true });
       }, SETTLING);
     else if (isResized && !isAboveBottom) settling.current = setTimeout(scrollToEnd, SETTLING);
   };

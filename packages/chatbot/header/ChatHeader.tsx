@@ -2,6 +2,7 @@ import { ComposedElement, type ComposedElementProps, HeaderTitle, useActionLabel
 import { NavClose } from '@component-factory/icons/aurelle';
 import { MobileCancel } from '@component-factory/icons/solenne';
 import { createLook, useIsConnected } from '@vantor/core/screen-kit';
+import { Broadcast } from './Broadcast.tsx';
 import { ChatbotLogo } from './ChatbotLogo.tsx';
 import { ChatConnectionStatus } from './ChatConnectionStatus.tsx';
 import { ChatMenu } from './ChatMenu.tsx';
@@ -34,6 +35,7 @@ export const ChatHeader = () => {
       startContent={{ type: 'custom', content: isCrossAtEnd ? menu : way }}
       middleContent={{ type: 'custom', content: isConnected ? <ChatbotLogo /> : <ChatConnectionStatus /> }}
       endContent={{ type: 'custom', content: isCrossAtEnd ? way : menu }}
+      bottomContent={<Broadcast />}
     />
   );
 };

@@ -11,8 +11,10 @@ import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
 import { useChatbotNavigation } from '#navigation/useChatbotNavigation.ts';
 import { useTTSContext } from '#speech/TTSContext.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
+import { useChatSettings } from './settings/useChatSettings.tsx';
 
 interface Look {
+  settings: IconForm;
   walkthrough: IconForm;
   terms: IconForm;
   /** Only the first brand offers to talk to a person. */
@@ -21,8 +23,9 @@ interface Look {
 }
 
 const useLook = createLook<Look>({
-  tvq: { walkthrough: aurelle.Faqs.Fill, terms: aurelle.Doc.Fill, person: aurelle.User.Fill },
+  tvq: { settings: aurelle.Config.Fill, walkthrough: aurelle.Faqs.Fill, terms: aurelle.Doc.Fill, person: aurelle.User.Fill },
   qx: {
+    settings: solenne.Settings.Outline,
     walkthrough: solenne.QuestionB.Outline,
     terms: solenne.FileText.Outline,
     button: { source: solenne.MobileHorizontalDots.Fill, fill: 'color_01.500' },
@@ -38,6 +41,7 @@ export const ChatMenu = () => {
   const { navigate, canOpen } = useChatbotNavigation();
   const { sendAction } = useChatTurns();
   const { stopTTS } = useTTSContext();
+  const { openSettings, settingsDrawer } = useChatSettings();
   const { button, ...icons } = useLook();
   const [visible, setVisible] = useState(false);
   const [next, setNext] = useState<Destination>();
@@ -66,6 +70,7 @@ export const ChatMenu = () => {
   });
   const callAssistant = t('chatbot.homePage.menu.buttons.talkToAnAssistant');
   const items = compact([
+    entry(t('chatbot.homePage.menu.buttons.config'), icons.settings, openSettings),
     canOpen(CHATBOT_WALKTHROUGH) &&
       entry(t('chatbot.homePage.menu.buttons.howToUsePersonalAssistant'), icons.walkthrough, () => setNext(CHATBOT_WALKTHROUGH)),
     canOpen(CHATBOT_CONDITIONS_PDF_FULL) &&
@@ -73,13 +78,16 @@ export const ChatMenu = () => {
     icons.person && entry(callAssistant, icons.person, () => sendAction({ type: 'CallAssistant', label: callAssistant })),
   ]);
   return (
-    <MenuCallout
-      itemsCallout={items}
-      visible={visible}
-      onShowCallout={open}
-      onHideCallout={close}
-      onAnimationEnd={goOn}
-      {...(button && { navIcon: button })}
-    />
+    <>
+      <MenuCallout
+        itemsCallout={items}
+        visible={visible}
+        onShowCallout={open}
+        onHideCallout={close}
+        onAnimationEnd={goOn}
+        {...(button && { navIcon: button })}
+      />
+      {settingsDrawer}
+    </>
   );
 };

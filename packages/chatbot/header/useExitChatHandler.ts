@@ -12,7 +12,7 @@ export const useExitChatHandler = (onDone: () => void) => {
   const store = useStore<ChatbotRootState>();
   const { sendAction } = useChatTurns();
   return async (): Promise<void> => {
-    const label = selectExitMessage(store.getState()) ?? t('chatbot.contextBar.title');
+    const label = selectExitMessage(store.getState()) || t('chatbot.contextBar.title');
     sendAction({ type: 'SaveToHistory', label });
     const { messages } = await CBService.processAction({ action: { type: 'CloseConversationalContext', label } });
     store.dispatch(ChatbotActions.clearConversationalContext());

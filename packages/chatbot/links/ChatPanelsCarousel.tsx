@@ -1,4 +1,5 @@
 import { ArrowRightUp } from '@component-factory/icons/aurelle';
+import { useThrottleCallback } from '@vantor/core/screen-kit/hooks';
 import { GalleryCardCarousel } from '@vantor/core/widgets/gallery-carousel';
 import { ActionTypeEnum } from '#enums/ActionTypeEnum.ts';
 import type { BotButton, ComponentOf } from '#messages/index.ts';
@@ -24,12 +25,12 @@ const iconOf = ({ type, payload = '' }: BotButton) => {
 export const ChatPanelsCarousel = ({ items, stopTTS, pressable = true }: ChatPanelsCarouselProps) => {
   const { sendMessage } = useChatTurns();
   const { openLink } = useOpenLink();
-  const choose = ({ type, payload, text: label }: BotButton) => {
+  const { callback: choose } = useThrottleCallback(({ type, payload, text: label }: BotButton) => {
     if (!pressable || !payload) return;
     stopTTS?.();
     if (type === 'Link') openLink({ address: payload, label });
     if (type !== 'Link' || classifyLink(payload) !== 'deepLink') sendMessage({ type: ActionTypeEnum.Linked, payload, label });
-  };
+  });
   return (
     <GalleryCardCarousel
       items={(items ?? []).map(({ imageUrl, title = '', description = '', buttons }) => ({

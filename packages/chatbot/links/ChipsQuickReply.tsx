@@ -1,6 +1,7 @@
 import type { IconForm } from '@component-factory/base';
 import { Lightning } from '@component-factory/icons/solenne';
 import { createLook } from '@vantor/core/screen-kit/brand';
+import { useThrottleCallback } from '@vantor/core/screen-kit/hooks';
 import { useDispatch } from 'react-redux';
 import { ButtonsGrid } from '#components/ButtonsGrid.tsx';
 import { ChipAnimate } from '#components/ChipAnimate.tsx';
@@ -53,7 +54,7 @@ export const ChipsQuickReply = ({
     askToLeave(() => openLink({ address }), modalIcon);
     sendAction({ type: 'SaveToHistory', label });
   };
-  const choose = ({ type, payload, text, index }: BotButton) => {
+  const { callback: choose } = useThrottleCallback(({ type, payload, text, index }: BotButton) => {
     if (!pressable) return;
     stopTTS?.();
     if (isHideOnClick) dispatch(ChatbotActions.hideChips({ messageId }));
@@ -61,7 +62,7 @@ export const ChipsQuickReply = ({
       dispatch(ChatbotActions.toggleHideMessage({ messageId, hideMessage: true }));
     else if (type === 'Link' && payload) follow(payload, text);
     else sendMessage({ type: type === 'Faq' ? ActionTypeEnum.Faq : ActionTypeEnum.Linked, payload, label: text });
-  };
+  });
   const chips = buttons.map((button, position) => {
     const icon = getIconType(button.payload ?? '');
     return (

@@ -85,7 +85,7 @@ export const ChatAltInput = ({ message }: { message: ConversationMessage }) => {
   const frame = useFrame();
   if (message.hideChips) return null;
   return (
-    <Box {...frame} styles={{ flexDirection: 'column', flexShrink: 1, ...('styles' in frame && frame.styles) }}>
+    <Box key={message.messageId} {...frame} styles={{ flexDirection: 'column', flexShrink: 1, ...('styles' in frame && frame.styles) }}>
       {drawControls(message)}
     </Box>
   );

@@ -1,5 +1,6 @@
 import { Box } from '@component-factory/base';
 import { CategoryListItem, DividerLine, Typography } from '@component-factory/components';
+import { compact } from 'es-toolkit';
 import { Fragment } from 'react';
 import { StyleSheet, ScrollView, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -30,8 +31,12 @@ export const ChatBranchInfo = ({ item: { branchesInfo, buttons } }: { item: Bran
           <Fragment key={code}>
             <CategoryListItem
               onPress={() => request({ sentText: city, nextFlow: buttons[0]?.nextFlow, branchInfo: { code } })}
-              middleContent={{ title: { text: name }, description: { text: `${address}\n${city}` } }}
-              endContent={{ type: 'custom', content: <Typography appearance="body-100-03">{`${distance}km`}</Typography> }}
+              middleContent={{ title: { text: name }, description: { text: compact([address, city]).join('\n') } }}
+              endContent={
+                distance === undefined
+                  ? undefined
+                  : { type: 'custom', content: <Typography appearance="body-100-03">{`${distance}km`}</Typography> }
+              }
             />
             <DividerLine />
           </Fragment>

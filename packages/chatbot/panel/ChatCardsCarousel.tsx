@@ -1,7 +1,8 @@
 import { Box, type ImageSource } from '@component-factory/base';
-import { ComposableTypography, ComposedElement, Typography } from '@component-factory/components';
-import { Card as CardGlyph } from '@component-factory/icons/aurelle';
+import { Badge, ComposableTypography, ComposedElement, Typography } from '@component-factory/components';
+import { Card as CardGlyph, Exclamation } from '@component-factory/icons/aurelle';
 import { Images } from '@component-factory/theme-aurelle/assets';
+import { useDesignSystemTheme } from '@vantor/core/screen-kit/brand';
 import { getCardImage } from '@vantor/core/screen-kit/images';
 import { BankCard } from '@vantor/core/widgets/bank-card';
 import { ReanimatedCarousel } from '@vantor/core/widgets/animated-carousel';
@@ -27,10 +28,11 @@ const CARD = { width: 200, height: 170 };
 const SCALES = { scale: [0.9, 1, 0.9] } as const;
 /** Where the last digits of a hidden number begin. */
 const TAIL = 10;
+const BADGE_PLACE = { position: 'absolute', right: 2, bottom: 5 } as const;
 const HELPER = { width: '90%', height: 158, flexDirection: 'column', alignItems: 'center', justifyContent: 'center' } as const;
 
 const maskedNumberOf = ({ number = '' }: ChatCard) => number.replaceAll('x', '*');
-const nameOf = (card: ChatCard) => `${card.cardName ?? ''} ${maskedNumberOf(card).slice(TAIL)}`;
+const nameOf = (card: ChatCard) => `${card.cardName ?? ''} ${maskedNumberOf(card).slice(TAIL)}`.trim();
 
 /** A card shows at once; the host's picture of it follows. */
 const CardSlide = ({ card }: { card: ChatCard }) => {
@@ -57,13 +59,23 @@ const CardSlide = ({ card }: { card: ChatCard }) => {
 /** Stands for a card that isn't among the others. */
 const HelperSlide = () => {
   const { t } = useTranslation();
+  const { s3: borderRadius } = useDesignSystemTheme().spacing;
   return (
-    <Box styles={HELPER} sx={{ bg: 'color_01.70', pb: 's5', radius: 'xxxSmall' }}>
-      <ComposedElement size="medium" mode="full" icon={{ source: CardGlyph.Outline }} fill="color_01.100" />
+    <Box styles={{ ...HELPER, borderRadius }} sx={{ bg: 'color_01.70', pb: 's5' }}>
+      <Box styles={{ position: 'relative' }}>
+        <ComposedElement size="medium" mode="full" icon={{ source: CardGlyph.Outline }} fill="color_01.100" />
+        <Badge.Icon
+          size="xxxSmall"
+          icon={{ source: Exclamation.Fill }}
+          backgroundColor="color_01.100"
+          contentColor="color_01.50"
+          layout={BADGE_PLACE}
+        />
+      </Box>
       <ComposableTypography
         text={t('chatbot.cardCarousel.cardMessage')}
         textAlign="center"
-        baseProps={{ appearance: 'body-100-02' }}
+        baseProps={{ appearance: 'body-100-02', lineHeight: 'distant' }}
         tags={{ b: { appearance: 'body-100-04' } }}
       />
       <Typography appearance="body-100-02">{t('chatbot.cardCarousel.cardMessageSubtitle')}</Typography>

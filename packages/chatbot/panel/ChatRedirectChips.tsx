@@ -1,5 +1,6 @@
 import { ArrowRightUp } from '@component-factory/icons/aurelle';
 import { useDesignSystemTheme } from '@vantor/core/screen-kit/brand';
+import { useThrottleCallback } from '@vantor/core/screen-kit/hooks';
 import { ScrollView } from 'react-native';
 import { ChipAnimate } from '#components/ChipAnimate.tsx';
 import type { BotButton } from '#messages/index.ts';
@@ -16,6 +17,7 @@ const OUTWARDS = { icon: { source: ArrowRightUp.Outline, svgProps: { fill: 'blac
 /** Chips above the input, in a row. */
 export const ChatRedirectChips = ({ buttons, onPressChip, animated, delayBetweenButtons = 20 }: ChatRedirectChipsProps) => {
   const { s2: paddingTop, s6: paddingHorizontal } = useDesignSystemTheme().spacing;
+  const { callback: press } = useThrottleCallback(onPressChip);
   return (
     <ScrollView
       horizontal
@@ -34,7 +36,7 @@ export const ChatRedirectChips = ({ buttons, onPressChip, animated, delayBetween
             testID={isRedirect ? `chatbot-redirect-chip-${position}` : undefined}
             animated={animated}
             renderDelay={delayBetweenButtons * position}
-            onPress={() => onPressChip(button)}
+            onPress={() => press(button)}
           />
         );
       })}

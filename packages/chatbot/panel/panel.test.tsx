@@ -1,6 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { MultiLayerModalContextProvider } from '@vantor/core/screen-kit/layers';
+import { settle } from '@vantor/core/testing';
 import type { ReactNode } from 'react';
+import { checkMultiple, type PermissionStatus, request } from 'react-native-permissions';
+import Share from 'react-native-share';
 import { useSelector } from 'react-redux';
 import { ChipsQuickReply } from '#links/ChipsQuickReply.tsx';
 import type { ReceivedMessage } from '#messages/ConversationMessage.ts';
@@ -41,6 +44,17 @@ test('shortcuts stand in the service’s order, and one leads on once', async ()
   expect(sent(page)).toMatchObject([{ type: 'Linked', payload: 'two', label: 'Second' }]);
 });
 
+test('what was said last can be shared', async () => {
+  const open = jest.spyOn(Share, 'open').mockRejectedValue(new Error('Cancelled'));
+  const say = (text: string) => ({ uiComponentType: 'Text' as const, text: { text } });
+  const page = await openPanel(say('Old'));
+  const shortcuts = { uiComponentType: 'Shortcuts' as const, shortcuts: { buttons: [{ text: 'Share it', type: 'Share' as const }] } };
+  await act(async () => page.dispatch(ChatbotActions.pushNewBotMessage({ components: [say('Open'), say('until 3'), shortcuts] })));
+  await fireEvent.press(screen.getByText('Share it'));
+  expect(open.mock.calls).toEqual([[{ message: 'Open until 3' }]]);
+  expect(sent(page)).toMatchObject([{ type: 'SaveToHistory', label: 'Share it' }]);
+});
+
 test('what is chosen below the cards concerns the one in front', async () => {
   const cards = [{ id: 7, cardName: 'Gold', number: '1234 xxxx xxxx 5678', selectedCardId: 70 }];
   const page = await openPanel({ uiComponentType: 'CardsCarousel', cardsCarousel: { cards, buttons: [{ text: 'Choose' }] } });
@@ -61,4 +75,64 @@ test.each([
   const page = await openPage({ route: ChatbotPaths.CHATBOT, component: Question, answers: {} });
   await fireEvent.press(screen.getByText(answer));
   expect(sent(page)).toMatchObject(expected);
+});
+
+test.each<[PermissionStatus, string[]]>([
+  ['granted', ['https://bank.example/map']],
+  ['blocked', []],
+])('a page that looks for what is near opens if the customer answers "%s"', async (answer, opened) => {
+  let status: PermissionStatus = 'denied';
+  jest.mocked(checkMultiple).mockImplementation(async (types) => Object.fromEntries(types.map((type) => [type, status])) as never);
+  jest.mocked(request).mockImplementation(async () => (status = answer));
+  const buttons = [{ text: 'Map', type: 'Link', payload: 'https://bank.example/map' }];
+  const page = await openPanel({ uiComponentType: 'Shortcuts', shortcuts: { buttons } });
+  const pages = () =>
+    screen.queryAllByTestId('webview', { includeHiddenElements: true }).map(({ props }): unknown => (props.source as { uri: string }).uri);
+
+  await fireEvent.press(screen.getByText('Map'));
+  expect(screen.queryByText('Map')).toBeNull();
+  await fireEvent.press(screen.getByText('chatbot.inAppBrowser.disclaimer.affirmativeButton'));
+  expect(pages()).toEqual([]);
+  await fireEvent.press(screen.getByText('chatbot.usePermission.continue.denied'));
+  await act(() => settle());
+  expect(pages()).toEqual(opened);
+  expect(sent(page)).toMatchObject([{ type: 'SaveToHistory', label: 'Map' }]);
+});
+
+test.each([
+  ['https://bank.example/help', 'affirmativeButton', 'SaveToHistory', 1],
+  ['https://bank.example/help', 'negativeButton', 'SaveToHistory', 0],
+  ['tvqApp://cards', undefined, 'NativeRedirect', 0],
+])('the link %s, answered with %s', async (payload, answer, type, opened) => {
+  const Answers = () => inLayers(<ChipsQuickReply messageId="asked" buttons={[{ text: 'See', type: 'Link', payload }]} />);
+  const page = await openPage({ route: ChatbotPaths.CHATBOT, component: Answers, answers: {} });
+  const pages = () => screen.queryAllByTestId('webview', { includeHiddenElements: true });
+  await fireEvent.press(screen.getByText('See'));
+  expect(pages()).toHaveLength(0);
+  const disclaimer = (button: string) => screen.queryByText(`chatbot.inAppBrowser.disclaimer.${button}`);
+  expect(disclaimer('title') !== null).toBe(answer !== undefined);
+  if (answer) await fireEvent.press(disclaimer(answer)!);
+  expect(pages()).toHaveLength(opened);
+  expect(sent(page)).toMatchObject([{ type, label: 'See' }]);
+});
+
+test('an answer that is tapped twice is given once', async () => {
+  const Answers = () => inLayers(<ChipsQuickReply messageId="asked" buttons={[{ text: 'Yes', payload: 'go' }]} />);
+  const page = await openPage({ route: ChatbotPaths.CHATBOT, component: Answers, answers: {} });
+  await fireEvent.press(screen.getByText('Yes'));
+  await fireEvent.press(screen.getByText('Yes'));
+  expect(page.chatbot().messages.filter(({ isUserMessage }) => isUserMessage)).toHaveLength(1);
+});
+
+test('cards that replace others show from the first', async () => {
+  const cardsOf = (...names: string[]) => ({
+    uiComponentType: 'CardsCarousel' as const,
+    cardsCarousel: { cards: names.map((cardName) => ({ cardName })), buttons: [{ text: 'Choose' }] },
+  });
+  const page = await openPanel(cardsOf('Gold', 'Silver'));
+  await fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await act(() => settle(1000));
+  await act(async () => page.dispatch(ChatbotActions.pushNewBotMessage({ components: [cardsOf('Blue', 'Green')] })));
+  await fireEvent.press(screen.getByText('Choose'));
+  expect(sent(page)).toMatchObject([{ type: 'SelectCard', label: 'Blue' }]);
 });

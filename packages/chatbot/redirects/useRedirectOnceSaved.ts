@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
-import { selectChatDialogMessages } from '#state/selectors.ts';
+import { selectChatDialogMessages, selectIsRedirecting } from '#state/selectors.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
 import { type RedirectRequest, useNativeRedirect } from './useNativeRedirect.ts';
 import { usePressedControl } from './usePressedControl.ts';
@@ -11,6 +11,7 @@ const selectNewest = (state: ChatbotRootState) => selectChatDialogMessages(state
 
 /** Says what the customer wants to see, and opens it once that is noted; not if the assistant has something to say to it. */
 export const useRedirectOnceSaved = () => {
+  const store = useStore<ChatbotRootState>();
   const { sendAction } = useChatTurns();
   const { handleNativeRedirect } = useNativeRedirect();
   const newest = useSelector(selectNewest);
@@ -28,7 +29,7 @@ export const useRedirectOnceSaved = () => {
   useEffect(() => goOn(), [newest]);
 
   const redirectOnceSaved = ({ label, ...redirect }: RedirectRequest & { label: string }): void => {
-    if (waiting.current) return; // pressed twice
+    if (waiting.current || selectIsRedirecting(store.getState())) return; // pressed twice
     waiting.current = { localId: sendAction({ type: ActionFlowTypeModelEnum.SaveToHistory, label }), redirect };
     press(true);
   };

@@ -11,7 +11,7 @@ const toCard = ({ id, name, type, amount, fiid }: Asset): ChatCard => ({
   id,
   fiid,
   accountType: type,
-  number: `457112xxxxxx${fiid}`,
+  number: `4571 xxxx xxxx ${fiid}`,
   cardName: name,
   balance: amount,
   expiration: '09/29',

@@ -25,7 +25,7 @@ export const AccountBalanceItem = ({
 }: AccountBalanceItemProps) => {
   const { t } = useTranslation();
   const { name, accountNumber, accountType, selectAssetId, currency, isMainAccount } = account;
-  const link = useTransactionsLink({ name, accountNumber, assetType: accountType, selectAssetId: String(selectAssetId) });
+  const link = useTransactionsLink({ name, accountNumber, assetType: accountType, selectAssetId: selectAssetId?.toString() });
   const rows = [
     {
       title: t('chatbot.viewBalance.Account.accountingBalance'),

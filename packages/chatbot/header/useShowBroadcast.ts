@@ -1,0 +1,34 @@
+import { Info } from '@component-factory/icons/aurelle';
+import { useModalContext, useThrottleCallback } from '@vantor/core/screen-kit';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { useTTSContext } from '#speech/TTSContext.ts';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
+import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { selectChatbotContextExitConfirmation, selectExitMessage } from '#state/selectors.ts';
+
+/** Brings the bank's next message into the conversation; an operation that runs there is given up first, if the customer wants that. */
+export const useShowBroadcast = () => {
+  const { t } = useTranslation();
+  const store = useStore<ChatbotRootState>();
+  const { stopTTS } = useTTSContext();
+  const { openModal, closeModal } = useModalContext();
+
+  const show = (cancelOperationLabel?: string) =>
+    store.dispatch(ChatbotActions.getBroadcastMessages({ broadcastLabel: t('chatbot.broadcast.viewMessages'), cancelOperationLabel }));
+  const { callback: giveUp } = useThrottleCallback(() => {
+    closeModal();
+    show(selectExitMessage(store.getState()) || t('chatbot.contextBar.title'));
+  });
+  return () => {
+    stopTTS();
+    if (!selectChatbotContextExitConfirmation(store.getState())) return void show();
+    openModal({
+      icon: Info.Fill,
+      title: t('chatbot.broadcast.exitModal.title'),
+      description: t('chatbot.broadcast.exitModal.description'),
+      primaryButton: { label: t('chatbot.broadcast.exitModal.exit'), onPress: giveUp },
+      secondaryButton: { label: t('chatbot.broadcast.exitModal.back'), onPress: () => closeModal() },
+    });
+  };
+};

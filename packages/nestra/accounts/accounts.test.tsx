@@ -1,0 +1,112 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NativeBridgeEvents, NativeBridgeNavigation } from '@vantor/core/bridges';
+import { settle } from '@vantor/core/testing';
+import { DeviceEventEmitter, Dimensions } from 'react-native';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
+import { openPage } from '#testing/openPage.tsx';
+import { SelectorAccount } from './selector/SelectorAccount.tsx';
+import { ValidateAccountsPage } from './validate/ValidateAccountsPage.tsx';
+
+jest.mock('../../core/bridges/hostModules.ts', () => ({
+  ...jest.requireActual<object>('../../core/bridges/hostModules.ts'),
+  NativeModuleLifecycleEvents: { addListener: jest.fn(), removeListeners: jest.fn() },
+}));
+jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
+beforeEach(() => {
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+const TEXTS = 'nestra.onboarding.accounts.validate';
+const { NESTRA_VALIDATE_ACCOUNTS, NESTRA_TERMS_AND_CONDITIONS, NESTRA_DASHBOARD } = NestraPaths;
+
+const start = (haveNestra: boolean[]) =>
+  NestraActions.getInitOperationSuccess({
+    initOperation: {
+      accountsInformation: haveNestra.map((each, index) => ({
+        account: { id: index + 1, name: `Account ${index + 1}`, accountNumber: '', currency: 'EUR', haveNestra: each },
+      })),
+      anyAccountSubscribed: haveNestra.includes(true),
+      blockingReasons: [],
+    },
+  });
+
+/** The service says of each account what the record says at that time. */
+const openAccounts = async (haveNestra: boolean[], statuses: Record<number, string>) => {
+  const page = await openPage({
+    route: NESTRA_VALIDATE_ACCOUNTS,
+    component: ValidateAccountsPage,
+    actions: [start(haveNestra)],
+    answers: { ValidateCustomer: ({ data }) => ({ data: { personDataValidationStatus: statuses[Number(data['accountId'])] } }) },
+  });
+  const wait = () => act(() => settle());
+  await wait();
+  return {
+    ...page,
+    validated: () => page.asked('ValidateCustomer').map(({ data }) => data['accountId']),
+    swipeTo: async (index: number) => {
+      const [carousel] = screen.container.queryAll(({ props }) => props.pagingEnabled === true);
+      await fireEvent.scroll(carousel!, { nativeEvent: { contentOffset: { x: index * Dimensions.get('window').width, y: 0 } } });
+      await wait();
+    },
+    comeBack: async () => {
+      await act(async () => DeviceEventEmitter.emit(NativeBridgeEvents.RNLifecycleWillAppear, {}));
+      await wait();
+    },
+  };
+};
+
+const goOn = (label = 'nestra.continueButton') => fireEvent.press(screen.getByText(label));
+
+test.each([
+  ['None', [], true],
+  ['AccountDataValidationInactive', [], true],
+  ['SessionHolder', ['userData'], false],
+  ['OtherAccountHolders', ['otherUsersData'], false],
+  ['SessionHolderAndOthers', ['userData', 'otherUsersData'], false],
+])('an account that is %s', async (status, alerts, canGoOn) => {
+  const { navigate } = await openAccounts([false], { 1: status });
+  expect(screen.queryAllByText(/Data$/).map(({ children }) => children[0])).toEqual(alerts.map((alert) => `${TEXTS}.${alert}`));
+  await goOn();
+  expect(navigate.mock.calls).toEqual(canGoOn ? [[NESTRA_TERMS_AND_CONDITIONS]] : []);
+});
+
+test('each account is validated once, and one that needs its holder again after a visit to the bank’s app', async () => {
+  const statuses: Record<number, string> = { 1: 'SessionHolder', 2: 'None' };
+  const { validated, swipeTo, comeBack, navigate } = await openAccounts([false, false], statuses);
+  await swipeTo(1);
+  await swipeTo(0);
+  expect(validated()).toEqual([1, 2]);
+  statuses[1] = 'None';
+  await comeBack();
+  expect(validated()).toEqual([1, 2, 1]);
+  await goOn();
+  expect(navigate).toHaveBeenCalledWith(NESTRA_TERMS_AND_CONDITIONS);
+});
+
+test('an account that has vaults leads to them', async () => {
+  const { openAlone, swipeTo, nestra } = await openAccounts([true, true, false], { 1: 'None', 2: 'SessionHolder', 3: 'None' });
+  await swipeTo(1);
+  await goOn(`${TEXTS}.alreadySubscribedButton`);
+  expect([openAlone.mock.calls[0]?.[0], nestra().accountSelectedId]).toEqual([NESTRA_DASHBOARD, 2]);
+});
+
+test('closing leaves for the bank’s accounts while there are no vaults', async () => {
+  const leave = jest.spyOn(NativeBridgeNavigation, 'goToAccountsTab').mockResolvedValue(undefined);
+  await openAccounts([false], { 1: 'None' });
+  await fireEvent.press(screen.getByLabelText('Fechar'));
+  expect(leave).toHaveBeenCalledTimes(1);
+});
+
+test('the chosen account is named at once, and its failure brings the former one back', async () => {
+  const Page = () => <SelectorAccount privacy={false} />;
+  const { store } = await openPage({ route: NESTRA_DASHBOARD, component: Page, actions: [start([true, false, true])] });
+  const names = () => screen.queryAllByText(/^Account/).map(({ children }) => children[0]);
+  expect(names()).toEqual(['Account 1']);
+  await fireEvent.press(screen.getByText('Account 1'));
+  await fireEvent.press(screen.getByText('Account 3'));
+  expect(names()).toEqual(['Account 3']);
+  await act(async () => store.dispatch(NestraActions.getDashboardFailure()));
+  expect(names()).toEqual(['Account 1']);
+});
