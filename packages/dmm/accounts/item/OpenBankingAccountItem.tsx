@@ -89,7 +89,7 @@ export const OpenBankingAccountItem = ({ account, bank, selected, showOicDetail 
         backgroundColor={colorPalette.color_01[50]}
         middleContent={{
           title: { text: account.name, ...(isGrey && { sx: { color: 'color_01.200' } }) },
-          accountNumber: { text: getDetailNumber(account) },
+          accountNumber: { text: getDetailNumber(account), numberOfLines: 0 },
         }}
         balance={balance}
         endContent={{ content: getEndContent() }}

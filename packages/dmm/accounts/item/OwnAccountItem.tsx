@@ -35,7 +35,7 @@ export const OwnAccountItem = ({ account, selected, isLastSelected, hideAllToolt
         mainAccount={props.isMainAccount}
         middleContent={{
           title: { text: account.name, ...props.titleProps },
-          accountNumber: { text: getDetailNumber(account), ...props.accountNumber },
+          accountNumber: { text: getDetailNumber(account), numberOfLines: 0, ...props.accountNumber },
         }}
         balance={balance}
         endContent={{

@@ -38,6 +38,18 @@ test('an account whose consent is renewed after the first change stays chosen', 
   expect(box('Home')).not.toBeChecked();
 });
 
+test('a number of two lines shows to its end, where accounts differ', async () => {
+  const { payload } = accountsWith(Active);
+  const detailNumber = ['PT50 0451 0001', '2087 3310 0141 4'];
+  const numbered = <Account extends object>(account: Account) => ({ ...account, detailNumber });
+  const accounts = payload.accounts.map(numbered);
+  const reply = { payload: { ...payload, accounts, openBankingAccounts: payload.openBankingAccounts.map(numbered) } };
+  jest.spyOn(DMMService, 'getAccounts').mockResolvedValue(reply);
+  await open(getAccountsSuccess(reply));
+  const numbers = screen.getAllByText(detailNumber.join(' '));
+  expect(numbers.map((number): unknown => number.props.numberOfLines)).toEqual([0, 0, 0]);
+});
+
 test('accounts that can’t be read are read once more, and then the page closes', async () => {
   const { goBack, store } = await open(getAccountsFailure());
   const close = () => fireEvent.press(screen.getByText('DMM.errorModal.gettingAccounts.button'));

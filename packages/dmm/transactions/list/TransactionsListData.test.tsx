@@ -129,6 +129,16 @@ test('a text is searched for once the customer pauses, and can be corrected afte
   screen.getByText('Salary');
 });
 
+test('a text that has just been written isn’t lost to a selection', async () => {
+  const { search, answer } = await open();
+  await settle();
+  await answer(['Salary']);
+  await fireEvent.changeText(field(), 'tea');
+  await fireEvent.press(screen.getByText('select'));
+  await settle();
+  expect(search()?.filters.searchText).toBe('tea');
+});
+
 test('filters are named, and removed one by one or together with the text', async () => {
   const { search, ask } = await open();
   await settle();

@@ -1,6 +1,6 @@
 import type { InputFieldHandle } from '@component-factory/components';
 import { useEffect, useRef } from 'react';
-import { Box } from '@component-factory/base';
+import { Box, useHandler } from '@component-factory/base';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
@@ -20,28 +20,37 @@ export interface SearchFieldProps extends Pick<
 /** Milliseconds without a key until the text is searched for. */
 const PAUSE = 500;
 
-/** The field holds its own text while the customer writes. When the search gets another in another way, the field shows it. */
+/**
+ * The field holds its own text while the customer writes, and tells it after a pause, or as soon as they leave it.
+ * When the search gets another in another way, the field shows it.
+ */
 const useFieldText = (searchText: string, onSearchTextChanged?: (searchText: string) => void) => {
   const field = useRef<InputFieldHandle>(null);
   const known = useRef(searchText);
+  const written = useRef(searchText);
   useEffect(() => {
     if (searchText === known.current) return;
     known.current = searchText;
+    written.current = searchText;
     field.current?.updateValue(searchText);
   }, [searchText]);
-  const report = (text: string) => {
-    if (text === known.current) return;
-    known.current = text;
-    onSearchTextChanged?.(text);
+  const write = (text: string) => {
+    written.current = text;
   };
-  return { field, report };
+  const report = useHandler(() => {
+    if (written.current === known.current) return;
+    known.current = written.current;
+    onSearchTextChanged?.(written.current);
+  });
+  useEffect(() => report, [report]); // a selection takes the field's place
+  return { field, write, report };
 };
 
 /** What a list is searched for: a text and other filters. */
 export const SearchField = ({ autoFocus, onFocus, ...props }: SearchFieldProps) => {
   const { filters = {}, cycleIds = [] } = props;
   const { navigate } = useDmmNavigation();
-  const { field, report } = useFieldText(filters.searchText ?? '', props.onSearchTextChanged);
+  const { field, write, report } = useFieldText(filters.searchText ?? '', props.onSearchTextChanged);
   const activeFilters = useActiveFilters(filters, cycleIds);
   const openFilters = () => {
     if (cycleIds[0]) navigate(DMMPaths.DMM_ADVANCED_FILTERS, { cycleIds, filters });
@@ -58,7 +67,9 @@ export const SearchField = ({ autoFocus, onFocus, ...props }: SearchFieldProps) 
             DmmFirebaseActionEventsCreators.movementsList.search();
             onFocus?.();
           },
+          onChange: write,
           onChangeValue: report,
+          onBlur: report,
         }}
         filterNumber={activeFilters.length || undefined}
         onPressFilter={openFilters}

@@ -76,7 +76,7 @@ const AccountItemCore = ({
         ),
       }}
       marginBottom={0}
-      middleContent={{ title: { text: name }, accountNumber: { text: getDetailNumber(account) || account.number } }}
+      middleContent={{ title: { text: name }, accountNumber: { text: getDetailNumber(account) || account.number, numberOfLines: 0 } }}
       balance={balance}
       endContent={{
         content: (

@@ -67,7 +67,10 @@ const useSummary = (accountIds: string[], textBlockProps?: AccountBalance['textB
   }
   const accountNumber = account && getDetailNumber(account);
   return {
-    middleContent: { title: { text: account?.name ?? '' }, ...(accountNumber && { accountNumber: { text: accountNumber } }) },
+    middleContent: {
+      title: { text: account?.name ?? '' },
+      ...(accountNumber && { accountNumber: { text: accountNumber, numberOfLines: 0 } }),
+    },
     balance,
   };
 };

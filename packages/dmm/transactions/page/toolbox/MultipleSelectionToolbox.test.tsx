@@ -11,7 +11,7 @@ import { MultipleSelectionToolbox } from './MultipleSelectionToolbox.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
 
-const { fetchUserTransactionByIdSuccess, selectPrimaryTransactions } = DMMActions.transactions;
+const { awaitAllTransactions, fetchUserTransactionByIdSuccess, selectPrimaryTransactions } = DMMActions.transactions;
 const excluded = { excludedFromAnalysis: true, excludedFromAnalysisReason: ExcludedFromAnalysisModels.ExcludedByCustomer };
 
 const exclude = jest.spyOn(DMMService, 'excludeTransactionsFromAnalysis');
@@ -60,6 +60,14 @@ test('only what still counts is excluded, and the answer leaves a newer selectio
   expect(transactions.selectedTransactions.primarySelection).toEqual(['milk']);
   expect(toasts.globalToastInfo).toMatchObject([{ correlationId: 'command', totalUnits: 1 }]);
   expect(Object.keys(pendingOperations.commands)).toEqual(['command']);
+});
+
+test('nothing can be done with a selection that is still to become all', async () => {
+  const { store } = await open(['tea']);
+  await act(async () => store.dispatch(awaitAllTransactions(true)));
+  expect(screen.queryByRole('button')).toBeNull();
+  await act(async () => store.dispatch(awaitAllTransactions(false)));
+  screen.getByRole('button', { name: EXCLUDE });
 });
 
 test('what is excluded already can be included again', async () => {
