@@ -1,17 +1,21 @@
 import type { BottomSheetProps, GestureEventsHandlersHookType } from '@gorhom/bottom-sheet';
 import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { delay } from 'es-toolkit';
 import type * as React from 'react';
 import { Text } from 'react-native';
 import { inAurelle as wrapper } from '#testing/inTheme.tsx';
 import { DrawerNative, type DrawerNativeProps } from './index.ts';
 import { SheetContext, type SheetContextValue } from './SheetContext.ts';
 import { useSheetGestures } from './useSheetGestures.ts';
+import { useTurnedScreen } from './useTurnedScreen.ts';
 
 let mockSheet: BottomSheetProps;
 const mockMoves = { close: jest.fn(), snapToIndex: jest.fn() };
 const mockSheetState = {
   position: 300,
   detents: [300, 0],
+  way: { nextIndex: -1, nextPosition: 800 },
+  stop: jest.fn(),
   toPosition: jest.fn<void, [number]>(),
   onEnd: jest.fn(),
 };
@@ -30,13 +34,15 @@ jest.mock('@gorhom/bottom-sheet', () => {
     ...jest.requireActual<object>('@gorhom/bottom-sheet/mock'),
     __esModule: true,
     default: Sheet,
+    ANIMATION_STATUS: { RUNNING: 1 },
     useBottomSheetInternal: () => ({
       enablePanDownToClose: true,
       animatedPosition: value(() => mockSheetState.position),
+      animatedAnimationState: value(() => ({ status: 1, ...mockSheetState.way })),
       animatedDetentsState: value(() => ({ detents: mockSheetState.detents, closedDetentPosition: 800 })),
       animatedLayoutState: value(() => ({ containerHeight: 800 })),
       animateToPosition: mockSheetState.toPosition,
-      stopAnimation: () => undefined,
+      stopAnimation: mockSheetState.stop,
     }),
     useGestureEventsHandlersDefault: () => ({ handleOnStart: () => undefined, handleOnEnd: mockSheetState.onEnd }),
   };
@@ -89,6 +95,16 @@ test('one that is wanted again on its way out stays', async () => {
   await show(true);
   await act(async () => mockSheet.onClose?.()); // the end of the movement that was broken off
   expect([told.at(-1), screen.queryByText('Accounts')]).toEqual(['ENTERED', expect.anything()]);
+});
+
+test.each([
+  ['stays when a turned screen has sent it to a size that is no more', { nextIndex: 0, nextPosition: 541 }, true],
+  ['goes on to another size', { nextIndex: 1, nextPosition: 0 }, false],
+])('one that stands in its place %s', async (_, way, isStopped) => {
+  Object.assign(mockSheetState, { position: 300, way });
+  await renderHook(useTurnedScreen);
+  await act(() => delay(50));
+  expect(mockSheetState.stop.mock.calls.length > 0).toBe(isStopped);
 });
 
 type PanEvent = Parameters<ReturnType<GestureEventsHandlersHookType>['handleOnEnd']>[1];

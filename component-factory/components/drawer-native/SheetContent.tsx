@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useFieldInSight } from '#field-in-sight/index.ts';
 import { useSheetContext } from './SheetContext.ts';
 import { useKeyboardRoom } from './useKeyboardRoom.ts';
+import { useTurnedScreen } from './useTurnedScreen.ts';
 
 /** Scrolls by itself to the field in use when the keyboard comes. */
 const ScrollingContent = ({ children }: { children: ReactNode }) => {
@@ -30,6 +31,7 @@ export const SheetContent = ({ scrolls, children }: { scrolls: boolean; children
   const { footer, footerHeight } = useSheetContext();
   const { bottom } = useSafeAreaInsets();
   useKeyboardRoom();
+  useTurnedScreen();
   const Content = scrolls ? ScrollingContent : BottomSheetView;
   return (
     <Content>

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { inAurelle, inSolenne } from '@component-factory/components/testing';
 import type { ReactNode } from 'react';
+import { BackHandler } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { BusinessUIProviderSwitch } from '#theme/BusinessUIProvider.tsx';
 import { AuthenticatorBlock } from './AuthenticatorBlock.tsx';
@@ -34,9 +35,9 @@ const draw = async (
     onValidate: jest.fn().mockResolvedValue(true),
     ...changes,
   };
-  const { unmount } = await render(<AuthenticatorBlock {...flow} />, { wrapper });
+  const { unmount, rerender } = await render(<AuthenticatorBlock {...flow} />, { wrapper });
   await pass(10);
-  return { ...flow, unmount };
+  return { ...flow, unmount, closeDrawer: () => rerender(<AuthenticatorBlock {...flow} visible={false} />) };
 };
 
 const press = async (name: string | RegExp) => {
@@ -99,15 +100,31 @@ test('one of two ways', async () => {
   });
 });
 
-test('it ends with its block: money stays where it is when the customer leaves while the face is being checked', async () => {
+test.each([
+  ['leaves', 'default', 'unmount'],
+  ['closes its drawer', 'drawer', 'closeDrawer'],
+] as const)('money stays where it is when the customer %s while the face is being checked', async (_, mode, leave) => {
   let recognise: (answer: { status: string }) => void = () => undefined;
   const onBioAuthRequest = () => new Promise<{ status: string }>((resolve) => (recognise = resolve));
-  const { onValidate, unmount } = await draw('BioSms', { availableBioAuthType: 'faceId', onBioAuthRequest });
+  const { onValidate, ...ways } = await draw('BioSms', { mode, availableBioAuthType: 'faceId', onBioAuthRequest });
   await press('Confirmar');
-  await unmount();
+  await ways[leave]();
   recognise({ status: 'Success' });
   await pass(1000);
   expect(onValidate).not.toHaveBeenCalled();
+});
+
+test('an error lies above the drawer: the back button closes the one and leaves the other', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const onDrawerClose = jest.fn();
+  await draw('None', { mode: 'drawer', onDrawerClose, onValidate: jest.fn().mockRejectedValue([]) });
+  await press('Confirmar');
+  await pass(1000);
+  await act(async () => listen.mock.lastCall?.[1]({ timeStamp: 0 } as never));
+  await pass(1000);
+  expect(screen.queryByRole('button', { name: 'Continuar' })).toBeNull();
+  expect(onDrawerClose).not.toHaveBeenCalled();
+  listen.mockRestore();
 });
 
 test('nothing is asked until the operation is ready', async () => {

@@ -1,5 +1,5 @@
 import { Box } from '@component-factory/base';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { I18nextProvider, useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { OperationStatus } from '#credentials/OperationStatus.ts';
@@ -72,6 +72,10 @@ const Block = (block: AuthenticatorBlockProps) => {
   const [closed, setClosed] = useState<AuthRequestError>();
   const { currentCredentialType: type, availableCredentialTypes = [], operationStatus, requestError, isStuck } = state;
   const title = useTitle(state);
+  const isPutAway = block.mode === 'drawer' && !visible;
+  useEffect(() => {
+    if (isPutAway) machine.dropBioCheck();
+  }, [machine, isPutAway]);
 
   const confirmLabel = block.confirmationButtonText ?? t('authenticatorBlock.confirm');
   if (showPlaceholder) return <Placeholder description={block.placeholderDescription} label={confirmLabel} insetBottom={insetBottom} />;
@@ -82,7 +86,7 @@ const Block = (block: AuthenticatorBlockProps) => {
     void machine.validateAuthentication();
   };
 
-  const { mode, align, enableHorizontalView, drawerZIndex, hideTooltipSms, onTalkToUsPress } = block;
+  const { mode, align, enableHorizontalView, drawerZIndex = 9999, hideTooltipSms, onTalkToUsPress } = block;
   const layout = { mode, align, enableHorizontalView };
   const view = (
     <CredentialView
@@ -98,6 +102,7 @@ const Block = (block: AuthenticatorBlockProps) => {
       {!block.onShowCustomModalError && (
         <AuthenticatorModal
           visible={requestError !== undefined && requestError !== closed}
+          elevation={mode === 'drawer' ? drawerZIndex + 1 : undefined}
           requestError={requestError}
           onCloseModal={() => setClosed(requestError)}
           onHide={machine.continueAfterError}

@@ -6,6 +6,7 @@ import type { AuthRequestError } from '#credentials/types.ts';
 
 type AuthenticatorModalProps = {
   visible: boolean;
+  elevation?: number;
   requestError?: AuthRequestError;
   /** It has gone, whoever closed it. */
   onHide: () => void;
@@ -15,12 +16,12 @@ type AuthenticatorModalProps = {
 
 const COLUMN = { flexDirection: 'column', alignItems: 'center' } as const;
 
-export const AuthenticatorModal = ({ visible, requestError, onHide, onCloseModal }: AuthenticatorModalProps) => {
+export const AuthenticatorModal = ({ visible, elevation, requestError, onHide, onCloseModal }: AuthenticatorModalProps) => {
   const { t } = useTranslation();
   const { width } = useScreenDimensions();
   const isMobile = useBreakpoint() === 'mobile';
   return (
-    <Modal visible={visible} onHide={onHide}>
+    <Modal visible={visible} elevation={elevation} onHide={onHide}>
       <Box
         styles={COLUMN}
         sx={{ br: 'xSmall', bg: 'color_01.50', shadow: 'shadow_02', ph: isMobile ? 'xSmall' : 'small', pv: 'small' }}

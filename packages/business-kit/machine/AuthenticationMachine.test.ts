@@ -122,6 +122,17 @@ test.each([
   expect(options.onCloseErrorModal).toHaveBeenCalledWith({ code, errorMessage: 'Wrong' });
 });
 
+test('a refused code isn’t sent again by a second press', async () => {
+  const { machine, options } = await start('Sms', { onValidate: failure('AuthenticationCodeInvalid') });
+  const press = () => machine.validateAuthentication();
+  await press();
+  await press();
+  expect(options.onValidate).toHaveBeenCalledTimes(1);
+  machine.continueAfterError();
+  await press();
+  expect(options.onValidate).toHaveBeenCalledTimes(2);
+});
+
 test('an expired code has other positions asked for, and an SMS that can be had at once', async () => {
   const { machine, options, details, state } = await start('SmsMultiChannelPositions', {
     onValidate: failure('AuthenticationCodeExpired'),

@@ -62,6 +62,11 @@ export class AuthenticationMachine {
   /** Nothing is asked, sent or told from now on, and no answer is heard. */
   readonly end = (): void => {
     this.#hasEnded = true;
+    this.dropBioCheck();
+  };
+
+  /** The customer has turned away: a check of face or finger that still runs confirms nothing. */
+  readonly dropBioCheck = (): void => {
     this.#bioCheck = undefined;
   };
 
@@ -99,10 +104,13 @@ export class AuthenticationMachine {
     this.proceed();
   };
 
-  /** Has the operation run: once, however often it is called. Only a check of face or finger begins anew: it may never have answered. */
+  /**
+   * Has the operation run: once, however often it is called, and after an error only once that is read: a refused code isn't sent again.
+   * Only a check of face or finger begins anew: it may never have answered.
+   */
   readonly validateAuthentication = async (): Promise<void> => {
-    const type = this.#state.currentCredentialType;
-    if (!type || this.#isTaken()) return;
+    const { currentCredentialType: type, requestError } = this.#state;
+    if (!type || requestError || this.#isTaken()) return;
     const error = await this.#confirm(type).catch(toRequestError);
     if (error) this.#fail(error);
   };

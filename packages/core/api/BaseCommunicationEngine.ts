@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit';
 import { isRecord } from '#utilities/isRecord.ts';
 import { readServiceErrors, TransportFailure } from './TransportFailure.ts';
 
@@ -54,7 +55,7 @@ export const BaseCommunicationEngine = {
     const answer = parse(text);
     const errors = readServiceErrors(answer);
     // Errors without data are a failure, whatever the status says.
-    if (isOk && isRecord(answer) && (!errors || answer.data)) return answer;
+    if (isOk && isRecord(answer) && (!errors || (answer.data && !isEmptyObject(answer.data)))) return answer;
     const message = isOk && !errors ? 'The answer is no JSON record' : `The service answered with status ${status}`;
     throw new TransportFailure(message, { url, method: 'POST' }, errors);
   },

@@ -144,10 +144,14 @@ describe('a service call', () => {
     expect(fetchMock).not.toHaveBeenCalled();
   });
 
-  test.each([400, 200])("a service's errors with status %i end the flow and reach the caller", async (status) => {
+  test.each([
+    [400, undefined],
+    [200, undefined],
+    [200, {}],
+  ])("a service's errors with status %i and data %j end the flow and reach the caller", async (status, data) => {
     const { service } = setUp();
     const errors = [{ code: 'E1', message: 'one', detail: 'x' }, { code: 2 }];
-    answers.set(url, answer({ errors }, status));
+    answers.set(url, answer({ data, errors }, status));
     await expect(call(service, { metaData: { correlationId: 'c1' } })).rejects.toEqual([{ code: 'E1', message: 'one' }, { code: '2' }]);
     const record = ErrorHub.getTopicValue(ErrorTopic.FATAL);
     expect(record?.name).toBe(url);

@@ -9,7 +9,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useId } from 'react';
 import { BackHandler, Text } from 'react-native';
 import { ErrorHub } from '#errors/ErrorHub.ts';
-import { type FlowNavigation, type Pages, PageStack, StandInNavigation, useFlowNavigation } from './index.ts';
+import { type FlowNavigation, type Pages, PageStack, StandInNavigation, useFlowNavigation, useOperationLock } from './index.ts';
 
 type Screens = {
   dashboard: { part?: string } | undefined;
@@ -32,12 +32,14 @@ const open = async (first: keyof Screens = 'dashboard') => {
   const navigations: Partial<Record<string, FlowNavigation<Screens>>> = {};
   const dashboards = new Set<string>();
   const presses: string[] = [];
+  const locks: Partial<Record<string, ReturnType<typeof useOperationLock>>> = {};
   let container: ReturnType<typeof useNavigationContainerRef> | undefined;
   const Page = () => {
     const { name } = useRoute();
     const id = useId();
     if (name === 'dashboard') dashboards.add(id);
     navigations[name] = useFlowNavigation<Screens>('dashboard');
+    locks[name] = useOperationLock();
     return <Text onPress={() => presses.push(name)}>{name}</Text>;
   };
   const Above = () => {
@@ -64,6 +66,7 @@ const open = async (first: keyof Screens = 'dashboard') => {
   return {
     dashboards,
     presses,
+    lock: (page: keyof Screens, use: (lock: ReturnType<typeof useOperationLock>) => void) => act(async () => use(locks[page]!)),
     on: (page: keyof Screens | 'above', use: (navigation: FlowNavigation<Screens>) => void) => act(async () => use(navigations[page]!)),
     canOpen: (page: keyof Screens, ...targets: (keyof Screens)[]) => targets.filter((target) => navigations[page]?.canOpen(target)),
     opened: () => container?.getRootState()?.routes.map(({ name, params }) => [name, params]),
@@ -134,6 +137,26 @@ test('a page that has gone, or lies below, closes no other', async () => {
     replace('dashboard');
   });
   expect(opened()).toEqual([dashboard, ['list', undefined]]);
+});
+
+test('a held page stays open, and what waits for it happens once, when it is in front', async () => {
+  const { on, lock, opened } = await open();
+  const leave = jest.fn();
+  await on('dashboard', ({ navigate }) => navigate('list'));
+  await lock('list', ({ hold }) => hold());
+  await on('list', ({ goBack }) => goBack());
+  await on('list', ({ navigate }) => navigate('detail', { id: 1 }));
+  await lock('list', ({ release }) => release(leave));
+  await on('detail', ({ openAlone }) => openAlone('dashboard'));
+  expect(opened()).toHaveLength(3);
+  expect(leave).not.toHaveBeenCalled();
+
+  await on('detail', ({ goBack }) => goBack());
+  await on('list', ({ navigate }) => navigate('detail', { id: 2 }));
+  await on('detail', ({ goBack }) => goBack());
+  expect(leave).toHaveBeenCalledTimes(1);
+  await on('list', ({ goBack }) => goBack());
+  expect(opened()).toEqual([dashboard]);
 });
 
 test('the second of two quick presses on “back” reaches no page beneath', async () => {

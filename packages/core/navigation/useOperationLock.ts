@@ -1,24 +1,34 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { useIsFocused, usePreventRemove } from '@react-navigation/native';
 import { noop } from 'es-toolkit';
 import { useCallback, useEffect, useState } from 'react';
 
 interface Lock {
   isHeld: boolean;
-  /** What was waiting for it to open. */
+  /** What waits for it to open. */
   next?: () => void;
 }
 
 const OPEN: Lock = { isHeld: false };
 
-/** Holds a page while something runs on it: no button, swipe or reset closes it. */
+/** Holds a page while something runs on it: no button, swipe or reset closes it. A page that is covered opens once it is in front again. */
 export const useOperationLock = () => {
   const [{ isHeld, next }, setLock] = useState(OPEN);
-  usePreventRemove(isHeld, noop);
+  const isInFront = useIsFocused();
+  const isClosed = isHeld || (next !== undefined && !isInFront);
+  usePreventRemove(isClosed, noop);
   // Ways out are open only after the drawing without the lock.
-  useEffect(() => next?.(), [next]);
+  useEffect(() => {
+    if (isInFront) next?.();
+  }, [next, isInFront]);
 
   const hold = useCallback(() => setLock({ isHeld: true }), []);
   /** Opens the lock, then does what may close the page. */
-  const release = useCallback((then?: () => void) => setLock({ isHeld: false, next: then && (() => then()) }), []);
-  return { isHeld, hold, release };
+  const release = useCallback((then?: () => void) => {
+    const next = () => {
+      setLock(OPEN);
+      then?.();
+    };
+    setLock({ isHeld: false, next });
+  }, []);
+  return { isHeld: isClosed, hold, release };
 };

@@ -1,6 +1,5 @@
 import type { Confirmation } from '@vantor/business-kit/credentials';
 import { useOperationLock } from '@vantor/core/navigation';
-import { useModalContext } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { EventLabelAuthenticationType, NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
@@ -8,6 +7,7 @@ import { toProof } from '#confirmation/toProof.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { NestraService } from '#service/NestraService.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
+import { useUnknownOutcome } from '#vault-changes/useUnknownOutcome.ts';
 
 const { confirm } = NestraFirebaseActionEventsCreators.termsAndConditionsAuth;
 const tellConfirmation = ({ credentialType }: Confirmation) => {
@@ -26,17 +26,11 @@ export const useSubscription = ({ accountId, ensureAccepted, onSubscribed }: Sub
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { goToDashboard } = useNestraNavigation();
-  const { openInfoModal } = useModalContext();
+  const { tellUnknown, remind } = useUnknownOutcome();
   const { isHeld, hold, release } = useOperationLock();
 
   /** The flow starts anew, as the account's state wants it. */
   const lookUp = () => dispatch(NestraActions.getInitOperationRequest({ accountId }));
-  const tellUnknown = () =>
-    openInfoModal({
-      title: t('nestra.unknownOutcome.title'),
-      description: t('nestra.onboarding.termsAndConditions.unknownOutcome.description'),
-      primaryButton: { label: t('nestra.onboarding.termsAndConditions.unknownOutcome.button'), onPress: lookUp },
-    });
   const send = async (confirmation: Confirmation) => {
     await ensureAccepted();
     tellConfirmation(confirmation);
@@ -46,12 +40,17 @@ export const useSubscription = ({ accountId, ensureAccepted, onSubscribed }: Sub
 
   /** For the authentication's `onValidate`. */
   const subscribe = async (confirmation: Confirmation): Promise<true | undefined> => {
+    if (remind()) return undefined;
     hold();
     try {
       const result = await send(confirmation);
       if (result.outcome === 'refused') throw result.error;
       if (result.outcome === 'unknown') {
-        release(tellUnknown);
+        const texts = {
+          description: t('nestra.onboarding.termsAndConditions.unknownOutcome.description'),
+          button: t('nestra.onboarding.termsAndConditions.unknownOutcome.button'),
+        };
+        release(() => tellUnknown({ ...texts, lookUp }));
         return undefined;
       }
     } catch (error) {

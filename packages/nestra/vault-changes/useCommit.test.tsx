@@ -1,0 +1,73 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useModalContext } from '@vantor/core/screen-kit';
+import { sleep } from '@vantor/core/utilities';
+import { Text } from 'react-native';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import { NestraService } from '#service/NestraService.ts';
+import { openPage } from '#testing/openPage.tsx';
+import { useCommit } from './useCommit.ts';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+type Commitment = Parameters<ReturnType<typeof useCommit>['commit']>[0];
+const send = () => NestraService.executeTransferOperation({ authenticationType: 'Sms', token: '1234567' });
+const MADE = { data: { success: true } };
+
+/** A page with a button that moves money and tells how far that is. */
+const draw = async (ExecuteTransfer: () => object | Promise<object>, changes?: Partial<Commitment>) => {
+  const leave = jest.fn();
+  const Page = () => {
+    const { commit, operationStatus = 'Transfer' } = useCommit();
+    const { closeModal } = useModalContext();
+    return (
+      <>
+        <Text onPress={() => void commit({ send, leave, ...changes })}>{operationStatus}</Text>
+        <Text onPress={() => closeModal()}>Beside the modal</Text>
+      </>
+    );
+  };
+  const page = await openPage({ route: NestraPaths.NESTRA_DASHBOARD, component: Page, answers: { ExecuteTransfer } });
+  const press = async (text: string) => {
+    await fireEvent.press(screen.getByText(text, { includeHiddenElements: true }));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  };
+  return { ...page, leave, press };
+};
+
+test('money moves once, however often the customer presses', async () => {
+  const { press, leave, asked } = await draw(() => sleep(1500).then(() => MADE));
+  for (const status of ['Transfer', 'Loading', 'Done']) await press(status); // eslint-disable-line no-await-in-loop -- one after the other
+  expect(asked('ExecuteTransfer')).toHaveLength(1);
+  expect(leave).toHaveBeenCalledTimes(1);
+});
+
+test('what may have been done isn’t sent again before the customer has looked it up', async () => {
+  const { press, openAlone, asked } = await draw(() => ({ data: {} }));
+  const isTold = () => screen.queryByText('nestra.unknownOutcome.title') !== null;
+  await press('Transfer');
+  expect(isTold()).toBe(true);
+  await press('Beside the modal');
+  expect(isTold()).toBe(false);
+  await press('Transfer');
+  expect(isTold()).toBe(true);
+  expect(asked('ExecuteTransfer')).toHaveLength(1);
+  await press('nestra.unknownOutcome.button');
+  expect(openAlone).toHaveBeenCalledTimes(1);
+});
+
+const fail = () => Promise.reject(new TypeError('Down'));
+test('nothing that fails beside the change holds the customer', async () => {
+  const { press, leave, unmount } = await draw(() => MADE, { settle: fail });
+  await press('Transfer');
+  expect(leave).toHaveBeenCalledTimes(1);
+  await unmount();
+  await (await draw(() => MADE, { send: fail })).press('Transfer');
+  screen.getByText('nestra.unknownOutcome.title');
+});
