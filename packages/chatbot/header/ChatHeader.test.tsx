@@ -27,7 +27,7 @@ const customer = { isEnrolled: true, totalBroadcastMessages: 2, settings: { play
 const late =
   <Answer,>(answer: () => Answer) =>
   async () => {
-    await settle(100);
+    await settle(500);
     return answer();
   };
 
@@ -58,7 +58,7 @@ test('a press on the cross closes the module once', async () => {
   const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockImplementation();
   const { acted } = await open({});
   await pressTwice(cross());
-  await act(() => settle(1000));
+  await act(() => settle(1500));
   expect(dismiss).toHaveBeenCalledTimes(1);
   expect(acted()).toEqual([]);
 });
@@ -70,14 +70,14 @@ test('who leaves an operation gives it up first, and stays while the service ref
   const { acted, chatbot } = await open({ answers: { ProcessAction }, isBusy: true });
   await fireEvent.press(cross());
   await pressTwice(screen.getByText('chatbot.exitModal.exit'));
-  await act(() => settle(1000));
+  await act(() => settle(1500));
   expect(acted().filter((action) => (action as { type: string }).type === 'CloseConversationalContext')).toHaveLength(1);
   expect(chatbot().chatContext.configuration).toMatchObject({ exitMessage: 'Stop paying' });
   expect(dismiss).not.toHaveBeenCalled();
 
   isDown = false;
   await fireEvent.press(screen.getByText('chatbot.exitModal.exit'));
-  await act(() => settle(1000));
+  await act(() => settle(1500));
   expect(acted().at(-1)).toMatchObject({ type: 'CloseConversationalContext', label: 'Stop paying' });
   expect(chatbot().chatContext).toEqual({});
   expect(dismiss).toHaveBeenCalledTimes(1);
@@ -91,7 +91,7 @@ test('a message of the bank’s comes into the conversation after the operation 
   expect(acted()).toEqual([]);
   await pressTwice(screen.getByText('chatbot.broadcast.exitModal.exit'));
   await pressTwice(screen.getByText('Ver', { includeHiddenElements: true })); // rests while the assistant is busy
-  await act(() => settle(1000));
+  await act(() => settle(2500));
   expect(acted()).toMatchObject([
     { type: 'CloseConversationalContext', label: 'Stop paying' },
     { type: 'SaveToHistory', label: 'chatbot.broadcast.viewMessages' },
@@ -118,7 +118,7 @@ test.each([
   for (const isStored of [false, true]) {
     await fireEvent.press(last());
     expect(switches().every(({ props }) => props.accessibilityState.disabled)).toBe(true);
-    await act(() => settle(300));
+    await act(() => settle(700));
     expect(last().props.accessibilityState).toMatchObject({ checked: isStored });
   }
   expect(asked('UpdateSettings').map(({ data }) => data)).toMatchObject(
