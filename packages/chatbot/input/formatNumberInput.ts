@@ -1,5 +1,6 @@
 const NUMBER = /\d+(?:[.,]\d+)+/g;
-const GROUPED = /^\d{1,3}(\.\d{3}){2,}$/;
+/** No amount has three decimals. */
+const GROUPED = /^[1-9]\d{0,2}(\.\d{3})+$/;
 const FULL_STOP = /(?<=\d)[.,]$/;
 
 const toDecimalComma = (number: string) => {
