@@ -14,7 +14,7 @@ import { EditTransactionsContainer } from '../EditTransactionsContainer.tsx';
 import { TransactionOperationBase } from '../TransactionOperationBase.tsx';
 import { ChangeCycleButton } from './ChangeCycleButton.tsx';
 import { TransactionCycleList } from './TransactionCycleList.tsx';
-import { useEditedTransactions } from './useEditedTransactions.ts';
+import { useEditedTransactions } from '../useEditedTransactions.ts';
 
 /** Goes back to a selection without what the customer took out of it in the meantime. */
 const useLeave = () => {

@@ -1,45 +1,15 @@
 import { compact } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useStore } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { IconsKeys } from '#components/icons/IconsKeys.ts';
 import { useGetMappingIcons } from '#components/icons/useGetMappingIcons.ts';
-import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import type { DmmTarget } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
-import { DMMActions } from '#state/actions.ts';
-import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
-import type { DmmRootState } from '#state/DmmRootState.ts';
-import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { isExcludedBySystem } from '../isExcludedBySystem.ts';
+import { useToggleExclusion } from '../useToggleExclusion.ts';
 import type { MultipleSelectionCalloutOption } from './MultipleSelectionCalloutOption.ts';
 
 const events = DmmFirebaseActionEventsCreators.movementsList;
-const { clearAllSelectedTransactions, updateExcludeTransactionFromAnalysisRequest, updateSelectionMode } = DMMActions.transactions;
-
-/** Takes a transaction out of the analysis, or back into it. */
-const useToggleExclusion = () => {
-  const dispatch = useDispatch();
-  const store = useStore<DmmRootState>();
-  return (transaction: DmmTransaction) => {
-    if (isExcludedBySystem(transaction)) return;
-    const { id: transactionId, cycleId, accountId, excludedFromAnalysis } = transaction;
-    const contextId = selectSelectedCycleContextId(store.getState());
-    dispatch(
-      updateExcludeTransactionFromAnalysisRequest({
-        transactionId,
-        cycleId,
-        accountId,
-        contextId,
-        isToExcludeFromAnalysis: !excludedFromAnalysis,
-        categoryId: Number(getTransactionCategoryId(transaction)),
-      }),
-    );
-    dispatch(clearAllSelectedTransactions());
-    dispatch(updateSelectionMode(SelectionBarMode.INACTIVE));
-  };
-};
 
 interface TransactionActions {
   transaction: DmmTransaction;
