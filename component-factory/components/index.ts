@@ -83,6 +83,8 @@ export {
   type ComposableTypographyProps,
   escapeMarkup,
   isomorphicLineBreakElement,
+  type MarkupNode,
+  parseMarkup,
   tagCreator,
   type TagEntry,
   type Tags,

@@ -38,6 +38,14 @@ test('an SVG document in the source is drawn', async () => {
 });
 
 test.each([
+  ['cover', 1],
+  ['contain', 0],
+] as const)('an SVG file can %s its place', async (resizeMode, meetOrSlice) => {
+  await draw(<Image source={`data:image/svg+xml;base64,${btoa(SVG)}`} resizeMode={resizeMode} />);
+  await waitFor(() => expect(all('RNSVGSvgView')[0]?.props).toMatchObject({ meetOrSlice }));
+});
+
+test.each([
   ['can’t be fetched', () => Promise.reject(new Error('offline'))],
   ['isn’t there', async () => ({ ok: false, status: 404, text: async () => '<html>' })],
 ])('an SVG file that %s is reported', async (_what, answer) => {

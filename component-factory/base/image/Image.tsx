@@ -27,6 +27,7 @@ export type ImageProps = {
   onError?: (error: unknown) => void;
 };
 
+const COVERING = { preserveAspectRatio: 'xMidYMid slice' } as const;
 const FULL = { width: '100%', height: '100%' } as const;
 
 const isSvgAddress = (address: string) =>
@@ -54,7 +55,7 @@ export function Image({ source, alt, styles, resizeMode, svgProps, customSvgSize
   }
 
   const { color: drawn, ...size } = look;
-  const vectorProps = { ...drawingProps, ...size, ...(drawn && { fill: drawn }) } as SvgProps;
+  const vectorProps = { ...drawingProps, ...size, ...(drawn && { fill: drawn }), ...(resizeMode === 'cover' && COVERING) } as SvgProps;
   if (typeof source === 'function') return <Drawing source={source} {...vectorProps} />;
   if (typeof source === 'object') return <BitmapImage source={source} styles={styles} {...bitmapProps} />;
   if (!isSvgAddress(source)) return <BitmapImage source={{ uri: source }} styles={{ ...FULL, ...styles }} {...bitmapProps} />;

@@ -6,6 +6,8 @@ export type Layer = {
   elevation: number;
   /** Where it begins in the window. */
   origin: Point;
+  /** It covers all that the root's host of layers draws. */
+  isInFront?: boolean;
 };
 
 export const LayerContext = createContext<Layer>({ elevation: 0, origin: { x: 0, y: 0 } });

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { type ReactNode, use, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ViewElement } from '#elements/View.tsx';
 import { hiddenStyle } from './hiddenStyle';
@@ -22,7 +22,8 @@ const WINDOW: Point = { x: 0, y: 0 };
 export const LayerView = ({ elevation, dialog, isHidden, isLeaving = false, onCloseRequest, children }: LayerViewProps) => {
   const view = useRef<ViewElement>(null);
   const [origin, setOrigin] = useState(WINDOW);
-  const layer = useMemo(() => ({ elevation, origin }), [elevation, origin]);
+  const { isInFront } = use(LayerContext);
+  const layer = useMemo(() => ({ elevation, origin, isInFront }), [elevation, origin, isInFront]);
   const isDialog = useDialogFocus(view, dialog);
   const locate = () => view.current?.measureInWindow((x, y) => setOrigin((known) => (known.x === x && known.y === y ? known : { x, y })));
   return (

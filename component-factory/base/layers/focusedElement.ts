@@ -2,5 +2,6 @@ import { TextInput } from 'react-native';
 
 /** A phone doesn't say what its screen reader reads. */
 export const focusedElement = (): undefined => undefined;
+export const isFocusWithin = (_view: unknown): boolean => false;
 
 export const isTextBeingWritten = (): boolean => Boolean(TextInput.State.currentlyFocusedInput());

@@ -1,5 +1,5 @@
 export { holdStill } from './holdStill';
-export { useLayerOrigin } from './LayerContext.ts';
+export { LayerContext, useLayerOrigin } from './LayerContext.ts';
 export { DOUBLE_TAP } from './LeavingCover.tsx';
 export { Portal, type PortalProps } from './Portal.tsx';
 export { untilMounted } from './untilMounted.ts';

@@ -1,7 +1,8 @@
 import { usePortal } from '@gorhom/portal';
 import { sortBy } from 'es-toolkit';
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
+import { LayerContext } from './LayerContext.ts';
 
 type OpenLayer = { isInFront: boolean; elevation: number; close: () => void };
 
@@ -37,7 +38,8 @@ export const useCloseRequest = ({
   /** Without it the layer can't be closed so, nor can those that it covers. */
   onCloseRequest?: () => void;
 }): void => {
-  const isInFront = !useHasHost(); // what stands outside of the host covers all that it draws
+  const hasHost = useHasHost();
+  const isInFront = use(LayerContext).isInFront ?? !hasHost; // what stands outside of the host covers all that it draws
   const close = useEffectEvent(() => onCloseRequest?.());
   useEffect(() => {
     if (!isOpen) return undefined;

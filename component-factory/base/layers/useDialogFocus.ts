@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import type { BoxHandle } from '#box/BoxHandle.ts';
 import type { ViewElement } from '#elements/View.tsx';
-import { focusedElement, isTextBeingWritten } from './focusedElement';
+import { focusedElement, isFocusWithin, isTextBeingWritten } from './focusedElement';
 import { keepFocusInside } from './keepFocusInside';
 
 export type Dialog = {
@@ -26,12 +26,12 @@ const openDialogs: OpenDialog[] = [];
 /** A dialog takes the screen reader's focus and gives it back, unless another has taken it. Tells whether the layer is one. */
 export const useDialogFocus = (ref: RefObject<ViewElement | null>, dialog?: Dialog): boolean => {
   const [isDialog] = useState(() => dialog !== undefined && !(dialog.givesWayToWriting && isTextBeingWritten()));
-  const findOpener = useEffectEvent(() => focusedElement() ?? dialog?.opener?.current);
+  const findOpener = useEffectEvent(() => (isFocusWithin(ref.current) ? undefined : focusedElement()) ?? dialog?.opener?.current);
   useEffect(() => {
     if (!isDialog) return undefined;
     const open: OpenDialog = { opener: findOpener() };
     openDialogs.push(open);
-    focusOn(ref.current);
+    if (!isFocusWithin(ref.current)) focusOn(ref.current); // a field in it may have taken the focus
     const letGo = keepFocusInside(ref.current);
     return () => {
       letGo?.();

@@ -1,3 +1,4 @@
 export { ComposableTypography, type ComposableTypographyProps } from './ComposableTypography.tsx';
 export { composableTypography, isomorphicLineBreakElement, type TagEntry, type Tags } from './Compose.tsx';
+export { type MarkupNode, parseMarkup } from './parseMarkup.ts';
 export { escapeMarkup, tagCreator } from './tagCreator.ts';

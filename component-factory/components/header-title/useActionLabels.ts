@@ -17,6 +17,8 @@ const LABELS = {
     prevPage: 'Página anterior',
     nextPage: 'Página seguinte',
     lastPage: 'Última página',
+    prevMatch: 'Resultado anterior',
+    nextMatch: 'Resultado seguinte',
   },
   en: {
     back: 'Back',
@@ -34,6 +36,8 @@ const LABELS = {
     prevPage: 'Previous page',
     nextPage: 'Next page',
     lastPage: 'Last page',
+    prevMatch: 'Previous match',
+    nextMatch: 'Next match',
   },
 };
 

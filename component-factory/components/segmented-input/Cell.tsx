@@ -26,7 +26,7 @@ const ThemedCell = ({
   const field = InputFieldTheme.useInputFieldTheme()({ size: fieldSize, isFocused, isFilled: character !== undefined });
   const { containerBackgroundColor, containerBorderColor, containerBoxShadow, inputColor } = field.color;
   return (
-    <Box styles={{ flexDirection: 'column', alignItems: 'center' }}>
+    <Box styles={{ flexDirection: 'column', alignItems: 'center', flexShrink: 1 }}>
       {label !== undefined && (
         <Box sx={{ pb: labelSx.pb }}>
           <Text appearance={measures?.labelAppearance} color={labelSx.color}>
@@ -38,6 +38,7 @@ const ThemedCell = ({
         styles={{
           alignItems: 'center',
           justifyContent: 'center',
+          maxWidth: '100%',
           height: field.size.containerSize,
           borderWidth: field.size.containerBorderWidth,
           borderStyle: 'solid',

@@ -69,8 +69,8 @@ export const SegmentedInput = ({
   const { name = cells.map(({ label }) => label).join(' ') } = props;
   const next = isReplaced ? 0 : Math.min(value.length, length - 1);
   return (
-    <Box styles={{ position: 'relative' }}>
-      <Box sx={{ gap }} native={{ 'aria-hidden': true }}>
+    <Box styles={{ position: 'relative', flexShrink: 1 }}>
+      <Box styles={{ flexShrink: 1 }} sx={{ gap }} native={{ 'aria-hidden': true }}>
         {cells.map(({ character, label }, index) => (
           <Cell
             // oxlint-disable-next-line react/no-array-index-key -- a cell is known by its place

@@ -67,7 +67,10 @@ export const AuthenticatorComponent = ({
       )}
       {input && (
         <Box styles={isBeside ? { justifyContent: 'space-between' } : { flexDirection: 'column', alignItems: across }}>
-          <Box sx={{ mt: input.isSecret ? 'micro' : undefined, ...(isBeside ? { mr: 'xSmall' } : { mb: 'xSmall' }) }}>
+          <Box
+            styles={{ maxWidth: '100%' }}
+            sx={{ mt: input.isSecret ? 'micro' : undefined, ...(isBeside ? { mr: 'xSmall' } : { mb: 'xSmall' }) }}
+          >
             <CodeEntry {...input} />
           </Box>
           {note && <Note {...layout} {...note} />}

@@ -26,7 +26,7 @@ export const CodeEntry = ({ isSecret = false, onFocus, ...input }: CodeEntryProp
     if (onFocus) box.current?.measureInLayout({ forceNonNullable: true }).then(onFocus, gone);
   };
   return (
-    <Box ref={box}>
+    <Box ref={box} styles={{ flexShrink: 1 }}>
       <SegmentedInput
         {...input}
         size={size}

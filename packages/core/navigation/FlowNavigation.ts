@@ -20,6 +20,8 @@ export interface FlowNavigation<ParamList> {
   push: Open<ParamList>;
   /** Opens a page with nothing but the dashboard below it; in a part of the flow without one, the part's first page. */
   openAboveDashboard: Open<ParamList>;
+  /** The same with several pages, one above the other. */
+  openSeries: (targets: readonly Target<ParamList>[]) => void;
   /** Opens a page with nothing below it. */
   openAlone: Open<ParamList>;
   /** Opens a page in place of this one; when another of its kind lies right below, that one gets the parameters. */

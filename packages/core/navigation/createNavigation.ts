@@ -15,6 +15,12 @@ export const createNavigation = (router: Router, dashboard: string): FlowNavigat
   /** A page that is open already keeps its key, and with it all that it shows. */
   const openOnly = (stack: NavigationState, routes: Page[]) =>
     router.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target: stack.key });
+  const openAbove = (pages: Page[]) => {
+    const stack = findStack(router, pages.at(-1)!.name);
+    if (!stack) return;
+    const first = stack.routeNames.includes(dashboard) ? { name: dashboard } : stack.routes[0]!;
+    openOnly(stack, [stack.routes.find((route) => route.name === dashboard) ?? first, ...pages]);
+  };
   /** What a page does once it is closed or covered concerns another page. */
   const whileInFront =
     <Values extends unknown[]>(act: (...values: Values) => void) =>
@@ -25,12 +31,8 @@ export const createNavigation = (router: Router, dashboard: string): FlowNavigat
   return {
     navigate: (name, params) => router.dispatch(CommonActions.navigate(name, params, { pop: true })),
     push: (name, params) => router.dispatch(StackActions.push(name, params)),
-    openAboveDashboard: (name, params) => {
-      const stack = findStack(router, name);
-      if (!stack) return;
-      const first = stack.routeNames.includes(dashboard) ? { name: dashboard } : stack.routes[0]!;
-      openOnly(stack, [stack.routes.find((route) => route.name === dashboard) ?? first, { name, params }]);
-    },
+    openAboveDashboard: (name, params) => openAbove([{ name, params }]),
+    openSeries: (targets) => openAbove(targets.map(([name, params]) => ({ name, params }))),
     openAlone: (name, params) => {
       const stack = findStack(router, name);
       if (stack) openOnly(stack, [{ name, key: stack.routes.find((route) => route.name === name)?.key, params }]);

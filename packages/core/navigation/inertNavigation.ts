@@ -7,6 +7,7 @@ export const inertNavigation: FlowNavigation<ParamListBase> = {
   navigate: noop,
   push: noop,
   openAboveDashboard: noop,
+  openSeries: noop,
   openAlone: noop,
   replace: noop,
   goBack: noop,

@@ -103,6 +103,8 @@ test.each(['above', 'day'] as const)('from "%s" a page opens above the dashboard
   await on('dashboard', ({ navigate }) => navigate('setup'));
   await on(from, ({ openAboveDashboard }) => openAboveDashboard('list', { text: 'tea' }));
   expect(opened()).toEqual([dashboard, ['list', { text: 'tea' }]]);
+  await on('list', ({ openSeries }) => openSeries([['list'], ['detail', { id: 1 }]]));
+  expect(opened()).toEqual([dashboard, ['list', undefined], ['detail', { id: 1 }]]);
   await on('above', ({ openAlone }) => openAlone('dashboard'));
   expect(opened()).toEqual([dashboard]);
   expect(dashboards.size).toBe(1);

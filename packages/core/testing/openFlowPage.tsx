@@ -28,6 +28,7 @@ const noteCalls = () => ({
   navigate: jest.fn(),
   push: jest.fn(),
   openAboveDashboard: jest.fn(),
+  openSeries: jest.fn(),
   openAlone: jest.fn(),
   replace: jest.fn(),
   goBack: jest.fn(),
@@ -48,8 +49,9 @@ export const openFlowPage = async <Name extends string, State, ParamList extends
       </Navigator>
     </Surroundings>,
   );
+  const { dispatch: change, ...rest } = flow;
   const dispatch = async (...list: UnknownAction[]): Promise<void> => {
-    await act(async () => flow.dispatch(...list));
+    await act(async () => change(...list));
   };
-  return { ...view, ...calls, ...flow, dispatch };
+  return { ...view, ...calls, ...rest, dispatch };
 };

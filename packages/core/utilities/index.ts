@@ -1,6 +1,6 @@
 export { delay as sleep } from 'es-toolkit';
 export { addZeroIfSingleDigit } from './addZeroIfSingleDigit.ts';
-export { getUTCDate, isDateBeforeToday, isSameDate } from './calendarDays.ts';
+export { getUTCDate, isDateBeforeToday, isDateBetween, isSameDate } from './calendarDays.ts';
 export { convertCurrencyToValue } from './convertCurrencyToValue.ts';
 export { formatAccountNumber } from './formatAccountNumber.ts';
 export { DateFormats, formatDate, formatTimestamp, pretifyDate, pretifyDatePickerDate } from './formatDate.ts';

@@ -3,3 +3,4 @@ export { AccountImageHelper } from './AccountImageHelper.ts';
 export { getCardImage } from './getCardImage.ts';
 export { readImageInCache, writeImageInCache } from './imageCache.ts';
 export { ImageHelper, type PicturedRecord } from './ImageHelper.ts';
+export { toImageSource } from './toImageSource.ts';

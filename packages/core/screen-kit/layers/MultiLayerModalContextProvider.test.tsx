@@ -1,5 +1,8 @@
 import { inAurelle } from '@component-factory/components/testing';
+import { Portal } from '@component-factory/base';
+import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { BackHandler, Text } from 'react-native';
 import { type MultiLayerModalProps, MultiLayerModalContextProvider, useMultiLayerModalContext } from './index.ts';
 
@@ -27,7 +30,8 @@ const draw = async () => {
     </MultiLayerModalContextProvider>,
     { wrapper: inAurelle },
   );
-  const open = (text: string, props?: MultiLayerModalProps) => act(async () => operations?.openSecondLayer(<Text>{text}</Text>, props));
+  const open = (content: ReactNode, props?: MultiLayerModalProps) =>
+    act(async () => operations?.openSecondLayer(typeof content === 'string' ? <Text>{content}</Text> : content, props));
   const close = () => act(async () => operations?.closeSecondLayer());
   return { ...view, open, close };
 };
@@ -70,14 +74,23 @@ test('where no back button closes a sheet it shows a cross, unless it has a way 
   expect(hasCross()).toBe(false);
 });
 
-test('the back button closes an open sheet and nothing else', async () => {
+const watchBackButton = () => {
   const listeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
     listeners.add(listener);
     return { remove: () => listeners.delete(listener) };
   });
   const press = { eventType: 'hardwareBackPress' } as never;
-  const goBack = () => act(async () => [...listeners].map((listener) => listener(press)));
+  return {
+    /** All that listen. */
+    goBack: () => act(async () => [...listeners].map((listener) => listener(press))),
+    /** As the phone does: who came last is asked first, and takes it. */
+    goBackOnce: () => act(async () => void [...listeners].at(-1)?.(press)),
+  };
+};
+
+test('the back button closes an open sheet and nothing else', async () => {
+  const { goBack } = watchBackButton();
   const { open, queryByText } = await draw();
   expect(await goBack()).toEqual([]);
   await open('Settings', { onCloseEnd: () => undefined });
@@ -86,4 +99,23 @@ test('the back button closes an open sheet and nothing else', async () => {
   await pass(MOVE);
   expect(queryByText('Settings')).toBeNull();
   expect(await goBack()).toEqual([]);
+});
+
+test('the back button closes what was opened within a sheet before the sheet', async () => {
+  const { goBackOnce } = watchBackButton();
+  const close = jest.fn();
+  const { open, getByText } = await draw();
+  await open(
+    <PortalProvider shouldAddRootHost={false}>
+      <Portal visible onCloseRequest={close}>
+        <Text>Calendar</Text>
+      </Portal>
+      <PortalHost name="root" />
+    </PortalProvider>,
+  );
+  await pass(MOVE);
+  await goBackOnce();
+  await pass(MOVE);
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(getByText('Calendar')).toBeTruthy();
 });

@@ -1,4 +1,4 @@
-import { Platform, useCloseRequest } from '@component-factory/base';
+import { LayerContext, Platform, useCloseRequest } from '@component-factory/base';
 import { createContext, type ReactNode, type SetStateAction, useContext, useMemo, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -17,10 +17,13 @@ const Context = createContext<MultiLayerModalContext | undefined>(undefined);
 const HEADER_HEIGHT = 40;
 const keyboardProps = Platform.is('ios') ? ({ behavior: 'padding', keyboardVerticalOffset: HEADER_HEIGHT } as const) : {};
 
+/** What opens from within the sheet lies above it. */
+const LAYER = { elevation: 1, origin: { x: 0, y: 0 }, isInFront: true };
+
 const Sheet = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider>
     <KeyboardAvoidingView {...keyboardProps} style={styles.sheet}>
-      {children}
+      <LayerContext value={LAYER}>{children}</LayerContext>
     </KeyboardAvoidingView>
   </SafeAreaProvider>
 );

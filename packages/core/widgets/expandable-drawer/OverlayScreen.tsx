@@ -18,6 +18,9 @@ export type OverlayScreenProps = {
   children?: ReactNode;
 };
 
+/** Enough to hide the header below its own. */
+const BLUR = 32;
+
 /** Lies over the screen that it stands in and blurs it. Its content begins anew each time that it is shown. */
 export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref, children }: OverlayScreenProps) => {
   const [isVisible, setIsVisible] = useState(false);
@@ -31,7 +34,7 @@ export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref
   return (
     <Portal bypass visible={isVisible} onCloseRequest={onPressClose ?? hide}>
       <DialogView style={StyleSheet.absoluteFill}>
-        <Overlay blur zIndex={0} />
+        <Overlay blur blurAmount={BLUR} zIndex={0} />
         <ScrollView
           style={{ height }}
           contentContainerStyle={[styles.content, safeArea && { paddingTop: top }]}
