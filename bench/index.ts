@@ -3,7 +3,7 @@ import type { Benchmark, Run } from './types.ts';
 type Context = { keys: () => string[]; (key: string): { benchmarks: readonly Benchmark[] } };
 declare const require: { context: (folder: string, deep: boolean, name: RegExp) => Context };
 
-const context = require.context('./', false, /^\.\/(?!index|mount|types)[\w-]+\.tsx?$/);
+const context = require.context('./', false, /^\.\/(?!index|mount|types)[a-z-]+\.tsx?$/);
 const WARM_UP = 3;
 const ROUNDS = 21;
 

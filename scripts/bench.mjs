@@ -3,6 +3,7 @@ import path from 'node:path';
 import { launch } from '../e2e/browser.mjs';
 import { build } from '../host/build.js';
 
+process.env.NESTRA_SERVER_BASE_URL ??= '/api/nestra'; // as in the stand-in for the bank's app
 const out = await build({ entry: 'bench/index.ts', out: path.resolve('dist/bench') });
 const browser = await launch();
 

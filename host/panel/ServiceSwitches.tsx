@@ -40,7 +40,12 @@ export const ServiceSwitches = ({ alias }: { alias: string }) => {
               <option value="normal">answers</option>
               <option value="slow">is slow</option>
               <option value="failing">fails</option>
-              {(operation === '*' || commands.includes(operation)) && <option value="failing-later">starts, then fails</option>}
+              {(operation === '*' || commands.includes(operation)) && (
+                <>
+                  <option value="failing-later">starts, then fails</option>
+                  <option value="losing">works, but its answer is lost</option>
+                </>
+              )}
             </select>
           </label>
         ))}

@@ -114,10 +114,11 @@ export const hostModules = (launch: Launch): HostModules => ({
   ReactNativeBridgeSideMenu: { toggleSideMenu: () => report('Side menu toggled') },
   ReactNativeBridgeUploads: {
     getImageAsync: (showDefaultImageButton) =>
-      new Promise((resolve) => {
+      new Promise((resolve, reject) => {
         const done = (picture?: string) => {
           hostScreen.show();
-          resolve(picture);
+          if (picture === undefined) reject(new Error('The customer chose nothing'));
+          else resolve(picture);
         };
         hostScreen.show({ kind: 'picture', offersDefault: showDefaultImageButton === 'true', done });
       }),

@@ -15,11 +15,13 @@ const addresses = new Map([
 ]);
 const operations: Operations = { ...gatewayOperations, ...nestraOperations };
 
-const BEHAVIOURS = ['slow', 'failing', 'failing-later'] as const;
+const BEHAVIOURS = ['slow', 'failing', 'failing-later', 'losing'] as const;
 type Behaviour = (typeof BEHAVIOURS)[number];
 /** How the operations behave for a customer, by alias, at the panel's wish; "*" stands for all operations. */
 const behaviours = new Map<string, Map<string, Behaviour>>();
 const SLOWNESS = 4000;
+/** Nobody hears of what was done. */
+class LostAnswer extends Error {}
 
 /** Whose request it is: a session says so, and each entry of a log. */
 const aliasIn = (text: string) => /\\?"alias\\?":\\?"([^"\\]+)/.exec(text)?.[1] ?? '';
@@ -49,7 +51,9 @@ const answer = async (known: Operations, name: string, text: string): Promise<ob
   const behaviour = wished?.get(name) ?? wished?.get('*');
   if (behaviour === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOWNESS));
   if (behaviour === 'failing') throw new ServiceError('UNAVAILABLE', 'The service is not available', 503);
-  return operation({ ...request, isToFail: behaviour === 'failing-later' });
+  const given = await operation({ ...request, isToFail: behaviour === 'failing-later' });
+  if (behaviour === 'losing') throw new LostAnswer();
+  return given;
 };
 
 /** The panel reads how the operations behave for a customer, and sets one. */
@@ -93,6 +97,7 @@ export const services = async (path: string, body: string): Promise<{ status: nu
   try {
     return { status: 200, body: await reply(path, body) };
   } catch (error) {
+    if (error instanceof LostAnswer) return { status: 504, body: {} };
     if (!(error instanceof ServiceError)) console.error(error);
     const { code, message, status } = error instanceof ServiceError ? error : new ServiceError('INTERNAL', 'The service failed', 500);
     return { status, body: { errors: [{ code, message }] } };

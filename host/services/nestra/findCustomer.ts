@@ -7,7 +7,7 @@ import type { Story } from './data/stories.ts';
 import { addEvent, setTarget, toCents, transfer } from './money.ts';
 import { ruleEvents, runRules } from './rules.ts';
 import { DAY, timeOf } from './time.ts';
-import type { Account, Customer } from './types.ts';
+import type { Account, Customer, Vault } from './types.ts';
 import { configureFund, createVault } from './vaults.ts';
 
 const NOON = 12 * 60;
@@ -16,6 +16,11 @@ const OWN_PICTURE = 'beach';
 const MOST_GOALS = 6;
 
 const nextMonday = (day: Day): Day => day + 7 - ((weekdayOf(day) + 6) % 7);
+
+const correct = (account: Account, vault: Vault, euros: number) =>
+  euros > 0
+    ? ({ from: account, to: vault, cents: toCents(euros), type: 'CreditBalanceConciliation' } as const)
+    : ({ from: vault, to: account, cents: toCents(-euros), type: 'DebitBalanceConciliation' } as const);
 
 /** Plays a vault's past. The account had more money then: what it has now is left as it is. */
 const tell = (customer: Customer, account: Account, story: Story): void => {
@@ -34,8 +39,11 @@ const tell = (customer: Customer, account: Account, story: Story): void => {
   const rich = { ...account, cents: Infinity };
   for (const day of range(firstDay, today() + 1)) {
     runRules(rich, vault, day);
+    const at = timeOf(day, NOON);
     for (const [daysAgo, euros] of story.deposits ?? [])
-      if (today() - daysAgo === day) transfer({ from: rich, to: vault, cents: toCents(euros), at: timeOf(day, NOON) });
+      if (today() - daysAgo === day) transfer({ from: rich, to: vault, cents: toCents(euros), at });
+    for (const [daysAgo, euros] of story.conciliations ?? [])
+      if (today() - daysAgo === day) transfer({ ...correct(rich, vault, euros), at });
   }
   for (const { at, movement } of vault.events) if (movement) movement.isSeen = at < Date.now() - 3 * DAY;
 };

@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit';
 import type { EventType } from './contracts.ts';
 import type { Account, Vault, VaultEvent } from './types.ts';
 
@@ -11,6 +12,10 @@ export const isVault = (side: Side): side is Vault => 'events' in side;
 const OVERDRAFT = 50_000;
 export const canGive = (side: Side, cents: number): boolean => cents <= side.cents + (isVault(side) ? 0 : OVERDRAFT);
 
+/** What the accounts among the sides pay for a transfer. */
+export const commissionOf = (...sides: (Side | undefined)[]): number =>
+  sumBy(sides, (side) => (side && !isVault(side) && side.commission) || 0);
+
 type More = Pick<VaultEvent, 'other' | 'movement'>;
 
 export const addEvent = (vault: Vault, type: EventType, at = Date.now(), more: More = {}): VaultEvent => {
@@ -23,7 +28,7 @@ export const addEvent = (vault: Vault, type: EventType, at = Date.now(), more: M
 /** Notes that the target is reached, the first time. */
 const noteCompletion = (vault: Vault, at?: number): void => {
   if (vault.completion || !vault.target || vault.cents < vault.target) return;
-  vault.completion = { isTold: false, isCelebrated: false };
+  vault.completion = { isTold: false, celebration: 'due' };
   addEvent(vault, 'GoalCompleted', at);
 };
 
@@ -53,8 +58,8 @@ const note = (vault: Vault, other: Side, isCredit: boolean, { cents, at, type }:
 /** Moves money, and notes it on each vault that takes part. */
 export const transfer = (order: Transfer): { debit?: VaultEvent; credit?: VaultEvent } => {
   const { from, to, cents, at } = order;
-  from.cents -= cents;
-  to.cents += cents;
+  from.cents -= cents + commissionOf(from);
+  to.cents += cents - commissionOf(to);
   const debit = isVault(from) ? note(from, to, false, order) : undefined;
   const credit = isVault(to) ? note(to, from, true, order) : undefined;
   if (isVault(to)) noteCompletion(to, at);

@@ -13,6 +13,7 @@ import { services } from '../index.ts';
 import { goalLink } from './data/accounts.ts';
 
 const MAIN = 100451;
+const HOME = 100467;
 const SHARED = 100483;
 const SMS = { authenticationType: 'Sms', token: '1234567' };
 const settle = () => jest.advanceTimersByTimeAsync(50);
@@ -87,9 +88,9 @@ const signIn = async (start = 'test', targetSystem = 'TVQ') => {
         .reverse()
         .flatMap((day) => data[day] ?? []);
     },
-    balance: async () => {
+    balance: async (accountId = MAIN) => {
       const { accountsInformation } = await NestraService.getInitOperation();
-      return accountsInformation.find(({ account }) => account.id === MAIN)?.account.balance ?? 0;
+      return accountsInformation.find(({ account }) => account.id === accountId)?.account.balance ?? 0;
     },
   };
 };
@@ -101,8 +102,9 @@ const made = async <Data,>(change: Promise<CommandOutcome<Data>>): Promise<Data>
   throw answer.outcome === 'refused' ? answer.error : new Error('Nobody knows the outcome');
 };
 
-const askForCode = (credentialType = 'Sms') =>
-  NestraService.aliasAuthenticationMessage({ accountId: MAIN, transaction: 'DomesticTransfer', credentialType });
+type CodeRequest = Parameters<typeof NestraService.aliasAuthenticationMessage>[0];
+const askForCode = (transactionAmount?: number, transaction: CodeRequest['transaction'] = 'DomesticTransfer', credentialType = 'Sms') =>
+  NestraService.aliasAuthenticationMessage({ accountId: MAIN, transaction, transactionAmount, credentialType });
 
 const begin = (operation: 'Deposit' | 'Withdrawal', vaultId: number) =>
   NestraService.initTransferContextOperation({ accountId: MAIN, vaultId, operation });
@@ -110,7 +112,7 @@ const begin = (operation: 'Deposit' | 'Withdrawal', vaultId: number) =>
 const move = async (operation: 'Deposit' | 'Withdrawal', vaultId: number, amount: number, other: object = { accountId: MAIN }) => {
   await begin(operation, vaultId);
   const { information } = await NestraService.executeTransferSimulationOperation({ amount, ...other });
-  await askForCode();
+  await askForCode(amount);
   return { information, ...(await made(NestraService.executeTransferOperation(SMS))) };
 };
 
@@ -122,11 +124,11 @@ const rule = {
   firstTransferDate: '2026-03-13T00:00:00.000Z',
 } as const;
 
-const addRule = async (vaultId: number) => {
+const addRule = async (vaultId: number, changes?: Partial<Parameters<typeof NestraService.getScheduleTransfer>[0]>) => {
   await NestraService.initTransferContextOperation({ accountId: MAIN, vaultId, operation: 'ScheduleRecurringDeposit' });
   await NestraService.getScheduleTransferSimulation(rule);
-  await askForCode();
-  return made(NestraService.getScheduleTransfer({ ...rule, vaultId, ...SMS }));
+  await askForCode(rule.amount, 'ScheduleTransfer');
+  return made(NestraService.getScheduleTransfer({ ...rule, vaultId, ...SMS, ...changes }));
 };
 
 describe('the start', () => {
@@ -185,7 +187,7 @@ describe('the start', () => {
     const subscribe = async (accountId: number) => {
       const document = { accountId, type: 'All', moment: 'ServiceSubscription' } as const;
       await NestraService.setDocumentAsAcceptedOperation(document);
-      await askForCode();
+      await askForCode(undefined, 'SubscribeProduct');
       return (await NestraService.subscribeServiceOperation({ accountId, hasAcceptedDocumentation: true, ...SMS })).outcome;
     };
     const ids = nestra().accounts.map(({ id }) => id);
@@ -199,7 +201,7 @@ describe('the start', () => {
   test('an account is subscribed once its terms are accepted', async () => {
     const { readDashboard } = await signIn('new');
     const subscribe = () => made(NestraService.subscribeServiceOperation({ accountId: SHARED, hasAcceptedDocumentation: true, ...SMS }));
-    await askForCode();
+    await askForCode(undefined, 'SubscribeProduct');
     await expect(subscribe()).rejects.toMatchObject({ code: 'DOCUMENT_NOT_ACCEPTED' });
     const document = { accountId: SHARED, type: 'All', moment: 'ServiceSubscription' } as const;
     const { base64Document } = await NestraService.getTermsAndConditionsDocument(document);
@@ -247,12 +249,29 @@ describe('money that moves once', () => {
     expect((await readEvents(beach.id))[0]).toMatchObject({ eventType: 'DebitInternalTransfer', parameters: ['Mealheiro'] });
   });
 
+  test('an account can pay for it', async () => {
+    const { read, balance } = await signIn();
+    const { id } = await read('Casa na praia');
+    const before = await balance(HOME);
+    const { information } = await move('Deposit', id, 10, { accountId: HOME });
+    expect(information).toMatchObject({ commissions: 0.5, debitAccount: {} });
+    expect(await balance(HOME)).toBeCloseTo(before - 10.5, 2);
+  });
+
+  test('by wish of the panel it is done, and its answer is lost', async () => {
+    const { alias, read } = await signIn();
+    const { id, balance } = await read('Casa na praia');
+    await services('/api/behaviour', JSON.stringify({ alias, operation: 'ExecuteTransfer', behaviour: 'losing' }));
+    await expect(move('Deposit', id, 10)).rejects.toThrow('Nobody knows');
+    expect((await read('Casa na praia')).balance).toBe(balance + 10);
+  });
+
   test('it can create its goal', async () => {
     const { read } = await signIn();
     await NestraService.initTransferContextOperation({ accountId: MAIN, operation: 'DepositAndCreateGoal' });
     const newVaultInformation = { description: 'Someday', category: 'DECIDE_LATER' };
     await NestraService.executeTransferSimulationOperation({ accountId: MAIN, amount: 30, newVaultInformation });
-    await askForCode();
+    await askForCode(30);
     const { creditTransactionHistory } = await made(NestraService.executeTransferOperation(SMS));
     expect(await read('Someday')).toMatchObject({ id: creditTransactionHistory?.vaultId, balance: 30, categoryId: 'DECIDE_LATER' });
   });
@@ -293,6 +312,17 @@ describe('goals', () => {
     expect((await read('Mealheiro')).balance).toBeCloseTo(box.balance + 40, 2);
   });
 
+  test('are celebrated until their events are seen, and not before the module knows that they are reached', async () => {
+    const { read, readEvents } = await signIn();
+    const { vaultId } = await made(NestraService.createVaultOperation({ ...goal, useCustomImage: false, targetBalance: 40 }));
+    const isCelebrated = async () => (await read('Boat')).goalInformation?.showGoalCompletedAnimation;
+    await move('Deposit', vaultId, 40);
+    await readEvents(vaultId);
+    expect(await isCelebrated()).toBe(true);
+    await readEvents(vaultId);
+    expect(await isCelebrated()).toBe(false);
+  });
+
   test('keep the customer’s order', async () => {
     const { readDashboard } = await signIn();
     const ids = (await readDashboard()).map(({ id }) => id).toReversed();
@@ -327,14 +357,14 @@ test('rules are carried out on their day, with the amount that they have by then
   const known = { accountId: MAIN, vaultId: id, ruleType: 'Custom' } as const;
   const positions = { authenticationType: 'MultiChannelPositions', multiChannelPositions: ['4', '0', '7'] };
   await NestraService.initChangeRecurringSchedule(known);
-  await askForCode('MultiChannelPositions');
+  await askForCode(30, 'EditScheduleTransfer', 'MultiChannelPositions');
   await made(NestraService.changeRecurringScheduleTransferOperation({ ...known, ...positions, amount: 30 }));
   const before = await balance();
   jest.setSystemTime(new Date(2026, 2, 28, 12));
   expect((await read('Casa na praia')).balance).toBe(first + 85);
   expect(await balance()).toBeLessThanOrEqual(before - 60);
 
-  await askForCode('MultiChannelPositions');
+  await askForCode(30, 'CancelScheduleTransfer', 'MultiChannelPositions');
   await made(NestraService.cancelRecurringScheduleTransferOperation({ ...known, ...positions }));
   jest.setSystemTime(new Date(2026, 3, 11, 12));
   expect(await read('Casa na praia')).toMatchObject({ balance: first + 85, recurringScheduleTransfers: [] });
@@ -363,7 +393,7 @@ describe('the bank refuses', () => {
         begin('Deposit', id)
           .then(() => simulate())
           .then(() => made(NestraService.closeVaultOperation({ accountId: MAIN, vaultId: id })))
-          .then(() => askForCode())
+          .then(() => askForCode(10))
           .then(() => execute()),
       'NoProcessInCache',
     ],
@@ -383,7 +413,19 @@ describe('the bank refuses', () => {
           .then(() => execute()),
       'AuthenticationCodeExpired',
     ],
+    [
+      'a transfer whose code was sent for another amount',
+      (id) =>
+        begin('Deposit', id)
+          .then(() => simulate(500))
+          .then(() => askForCode(10))
+          .then(() => execute()),
+      'AuthenticationCodeExpired',
+    ],
     ['more than a vault holds', (id) => begin('Withdrawal', id).then(() => simulate(1e6)), 'ExecutionFailed'],
+    ['a rule of another amount than was simulated', (id) => addRule(id, { amount: 30 }), 'ExecutionFailed'],
+    ['a rule that begins on another day', (id) => addRule(id, { firstTransferDate: '2026-03-16T00:00:00.000Z' }), 'ExecutionFailed'],
+    ['a rule for another vault', (id) => addRule(id, { vaultId: id - 1 }), 'ExecutionFailed'],
     ['a second rule of a kind', (id) => addRule(id).then(() => addRule(id)), 'ExecutionFailed'],
     [
       'to close a goal that has rules',
@@ -413,7 +455,7 @@ describe('the bank refuses', () => {
     const { id, balance } = await read('Casa na praia');
     await begin('Deposit', id);
     await simulate();
-    await askForCode();
+    await askForCode(10);
     for (const token of ['0000000', '123456']) {
       // eslint-disable-next-line no-await-in-loop -- one try after the other
       await expect(execute({ ...SMS, token })).rejects.toMatchObject({ code: 'AuthenticationCodeInvalid' });

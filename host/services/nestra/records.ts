@@ -49,7 +49,7 @@ const toGoal = ({ cents, target, targetDay, multiplier, completion }: Vault): Se
       targetDateOutDated: targetDay < today(),
     }),
     emergencyMultiplier: multiplier,
-    showGoalCompletedAnimation: completion?.isCelebrated === false,
+    showGoalCompletedAnimation: completion !== undefined && completion.celebration !== 'over',
   };
 };
 

@@ -1,5 +1,5 @@
 import type { Day } from '../dmm/days.ts';
-import type { ActivityType, EventType, PersonalDataValidationStatus, TransferOperation, VaultType } from './contracts.ts';
+import type { ActivityType, EventType, PersonalDataValidationStatus, TransactionType, TransferOperation, VaultType } from './contracts.ts';
 
 // Money is in cents, so that sums are exact.
 
@@ -48,7 +48,7 @@ export interface Vault {
   /** The oldest first. */
   events: VaultEvent[];
   /** Once the target was reached: the dashboard tells it, and the goal's page celebrates it, both one time. */
-  completion?: { isTold: boolean; isCelebrated: boolean };
+  completion?: { isTold: boolean; celebration: 'due' | 'announced' | 'over' };
   /** What the customer has done with the vault's tips. */
   activities: Set<ActivityType>;
 }
@@ -60,6 +60,8 @@ export interface Account {
   cents: number;
   /** What the customer spends in a month. */
   expenses: number;
+  /** What the bank takes from the account for each transfer to or from a vault. */
+  commission?: number;
   validation: PersonalDataValidationStatus;
   hasAcceptedTerms: boolean;
   isSubscribed: boolean;
@@ -77,7 +79,16 @@ export interface Process {
     /** The other side. */
     other: Account | Vault;
     newVault?: { description: string; category: string };
+    /** Unless the money moves only once. */
+    rule?: Rule;
   };
+}
+
+/** What the customer was asked to authenticate for, and how. */
+export interface Challenge {
+  credentialType: string;
+  transaction: TransactionType;
+  cents?: number;
 }
 
 export interface Customer {
@@ -95,6 +106,6 @@ export interface Customer {
   sentPictures: Map<number, string>;
   hasSeenWalkthrough: boolean;
   process?: Process;
-  /** How the customer was asked to authenticate; it serves once. */
-  challenge?: string;
+  /** It serves once. */
+  challenge?: Challenge;
 }

@@ -2,7 +2,9 @@ import type { Pages } from '@vantor/core/navigation';
 import type { NestraParamList } from '#routes/NestraParamList.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { DashboardPage } from './DashboardPage.tsx';
+import { WalkthroughNestraPage } from './tour/WalkthroughNestraPage.tsx';
 
 export const dashboardPages: Pages<NestraParamList> = {
   [NestraPaths.NESTRA_DASHBOARD]: () => DashboardPage,
+  [NestraPaths.NESTRA_WALKTHROUGH]: () => WalkthroughNestraPage,
 };

@@ -217,15 +217,15 @@ describe('the events of a vault', () => {
     let isDown = true;
     const GetVaultEvents = (envelope: Envelope) => (isDown ? Promise.reject('Down') : history(3).GetVaultEvents(envelope));
     const { dispatch, nestra } = await openDashboard({ GetVaultEvents });
-    const hasFailed = async () => {
+    const readAgain = async () => {
       dispatch(actions.getVaultEventsRequest(request));
       await settle();
-      return nestra().accounts[0]?.vaults[0]?.events.hasFailed;
+      return nestra().accounts[0]?.vaults[0]?.events.failed;
     };
-    expect(await hasFailed()).toBe(true);
+    expect(await readAgain()).toBe('older');
     expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
     isDown = false;
-    expect(await hasFailed()).toBeUndefined();
+    expect(await readAgain()).toBeUndefined();
   });
 
   test('belong to the vault that they were asked for', async () => {

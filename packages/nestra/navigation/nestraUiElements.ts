@@ -64,7 +64,12 @@ export const nestraUiElements = {
   },
   rules: {
     addRules: components('AddRulesPage', Paths.NESTRA_RULES_ADD_RULES),
-    editRules: components('EditRulesPage', Paths.NESTRA_RULES_EDIT_RULES),
+    editRules: {
+      components: namePages(pages, {
+        EditRulesPage: Paths.NESTRA_RULES_EDIT_RULES,
+        EditRulesConfirmationPage: Paths.NESTRA_RULES_EDIT_RULES_CONFIRMATION,
+      }),
+    },
     deleteRules: components('DeleteRulesPage', Paths.NESTRA_RULES_DELETE_RULES),
     schedulePlanFrequency: components('SchedulePlanFrequencyPage', Paths.NESTRA_RULES_SCHEDULE_PLAN_FREQUENCY),
     schedulePlanAmount: components('SchedulePlanAmountPage', Paths.NESTRA_RULES_SCHEDULE_PLAN_AMOUNT),

@@ -1,5 +1,7 @@
+import { inSolenne } from '@component-factory/components/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { settle } from '@vantor/core/testing';
+import { StyleSheet } from 'react-native';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { openPage } from '#testing/openPage.tsx';
@@ -15,6 +17,10 @@ jest.mock('react-native-reanimated', () => ({
   __esModule: true,
   ...jest.requireActual('react-native-reanimated'),
   useReducedMotion: () => true,
+}));
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
+  useSafeAreaInsets: () => ({ top: 44, bottom: 34, left: 0, right: 0 }),
 }));
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
 beforeEach(() => {
@@ -53,6 +59,21 @@ test.each([
   await act(() => settle());
   await fireEvent.press(screen.getByText('nestra.onboarding.start.button'));
   expect([asked('ValidateCustomer').map(({ data }) => data['accountId']), navigate.mock.calls]).toEqual([validated, opened]);
+});
+
+test('the second brand’s header lies below the phone’s own line, and on white once the page has moved under it', async () => {
+  await openPage({ route: NestraPaths.NESTRA_ONBOARDING_START, component: StartPage, brand: inSolenne });
+  const styleOfHeader = () => {
+    let box = screen.getByRole('button', { name: 'Voltar' });
+    while (StyleSheet.flatten(box.props['style'])?.position !== 'absolute') box = box.parent!;
+    return StyleSheet.flatten(box.props['style']);
+  };
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(screen.getByText('nestra.onboarding.start.title1'), { nativeEvent: { contentOffset: { y } } });
+  expect(styleOfHeader()).toMatchObject({ top: 44 });
+  expect(styleOfHeader()).not.toHaveProperty('backgroundColor', expect.any(String));
+  await scrollTo(300);
+  expect(styleOfHeader()).toMatchObject({ backgroundColor: '#FFFFFF' });
 });
 
 test('the stories report each slide and lead to the welcome', async () => {

@@ -57,8 +57,8 @@ export type EventPaginationInfo = VaultEventsReply['pagination'];
 export interface VaultEvents {
   eventGroup: EventGroup;
   paginationInf: EventPaginationInfo;
-  /** The latest reading has failed; what was read before is there. */
-  hasFailed?: boolean;
+  /** These couldn't be read; what was read before is there. */
+  failed?: 'newer' | 'older';
 }
 
 /** Categories by id, and their ids in the service's order. */

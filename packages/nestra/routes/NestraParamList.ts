@@ -19,6 +19,17 @@ export interface RuleStepParams {
   date?: string | null;
 }
 
+/** Of a scheduled plan. */
+export type PlanFrequency = Exclude<FrequencyType, 'SALARY'>;
+
+/** All that the customer says of a rule. */
+export interface RuleChoice {
+  amount: number;
+  frequency: FrequencyType;
+  /** The first transfer's day, as an ISO text. */
+  date: string;
+}
+
 interface Transfer {
   source: MoneySlot;
   destination: MoneySlot;
@@ -58,7 +69,7 @@ export type NestraParamList = {
     category: string;
     transferInformation: TransferSimulationInformation;
   };
-  [Paths.NESTRA_DECIDE_LATER_CONFIRMATION_RECURRING_TRANSFER]: RuleStepParams & { name: string };
+  [Paths.NESTRA_DECIDE_LATER_CONFIRMATION_RECURRING_TRANSFER]: RuleChoice & { name: string };
   [Paths.NESTRA_DECIDE_LATER_CONCLUSION]: RuleStepParams & { name: string };
 
   // The emergency fund
@@ -69,7 +80,7 @@ export type NestraParamList = {
   [Paths.NESTRA_EMERGENCY_FUND_MULTIPLIER_DEFINITION]: { monthlyExpenses: number };
   [Paths.NESTRA_EMERGENCY_FUND_INCREASE_FUND]: { emergencyFundGoal: number };
   [Paths.NESTRA_EMERGENCY_FUND_CONFIRMATION]: Transfer;
-  [Paths.NESTRA_EMERGENCY_FUND_CONFIRMATION_RECURRING_TRANSFER]: RuleStepParams;
+  [Paths.NESTRA_EMERGENCY_FUND_CONFIRMATION_RECURRING_TRANSFER]: RuleChoice;
 
   // Money that moves once
   [Paths.NESTRA_OPERATIONS_ADD_MONEY_AMOUNT]: { amount?: number } | undefined;
@@ -92,12 +103,12 @@ export type NestraParamList = {
   [Paths.NESTRA_RULES_EDIT_RULES]: { rule: RecurringScheduleTransfer };
   [Paths.NESTRA_RULES_EDIT_RULES_CONFIRMATION]: { rule: RecurringScheduleTransfer; amount: number };
   [Paths.NESTRA_RULES_DELETE_RULES]: { rule: RecurringScheduleTransfer };
-  [Paths.NESTRA_RULES_SCHEDULE_PLAN_FREQUENCY]: RuleStepParams | undefined;
-  [Paths.NESTRA_RULES_SCHEDULE_PLAN_AMOUNT]: RuleStepParams;
-  [Paths.NESTRA_RULES_SCHEDULE_PLAN_RESUME]: RuleStepParams;
+  [Paths.NESTRA_RULES_SCHEDULE_PLAN_FREQUENCY]: (RuleStepParams & { frequency?: PlanFrequency }) | undefined;
+  [Paths.NESTRA_RULES_SCHEDULE_PLAN_AMOUNT]: Omit<RuleChoice, 'amount'> & { amount?: number };
+  [Paths.NESTRA_RULES_SCHEDULE_PLAN_RESUME]: RuleChoice;
   [Paths.NESTRA_RULES_SALARY_PLAN_PAY_DAY]: undefined;
-  [Paths.NESTRA_RULES_SALARY_PLAN_AMOUNT]: RuleStepParams;
-  [Paths.NESTRA_RULES_SALARY_PLAN_RESUME]: RuleStepParams;
+  [Paths.NESTRA_RULES_SALARY_PLAN_AMOUNT]: Pick<RuleChoice, 'date'>;
+  [Paths.NESTRA_RULES_SALARY_PLAN_RESUME]: RuleChoice;
 };
 
 export type NestraRoute = keyof NestraParamList;

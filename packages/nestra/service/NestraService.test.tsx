@@ -55,20 +55,28 @@ test('one odd value costs no other', async () => {
 
 const authentication = { authenticationType: 'Sms', token: '1234567' };
 const transfer = () => NestraService.executeTransferOperation(authentication);
+const read = () => NestraService.getDashboardOperation({ accountId: 1 });
 const simulate = () => NestraService.executeTransferSimulationOperation({ amount: 5 });
 const askForCode = () => NestraService.aliasAuthenticationMessage({ accountId: 1, transaction: 'DomesticTransfer', credentialType: 'Sms' });
 const reload = () => NestraService.getVaultList({ accountId: 1, vaultId: 1 });
 const closeTip = () => NestraService.logActivity({ activityType: 'RuleCreationBannerClosed', vaultId: 1 });
 
 test.each([
-  ['NoProcessInCache', 'a simulation', simulate, { error: { name: 'NoProcessInCache', message: 'Refused: NoProcessInCache' } }],
-  ['Unavailable', 'a simulation', simulate, { fatal: {} }],
+  ['NoProcessInCache', 'the dashboard', read, { error: { name: 'NoProcessInCache', message: 'Refused: NoProcessInCache' } }],
+  ['Unavailable', 'the dashboard', read, { fatal: {} }],
+  ['Unavailable', 'a simulation, which its page tells', simulate, {}],
   ['ExecutionError', 'the authentication’s code, which tells it itself', askForCode, {}],
   ['Unavailable', 'reading a changed vault again', reload, {}],
   ['ExecutionError', 'closing a tip', closeTip, {}],
 ])('after "%s" of %s', async (code, _, call, told) => {
   const refuse = () => Promise.reject(code);
-  startFlow({ ExecuteTransferSimulation: refuse, AliasAuthenticationMessage: refuse, GetVaultList: refuse, LogActivity: refuse });
+  startFlow({
+    GetDashboard: refuse,
+    ExecuteTransferSimulation: refuse,
+    AliasAuthenticationMessage: refuse,
+    GetVaultList: refuse,
+    LogActivity: refuse,
+  });
   await expect(call()).rejects.toMatchObject([{ code }]);
   const topics = { error: ErrorHub.getTopicValue('error'), fatal: ErrorHub.getTopicValue('fatal') };
   expect(topics).toMatchObject({ error: undefined, fatal: undefined, ...told });

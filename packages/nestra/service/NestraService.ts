@@ -79,16 +79,18 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   sortVaultsOperation = (args: Requests['SortVaults']) => this.#change(operations[keys.SORT_VAULTS], args);
   configureEmergencyFundOperation = (args: Requests['ConfigureEmergencyFund']) =>
     this.#change(operations[keys.CONFIGURE_EMERGENCY_FUND], args, { isWithoutToken: true });
-  imageUpload = (args: Requests['ImageUpload']) => this.#call(operations[keys.IMAGE_UPLOAD], args);
+  /** Its page tells a failure: the goal keeps the picture that it has. */
+  imageUpload = (args: Requests['ImageUpload']) => this.#call(operations[keys.IMAGE_UPLOAD], args, SILENT);
   imageDownload = (args: Requests['ImageDownload']) => this.#call(operations[keys.IMAGE_DOWNLOAD], args, SILENT);
   disclaimers = (args: Requests['disclaimers']) => this.#call(operations[keys.DISCLAIMERS], args, SILENT);
 
-  // Money that moves once: the context, the simulation, the transfer
-  initTransferContextOperation = (args: Requests['InitTransferContext']) => this.#call(operations[keys.INIT_TRANSFER_CONTEXT], args);
+  // Money that moves once: the context, the simulation, the transfer. A page tells what can't be prepared: nothing has moved yet.
+  initTransferContextOperation = (args: Requests['InitTransferContext']) =>
+    this.#call(operations[keys.INIT_TRANSFER_CONTEXT], args, SILENT);
   transferAmountSuggestions = (args: Requests['TransferAmountSuggestions']) =>
     this.#call(operations[keys.TRANSFER_AMOUNT_SUGGESTIONS], args, SILENT);
   executeTransferSimulationOperation = (args: Requests['ExecuteTransferSimulation']) =>
-    this.#call(operations[keys.EXECUTE_TRANSFER_SIMULATION], args);
+    this.#call(operations[keys.EXECUTE_TRANSFER_SIMULATION], args, SILENT);
   executeTransferOperation = (args: Requests['ExecuteTransfer']) => this.#change(operations[keys.EXECUTE_TRANSFER], args);
   sendTransferProof = (args: Requests['SendTransferProof']) => this.#call(operations[keys.SEND_TRANSFER_PROOF], args, SILENT);
 
@@ -96,10 +98,10 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   calculateSuggestionsOperation = (args: Requests['CalculateSuggestions']) =>
     this.#call(operations[keys.CALCULATE_SUGGESTIONS], args, SILENT);
   getScheduleTransferSimulation = (args: Requests['ScheduleTransferSimulation']) =>
-    this.#call(operations[keys.SCHEDULE_TRANSFER_SIMULATION], args);
+    this.#call(operations[keys.SCHEDULE_TRANSFER_SIMULATION], args, SILENT);
   getScheduleTransfer = (args: Requests['CreateRecurringScheduleTransfer']) => this.#change(operations[keys.SCHEDULE_TRANSFER], args);
   initChangeRecurringSchedule = (args: Requests['InitChangeRecurringScheduleTransfer']) =>
-    this.#call(operations[keys.INIT_CHANGE_SCHEDULE_TRANSFER], args, { isWithoutToken: true });
+    this.#call(operations[keys.INIT_CHANGE_SCHEDULE_TRANSFER], args, { isSilent: true, isWithoutToken: true });
   changeRecurringScheduleTransferOperation = (args: Requests['ChangeRecurringScheduleTransfer']) =>
     this.#change(operations[keys.CHANGE_RECURRING_SCHEDULE_TRANSFER], args);
   cancelRecurringScheduleTransferOperation = (args: Requests['CancelRecurringScheduleTransfer']) =>

@@ -27,4 +27,6 @@ export const mockedEvents: InferInput<typeof replies.vaultEventsReply> = {
   pagination: { pageNumber: 1, hasNextPage: false, totalItems: 0 },
 };
 
-export const mockedTransfer: InferInput<typeof replies.transferSimulationReply> = { information: { amount: 10 } };
+export const mockedTransfer: InferInput<typeof replies.transferSimulationReply> = {
+  information: { amount: 10, isAccountingTransfer: true, creditVault: { id: 2, balanceAfterTransaction: 210 } },
+};

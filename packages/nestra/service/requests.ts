@@ -19,11 +19,12 @@ const ofAccount = { accountId: number };
 const ofVault = { ...ofAccount, vaultId: number };
 const ofDocument = record({ ...ofAccount, type: v.enum(DocumentType), moment: v.enum(DocumentMoment) });
 
-/** How the customer has authenticated: with the code of a message, or with characters of a code of theirs. */
+/** How the customer has authenticated: with the code of a message, with characters of a code of theirs, or on the phone itself. */
 const authentication = {
   authenticationType: text,
   token: v.optional(text),
   multiChannelPositions: v.optional(v.array(text)),
+  biometricGuid: v.optional(text),
 };
 
 /** A vault that the money itself creates. */

@@ -6,7 +6,7 @@ import { AccountFactory, type AccountPicture } from '#records/AccountFactory.ts'
 import { createTopicsFaqs } from '#records/createTopicsFaqs.ts';
 import { EventFactory } from '#records/EventFactory.ts';
 import { PAGE_SIZE_EVENTS } from '#records/eventPages.ts';
-import type { CategoryTable, SortedVaultDto, VaultCategory, VaultCustomImage } from '#records/types.ts';
+import type { CategoryTable, SortedVaultDto, VaultCategory, VaultCustomImage, VaultEvents } from '#records/types.ts';
 import { VaultFactory } from '#records/VaultFactory.ts';
 import { updateSortOrder } from '#records/vaultOrder.ts';
 import type * as Replies from '#service/replies/index.ts';
@@ -48,13 +48,15 @@ const renewBalances = (state: NestraState, accounts: readonly Replies.ServerAcco
   }
 };
 
-const noteEventsFailure = (state: NestraState, { payload }: PayloadAction<OfVault>) => {
-  const vault = findVault(state, payload);
-  if (vault) vault.events.hasFailed = true;
-};
+const noteEventsFailure =
+  (failed: VaultEvents['failed']) =>
+  (state: NestraState, { payload }: PayloadAction<OfVault>) => {
+    const vault = findVault(state, payload);
+    if (vault) vault.events.failed = failed;
+  };
 const startEvents = (state: NestraState, { payload }: PayloadAction<OfVault>) => {
   const vault = findVault(state, payload);
-  if (vault) delete vault.events.hasFailed;
+  if (vault) delete vault.events.failed;
 };
 
 /** Puts these in place of the account's own pictures. */
@@ -198,12 +200,17 @@ export const nestraSlice = createSlice({
       const index = vaults.findIndex(({ id }) => id === vault.id);
       vaults.splice(index < 0 ? vaults.length : index, 1, renewed);
     },
+    /** The customer has seen that the goal is reached. */
+    noteCelebrationSeen: (state, { payload }: PayloadAction<OfVault>) => {
+      const goal = findVault(state, payload)?.goalInformation;
+      if (goal) goal.showGoalCompletedAnimation = false;
+    },
     getVaultEventsRequest: startEvents,
     getVaultEventsSuccess: (state, { payload }: PayloadAction<OfVault & Replies.VaultEventsReply>) => {
       const vault = findVault(state, payload);
       if (vault) vault.events = EventFactory.createEventOperation(payload.pagination, payload.data, vault.events.eventGroup);
     },
-    getVaultEventsFailure: noteEventsFailure,
+    getVaultEventsFailure: noteEventsFailure('older'),
     getVaultEventsOnRefreshRequest: startEvents,
     /** All events that are new. Older ones move on to later pages, and what comes after them stays as it was. */
     getVaultEventsOnRefreshSuccess: (state, { payload }: PayloadAction<OfVault & Replies.VaultEventsReply>) => {
@@ -222,7 +229,7 @@ export const nestraSlice = createSlice({
         },
       };
     },
-    getVaultEventsOnRefreshFailure: noteEventsFailure,
+    getVaultEventsOnRefreshFailure: noteEventsFailure('newer'),
 
     // The vault being made or changed
     updateCategoryIdSelected: (state, { payload }: PayloadAction<string>) => {

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { DefaultCategories } from '#enums/DefaultCategories.ts';
 import type { Vault } from '#records/types.ts';
 import { accountsWithNestra, accountsWithoutNestra, getAccountById } from './accounts.ts';
 import { getCustomImagesAccount } from './customImages.ts';
@@ -21,6 +22,9 @@ export const selectSelectedVault = (state: NestraRootState) =>
   selectVaults(state).find(({ id }) => id === selectNestra(state).selectedVaultId);
 export const selectAccountsWithNestra = createSelector([selectAccounts], accountsWithNestra);
 export const selectAccountsWithoutNestra = createSelector([selectAccounts], accountsWithoutNestra);
+
+/** The category of goals that are told later: their picture, and names for them. */
+export const selectDecideLater = (state: NestraRootState) => selectNestra(state).categories?.default.data[DefaultCategories.DecideLater];
 
 /** The customer's own pictures of the selected account's vaults. */
 export const selectCustomImagesVaultsByAccountId = (state: NestraRootState) =>

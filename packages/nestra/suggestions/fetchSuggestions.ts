@@ -8,6 +8,8 @@ interface SuggestionRequest {
   targetBalance?: number;
   targetDate?: Date | string | null;
   accountSelectedId: number;
+  /** Of the first transfer, as an ISO text. */
+  startDate?: string;
 }
 
 interface Suggestion {
@@ -23,11 +25,12 @@ export const fetchSuggestions = async ({
   targetBalance,
   targetDate,
   accountSelectedId: accountId,
+  startDate,
 }: SuggestionRequest): Promise<Suggestion> => {
   const goal = calculateSuggestions(balance, targetBalance, targetDate);
   if (!goal) return {};
   try {
-    const request = { accountId, targetDate: goal.goalDate.toISOString(), targetAmount: goal.diffAmount };
+    const request = { accountId, targetDate: goal.goalDate.toISOString(), targetAmount: goal.diffAmount, startDate };
     return { suggestions: await NestraService.calculateSuggestionsOperation(request), period: goal.period };
   } catch (error) {
     console.log('Error fetching suggestions', describeFailure(error));

@@ -9,6 +9,7 @@ export const goals = {
     nameImage: {
       title: { pt: 'Qual é o <b>nome do objetivo</b>?', en: 'Name your <b>goal</b>' },
       inputPlaceholder: { pt: 'Nome', en: 'Name' },
+      photo: { pt: 'Escolher foto', en: 'Choose a photo' },
     },
     amount: {
       title: { pt: '<b>Quanto precisa para o objetivo</b> {{newGoalName}}?', en: '<b>How much do you need for</b> {{newGoalName}}?' },
@@ -136,6 +137,7 @@ export const goals = {
       },
     },
     edit: {
+      expenses: { pt: 'Alterar gastos mensais', en: 'Change monthly expenses' },
       description: {
         pt: 'Quantas vezes quer multiplicar os seus gastos de',
         en: 'How many times would you like to multiply your expenses of',

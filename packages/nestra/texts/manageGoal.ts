@@ -4,6 +4,7 @@ export const manageGoal = {
   manageGoal: {
     edit: { pt: 'Editar objetivo', en: 'Edit goal' },
     close: { pt: 'Eliminar objetivo', en: 'Delete goal' },
+    balance: { pt: 'Saldo: {{amount}}', en: 'Balance: {{amount}}' },
     addMoney: { pt: 'Adicionar\ndinheiro', en: 'Add\nmoney' },
     withdrawMoney: { pt: 'Retirar\ndinheiro', en: 'Withdraw\nmoney' },
     createRules: { pt: 'Criar\nregras', en: 'Create\nrules' },

@@ -62,6 +62,14 @@ test('what may have been done isn’t sent again before the customer has looked 
   expect(openAlone).toHaveBeenCalledTimes(1);
 });
 
+test('a press beside the notice leads to the same place as its button', async () => {
+  const { press, openAlone } = await draw(() => ({ data: {} }));
+  await press('Transfer');
+  await fireEvent.press(screen.getByTestId('overlay', { includeHiddenElements: true }));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(openAlone).toHaveBeenCalledTimes(1);
+});
+
 const fail = () => Promise.reject(new TypeError('Down'));
 test('nothing that fails beside the change holds the customer', async () => {
   const { press, leave, unmount } = await draw(() => MADE, { settle: fail });

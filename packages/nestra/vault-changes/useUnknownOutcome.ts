@@ -10,14 +10,15 @@ interface UnknownOutcome {
   button?: string;
 }
 
-/** For a change that may have been made: it isn't sent again before the customer has looked it up. */
+/** For again before the customer has looked it up. */
 export const useUnknownOutcome = () => {
   const { t } = useTranslation();
-  const { openInfoModal } = useModalContext();
+  const { openModal, closeModal } = useModalContext();
   const tell = useRef<() => void>(undefined);
 
   const tellUnknown = ({ lookUp, description, button }: UnknownOutcome): void => {
-    const onPress = () => {
+    const look = () => {
+      closeModal();
       tell.current = undefined;
       lookUp();
     };
@@ -25,9 +26,10 @@ export const useUnknownOutcome = () => {
       icon: Exclamation.Outline,
       title: t('nestra.unknownOutcome.title'),
       description: description ?? t('nestra.unknownOutcome.description'),
-      primaryButton: { label: button ?? t('nestra.unknownOutcome.button'), onPress },
+      primaryButton: { label: button ?? t('nestra.unknownOutcome.button'), onPress: look },
+      onPressOverlay: look,
     };
-    tell.current = () => openInfoModal(information);
+    tell.current = () => openModal(information);
     tell.current();
   };
   /** Tells it again, if there is such a change. */

@@ -1,7 +1,7 @@
 import type { Account } from '../types.ts';
 import { type Story, vaultsOfHome, vaultsOfMain } from './stories.ts';
 
-type Known = Pick<Account, 'id' | 'name' | 'number' | 'cents' | 'expenses' | 'validation'>;
+type Known = Pick<Account, 'id' | 'name' | 'number' | 'cents' | 'expenses' | 'validation' | 'commission'>;
 
 export interface FirstAccount extends Known {
   stories: readonly Story[];
@@ -24,6 +24,7 @@ export const firstAccounts: readonly FirstAccount[] = [
     number: '045120873328',
     cents: 94_015,
     expenses: 41_870,
+    commission: 50,
     validation: 'SessionHolder',
     stories: vaultsOfHome,
   },

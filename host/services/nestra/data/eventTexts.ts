@@ -20,6 +20,8 @@ export const eventTexts: Readonly<Partial<Record<EventType, Words>>> = {
   SalaryDayReceived: { pt: 'Parte do ordenado', en: 'Part of salary' },
   CreditExternalTransfer: { pt: 'Dinheiro adicionado', en: 'Money added' },
   DebitExternalTransfer: { pt: 'Dinheiro retirado', en: 'Money withdrawn' },
+  CreditBalanceConciliation: { pt: 'Acerto de saldo', en: 'Balance correction' },
+  DebitBalanceConciliation: { pt: 'Acerto de saldo', en: 'Balance correction' },
   CreditInternalTransfer: { pt: 'De {other}', en: 'From {other}' },
   DebitInternalTransfer: { pt: 'Para {other}', en: 'To {other}' },
 };

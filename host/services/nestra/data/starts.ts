@@ -1,6 +1,6 @@
 import type { PersonalDataValidationStatus } from '../contracts.ts';
 import { type FirstAccount, firstAccounts } from './accounts.ts';
-import type { Story } from './stories.ts';
+import { type Story, vaultsWithTips } from './stories.ts';
 
 interface Start {
   accounts: readonly FirstAccount[];
@@ -32,6 +32,15 @@ const piano: Story = {
   ],
 };
 
+const undecided: Story = {
+  type: 'GenericVault',
+  name: 'Plano secreto',
+  categoryId: 'DECIDE_LATER',
+  since: 20,
+  deposits: [[19, 50]],
+  hasOwnPicture: true,
+};
+
 /** Customers who start otherwise than with the first accounts, by the first word of the alias: "new" and "new-2" start alike. */
 export const starts: Readonly<Record<string, Start>> = {
   new: { accounts: withoutVaults },
@@ -45,6 +54,9 @@ export const starts: Readonly<Record<string, Start>> = {
       oneOf,
     ),
   },
+  tips: { accounts: [{ ...main, stories: vaultsWithTips }] },
+  /** Has put money aside without saying what for. */
+  undecided: { accounts: [{ ...main, stories: [...main.stories.slice(0, 2), undecided] }] },
   /** These two can have no further goal in the second brand; the latter has just reached two. */
   free: { accounts: [{ ...main, stories: main.stories.slice(0, 3) }], mostGoals: 1 },
   plus: { accounts: [{ ...main, stories: [...main.stories, piano] }], mostGoals: 5 },

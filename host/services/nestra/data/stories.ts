@@ -9,6 +9,8 @@ export interface Story extends Pick<Vault, 'type' | 'name' | 'categoryId' | 'mul
   /** Of a month, for an emergency fund. */
   expenses?: number;
   deposits?: readonly (readonly [daysAgo: number, euros: number])[];
+  /** What the bank has put right; less than 0 is taken out again. */
+  conciliations?: readonly (readonly [daysAgo: number, euros: number])[];
   /** They began with the vault. */
   rules?: readonly (Pick<Rule, 'type' | 'periodicity'> & { euros: number })[];
   hasOwnPicture?: true;
@@ -110,4 +112,22 @@ export const vaultsOfHome: readonly Story[] = [
     dueIn: 260,
     rules: [{ type: 'Custom', periodicity: 'Monthly', euros: 120 }],
   },
+];
+
+/** Each has something to propose. */
+export const vaultsWithTips: readonly Story[] = [
+  {
+    ...moneyBox,
+    since: 60,
+    deposits: [[50, 80]],
+    conciliations: [
+      [20, 12.5],
+      [8, -2.5],
+    ],
+  },
+  { ...emergencyFund, since: 200, expenses: 400, multiplier: 3, deposits: [[150, 1250]] },
+  { type: 'GenericVault', name: 'Carro elétrico', categoryId: '2', since: 300, target: 25_000, dueIn: -20, deposits: [[250, 4200]] },
+  { type: 'GenericVault', name: 'Obras no jardim', categoryId: '2', since: 120, dueIn: -5, deposits: [[100, 300]] },
+  { type: 'GenericVault', name: 'Um dia destes', categoryId: '1', since: 40, deposits: [[30, 45]] },
+  { type: 'GenericVault', name: 'Máquina de café', categoryId: '7', since: 90, target: 250, deposits: [[60, 225.55]] },
 ];

@@ -4,7 +4,7 @@ import { checkAuthentication } from '../checkAuthentication.ts';
 import type { PersonalDataValidationStatus, Reply, TransactionType } from '../contracts.ts';
 import { createPdf } from '../../createPdf.ts';
 import { terms } from '../data/terms.ts';
-import { toEuros } from '../money.ts';
+import { toCents, toEuros } from '../money.ts';
 import { toAccount } from '../records.ts';
 import { refuse } from '../Refusal.ts';
 import { findAccount, subscribe } from '../vaults.ts';
@@ -35,14 +35,17 @@ const AUTHENTICATION: Readonly<Record<TransactionType, string>> = {
 };
 
 export const customerOperations: Operations = {
-  Init: answers('Init', ({ customer: { alias, accounts, blockingReasons } }): Reply<'initReply'> => ({
-    accountsInformation: accounts.map((account) => ({ account: toAccount(account) })),
-    anyAccountSubscribed: accounts.some(({ isSubscribed }) => isSubscribed),
-    blockingReasons,
-    bankHolidays: bankHolidays(),
-    customerInformation: { shortName: alias === 'customer1' ? 'Marta' : alias },
-    journeyConfiguration: { allowFeedback: true },
-  })),
+  Init: answers('Init', ({ customer: { alias, accounts, blockingReasons, sentPictures } }): Reply<'initReply'> => {
+    sentPictures.clear(); // a picture waits for its vault during one visit
+    return {
+      accountsInformation: accounts.map((account) => ({ account: toAccount(account) })),
+      anyAccountSubscribed: accounts.some(({ isSubscribed }) => isSubscribed),
+      blockingReasons,
+      bankHolidays: bankHolidays(),
+      customerInformation: { shortName: alias === 'customer1' ? 'Marta' : alias },
+      journeyConfiguration: { allowFeedback: true },
+    };
+  }),
 
   ValidateCustomer: answers('ValidateCustomer', ({ customer, data }): Reply<'validateCustomerReply'> => ({
     personDataValidationStatus: findAccount(customer, data.accountId).validation,
@@ -68,7 +71,7 @@ export const customerOperations: Operations = {
     if (!VALID.has(account.validation)) refuse('Atualize primeiro os seus dados', 'Update your personal data first');
     if (!data.hasAcceptedDocumentation || !account.hasAcceptedTerms)
       throw new ServiceError('DOCUMENT_NOT_ACCEPTED', 'The terms come first');
-    checkAuthentication(customer, data);
+    checkAuthentication(customer, data, { transaction: 'SubscribeProduct' });
     subscribe(customer, account);
   }),
 
@@ -77,7 +80,8 @@ export const customerOperations: Operations = {
   })),
 
   AliasAuthenticationMessage: answers('AliasAuthenticationMessage', ({ customer, data, say }): Reply<'authenticationMessageReply'> => {
-    customer.challenge = data.credentialType;
+    const { credentialType, transaction, transactionAmount } = data;
+    customer.challenge = { credentialType, transaction, cents: transactionAmount === undefined ? undefined : toCents(transactionAmount) };
     if (data.credentialType !== 'Sms') return { multiChannelPositions: choosePositions() };
     sendCode(customer.alias, say);
     return { labelToDisplay: '9** *** 412' };

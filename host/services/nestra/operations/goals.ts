@@ -14,7 +14,7 @@ type Goal = NestraRequests['CreateVault'];
 const DECIDE_LATER = 'DECIDE_LATER';
 
 const checkGoal = ({ name, category, targetBalance = 0 }: Goal): void => {
-  if (!name.trim()) refuse('Dê um nome ao objetivo', 'Give the goal a name');
+  if (!name) refuse('Dê um nome ao objetivo', 'Give the goal a name');
   const isKnown = category === DECIDE_LATER || chosenCategories.some(({ id }) => id === category);
   if (!isKnown || targetBalance < 0) throw new ServiceError('BAD_REQUEST', 'There is no such goal');
 };
@@ -22,7 +22,7 @@ const checkGoal = ({ name, category, targetBalance = 0 }: Goal): void => {
 /** Gives the vault all that the form says; what it leaves out is gone. */
 const fill = (customer: Customer, vault: Vault, goal: Goal, sentFor: number): void => {
   const { name, category, targetBalance, targetDate, useCustomImage, removeCustomImage } = goal;
-  vault.name = name.trim();
+  vault.name = name;
   vault.categoryId = category;
   vault.targetDay = targetDate ? readDay(targetDate) : undefined;
   if (removeCustomImage) delete vault.imageId;
@@ -34,7 +34,7 @@ const fill = (customer: Customer, vault: Vault, goal: Goal, sentFor: number): vo
 const MULTIPLIERS = new Set([3, 6, 9, 12]);
 
 export const goalOperations: Operations = {
-  CreateVault: answers('CreateVault', ({ customer, data, isSecondBrand }): Reply<'createVaultReply'> => {
+  CreateVault: changes('CreateVault', ({ customer, data, isSecondBrand }): Reply<'createVaultReply'> => {
     checkGoal(data);
     checkPlan(customer, isSecondBrand);
     const account = findAccount(customer, data.accountId);

@@ -1,8 +1,9 @@
+import { isEqual } from 'es-toolkit';
 import { readDay, today } from '../../dmm/days.ts';
 import { type Operations, ServiceError } from '../../operation.ts';
 import { checkAuthentication } from '../checkAuthentication.ts';
 import type { NestraRequests, Reply } from '../contracts.ts';
-import { addEvent, toCents } from '../money.ts';
+import { addEvent, commissionOf, toCents, toEuros } from '../money.ts';
 import { getProcess, getSimulation } from '../process.ts';
 import { refuse } from '../Refusal.ts';
 import { ruleEvents, runRules } from '../rules.ts';
@@ -47,16 +48,20 @@ export const ruleOperations: Operations = {
     const rule = readRule(data);
     checkIsOnly(vault, rule);
     if (!vault && !data.newVaultInformation) throw new ServiceError('BAD_REQUEST', 'The rule has no vault');
-    process.simulated = { cents: rule.cents, other: account, newVault: data.newVaultInformation };
-    return { information: { currency: 'EUR', commissions: 0, ...(vault && { creditVault: { id: vault.id } }) } };
+    process.simulated = { cents: rule.cents, other: account, newVault: data.newVaultInformation, rule };
+    return {
+      information: { currency: 'EUR', commissions: toEuros(commissionOf(account)), ...(vault && { creditVault: { id: vault.id } }) },
+    };
   }),
 
   CreateRecurringScheduleTransfer: changes('CreateRecurringScheduleTransfer', ({ customer, data }) => {
     const process = getProcess(customer, NEW_RULE);
-    const { newVault } = getSimulation(process);
+    const { newVault, ...simulation } = getSimulation(process);
     const rule = readRule(data);
+    const isShown = isEqual([rule, data.vaultId, data.newVaultInformation], [simulation.rule, process.vault?.id, newVault]);
+    if (!isShown) refuse('Esta não é a regra que viu', 'This isn’t the rule that you have seen');
     checkIsOnly(process.vault, rule);
-    checkAuthentication(customer, data);
+    checkAuthentication(customer, data, { transaction: 'ScheduleTransfer', cents: rule.cents });
     delete customer.process;
     const { account } = process;
     const created = newVault && ({ type: 'GenericVault', name: newVault.description, categoryId: newVault.category } as const);
@@ -78,7 +83,7 @@ export const ruleOperations: Operations = {
     const { vault, rule } = findRule(customer, data);
     const cents = toCents(data.amount);
     if (cents <= 0) throw new ServiceError('BAD_REQUEST', 'There is no such rule');
-    checkAuthentication(customer, data);
+    checkAuthentication(customer, data, { transaction: 'EditScheduleTransfer', cents });
     delete customer.process;
     rule.cents = cents;
     addEvent(vault, ruleEvents[rule.type].edited);
@@ -86,7 +91,7 @@ export const ruleOperations: Operations = {
 
   CancelRecurringScheduleTransfer: changes('CancelRecurringScheduleTransfer', ({ customer, data }) => {
     const { vault, rule } = findRule(customer, data);
-    checkAuthentication(customer, data);
+    checkAuthentication(customer, data, { transaction: 'CancelScheduleTransfer' });
     vault.rules = vault.rules.filter((other) => other !== rule);
     addEvent(vault, ruleEvents[rule.type].deleted);
   }),

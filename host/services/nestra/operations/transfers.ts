@@ -2,7 +2,7 @@ import { type Operations, ServiceError } from '../../operation.ts';
 import { checkAuthentication } from '../checkAuthentication.ts';
 import type { Reply } from '../contracts.ts';
 import { createPdf } from '../../createPdf.ts';
-import { canGive, isVault, type Side, toCents, toEuros, transfer } from '../money.ts';
+import { canGive, commissionOf, isVault, type Side, toCents, toEuros, transfer } from '../money.ts';
 import { checkPlan } from '../plan.ts';
 import { getProcess, getSimulation } from '../process.ts';
 import { toAccount, toHistory, toVault } from '../records.ts';
@@ -20,7 +20,7 @@ const sidesOf = ({ operation, vault }: Process, other: Side): { from?: Side; to?
 
 const checkMoney = (from: Side | undefined, cents: number) => {
   if (cents <= 0) throw new ServiceError('BAD_REQUEST', 'There is nothing to move');
-  if (!from || !canGive(from, cents)) refuse('Não existe saldo suficiente', 'There isn’t enough money');
+  if (!from || !canGive(from, cents + commissionOf(from))) refuse('Não existe saldo suficiente', 'There isn’t enough money');
 };
 
 /** What a side would hold, in the form of its kind. */
@@ -43,7 +43,7 @@ export const transferOperations: Operations = {
     const canTake = ({ type, multiplier }: Vault) => type !== 'EmergencyFund' || multiplier !== undefined;
     const isOtherSide = (other: Vault) => other !== vault && (operation === 'Withdrawal' ? canTake(other) : other.cents > 0);
     return {
-      accounts: [toAccount(account)],
+      accounts: customer.accounts.map(toAccount),
       vaults: account.vaults.flatMap((other, order) => (isOtherSide(other) ? [toVault(other, order)] : [])),
     };
   }),
@@ -67,7 +67,7 @@ export const transferOperations: Operations = {
     return {
       information: {
         amount: toEuros(cents),
-        commissions: 0,
+        commissions: toEuros(commissionOf(from, to)),
         isAccountingTransfer: !isVault(other),
         ...sideAfter('debit', from, -cents),
         ...sideAfter('credit', to, cents),
@@ -80,7 +80,7 @@ export const transferOperations: Operations = {
     const { cents, other, newVault } = getSimulation(process);
     const { account } = process;
     checkMoney(sidesOf(process, other).from, cents);
-    checkAuthentication(customer, data);
+    checkAuthentication(customer, data, { transaction: 'DomesticTransfer', cents });
     delete customer.process;
     const vault = newVault
       ? createVault(customer, account, { type: 'GenericVault', name: newVault.description, categoryId: newVault.category })

@@ -8,14 +8,21 @@ import { customVaults } from '../plan.ts';
 import { balanceOf, toEvent, toVault } from '../records.ts';
 import { dayText } from '../time.ts';
 import { tipsOf } from '../tipsOf.ts';
+import type { Vault } from '../types.ts';
 import { findAccount, findVault } from '../vaults.ts';
 import { answers, answersWhole, changes } from '../visit.ts';
 
 const PAGE_SIZE_LIMIT = 100;
 
+/** The customer celebrates with the next look at the vault's events, and no sooner than the module knows of it. */
+const announce = ({ completion }: Vault): void => {
+  if (completion?.celebration === 'due') completion.celebration = 'announced';
+};
+
 export const vaultOperations: Operations = {
   GetDashboard: answers('GetDashboard', ({ customer, data, isSecondBrand }): Reply<'dashboardReply'> => {
     const account = findAccount(customer, data.accountId);
+    account.vaults.forEach(announce);
     return {
       vaults: account.vaults.map(toVault),
       balance: balanceOf(account),
@@ -29,6 +36,7 @@ export const vaultOperations: Operations = {
 
   GetVaultList: answersWhole('GetVaultList', ({ customer, data }): Answer & Reply<'vaultListReply'> => {
     const { vaults } = findAccount(customer, data.accountId);
+    vaults.filter(({ id }) => id === data.vaultId).forEach(announce);
     return { data: vaults.map(toVault).filter(({ id }) => id === data.vaultId) };
   }),
 
@@ -47,7 +55,7 @@ export const vaultOperations: Operations = {
       pagination: { pageNumber, hasNextPage: pageNumber * pageSize < events.length, totalItems: events.length },
     };
     for (const { movement } of page) if (movement) movement.isSeen = true;
-    if (completion) completion.isCelebrated = true;
+    if (completion?.celebration === 'announced') completion.celebration = 'over';
     return answer;
   }),
 

@@ -14,6 +14,9 @@ interface SelectorAccountProps {
   privacy: boolean;
 }
 
+/** A long name ends in dots there. */
+const WITHIN_PAGE = { maxWidth: '100%' } as const;
+
 const SelectorAccountCore = ({ privacy }: SelectorAccountProps) => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -27,7 +30,7 @@ const SelectorAccountCore = ({ privacy }: SelectorAccountProps) => {
       {shown?.name}
     </Typography>
   );
-  if (accounts.length < 2) return <Box>{name}</Box>;
+  if (accounts.length < 2) return <Box styles={WITHIN_PAGE}>{name}</Box>;
 
   const change = (index: number) => {
     const accountId = accounts[index]?.id;
@@ -39,7 +42,7 @@ const SelectorAccountCore = ({ privacy }: SelectorAccountProps) => {
         onPress={() => drawer.current?.show()}
         hitSlop={12}
         accessibility={{ accessibilityRole: 'button' }}
-        styles={{ alignItems: 'center' }}
+        styles={{ ...WITHIN_PAGE, alignItems: 'center' }}
       >
         {name}
         <ComposedElement size="xxSmall" icon={{ source: NavDown.Fill }} container={{ styles: { marginLeft: 4 } }} />

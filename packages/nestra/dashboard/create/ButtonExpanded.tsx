@@ -1,15 +1,12 @@
-import { Box, type BoxHandle, type ElementSizeKey, type IconForm } from '@component-factory/base';
-import { Plus } from '@component-factory/icons/aurelle';
-import { PlusLight } from '@component-factory/icons/solenne';
+import { Box, type BoxHandle } from '@component-factory/base';
 import { type DrawerHandle, withMultiApp } from '@vantor/core/screen-kit';
-import { DebounceRoundButtonExpanded } from '@vantor/core/widgets/expandable-round-button';
 import { type Ref, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
+import { CreateButton } from './CreateButton.tsx';
 import { CreateGoalPlanDrawer } from './CreateGoalPlanDrawer.tsx';
 import { type ButtonExpandedHandle, useExpansion } from './useExpansion.ts';
 import { useStartGoal } from './useStartGoal.ts';
@@ -21,32 +18,19 @@ interface ButtonExpandedProps {
   disablePress?: boolean;
 }
 
-interface CoreProps extends ButtonExpandedProps {
-  icon: IconForm;
-  size: ElementSizeKey;
-  expandDirection: 'toLeft' | 'toRight';
-  onPress: () => void;
-}
-
-const ANIMATION_TIME = 300;
 const events = NestraFirebaseActionEventsCreators.dashboard;
 
-const ButtonExpandedCore = ({ buttonExpandedRef, boxRefContainer, disablePress = false, icon, onPress, ...look }: CoreProps) => {
-  const { t } = useTranslation();
+const ButtonExpandedCore = ({
+  buttonExpandedRef,
+  boxRefContainer,
+  disablePress = false,
+  onPress,
+}: ButtonExpandedProps & { onPress: () => void }) => {
   const isExpanded = useExpansion(buttonExpandedRef);
   return (
     <Box styles={{ position: 'absolute', right: 0, justifyContent: 'flex-end' }} sx={{ bottom: 24, pr: 's7' }}>
       <Box ref={boxRefContainer}>
-        <DebounceRoundButtonExpanded
-          {...look}
-          testID="nestra-dashboard-create-button"
-          appearance="primary"
-          animationTime={ANIMATION_TIME}
-          expandedContent={t('nestra.dashboard.createButton')}
-          minimizedContent={{ type: 'icon', source: icon }}
-          mode={isExpanded ? 'expanded' : 'collapsed'}
-          onPress={() => !disablePress && onPress()}
-        />
+        <CreateButton isExpanded={isExpanded} onPress={disablePress ? undefined : onPress} />
       </Box>
     </Box>
   );
@@ -58,7 +42,7 @@ const ButtonExpandedTvq = (props: ButtonExpandedProps) => {
     events.createGoal();
     startGoal();
   };
-  return <ButtonExpandedCore {...props} icon={Plus.Fill} size="large" expandDirection="toLeft" onPress={press} />;
+  return <ButtonExpandedCore {...props} onPress={press} />;
 };
 
 /** The customer's plan may allow no further goal. */
@@ -73,7 +57,7 @@ const ButtonExpandedQx = (props: ButtonExpandedProps) => {
   };
   return (
     <>
-      <ButtonExpandedCore {...props} icon={PlusLight.Fill} size="medium" expandDirection="toRight" onPress={press} />
+      <ButtonExpandedCore {...props} onPress={press} />
       <CreateGoalPlanDrawer ref={drawer} />
     </>
   );

@@ -24,7 +24,8 @@ const useSlide = (room: number, onGone: () => void) => {
     if (height.get() || !measured) return;
     height.set(measured);
     offset.set(-measured - room);
-    opacity.set(withTiming(1));
+    // It may be higher than the tile in front of it.
+    opacity.set(withDelay(DELAY, withTiming(1)));
     offset.set(withDelay(DELAY, withTiming(0, ENTRY)));
   };
   const leave = () => {

@@ -1,5 +1,5 @@
 import { Box, useCurrencyFormatter } from '@component-factory/base';
-import { Animation, Link, TextBlock, Typography } from '@component-factory/components';
+import { Animation, ComposedElement, Link, TextBlock, Typography } from '@component-factory/components';
 import { NavRight } from '@component-factory/icons/aurelle';
 import { withMultiApp } from '@vantor/core/screen-kit';
 import type { ReactNode } from 'react';
@@ -23,8 +23,20 @@ const Balance = ({ isHidden, children }: { isHidden: boolean; children: ReactNod
   </Animation>
 );
 
-const StartLink = ({ onStart }: Pick<TextBoxProps, 'onStart'>) => (
+type StartLinkProps = Pick<TextBoxProps, 'onStart'>;
+
+const StartLinkTvq = ({ onStart }: StartLinkProps) => (
   <Link size="medium" middleContent={useTranslation().t('nestra.dashboard.startLink')} endContent={NavRight.Fill} onPress={onStart} />
+);
+
+/** As light as the other texts on the picture, where the brand's links can't be read. */
+const StartLinkQx = ({ onStart }: StartLinkProps) => (
+  <Box styles={{ alignItems: 'center' }} sx={{ gap: 's4' }} onPress={onStart} accessibility={{ accessibilityRole: 'link' }}>
+    <Typography appearance="body-100-02" colorToken="primary-dark">
+      {useTranslation().t('nestra.dashboard.startLink')}
+    </Typography>
+    <ComposedElement size="xxSmall" icon={{ source: NavRight.Fill }} fill="color_01.50" />
+  </Box>
 );
 
 /** Below the picture. */
@@ -36,7 +48,7 @@ const TextBoxTvq = ({ vault, privacy, onStart }: TextBoxProps) => {
         {vault.name}
       </Typography>
       {isUnconfigured(vault) ? (
-        <StartLink onStart={onStart} />
+        <StartLinkTvq onStart={onStart} />
       ) : (
         <Balance isHidden={privacy}>
           <TextBlock content={{ type: 'values', size: 'xxSmall', floatValue: vault.balance, suffix: t('nestra.currency') }} />
@@ -51,11 +63,11 @@ const TextBoxQx = ({ vault, privacy, onStart }: TextBoxProps) => {
   const format = useCurrencyFormatter();
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's5', pb: 's5' }}>
-      <Typography appearance="body-100-01" colorToken="primary-dark">
+      <Typography appearance="body-100-01" colorToken="primary-dark" numberOfLines={2}>
         {vault.name}
       </Typography>
       {isUnconfigured(vault) ? (
-        <StartLink onStart={onStart} />
+        <StartLinkQx onStart={onStart} />
       ) : (
         <Balance isHidden={privacy}>
           {!privacy && (

@@ -1,35 +1,21 @@
 import { Box, type ViewElement } from '@component-factory/base';
 import { Button } from '@component-factory/components';
-import {
-  type DatePickerRules,
-  disableDatesToDatePicker,
-  Drawer,
-  type DrawerHandle,
-  getFirstDayOfMonthToDatePicker,
-  getLastDateOfGivenYearToDatePicker,
-} from '@vantor/core/screen-kit';
+import { Drawer, type DrawerHandle } from '@vantor/core/screen-kit';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
 import { CalendarHorizontalViews } from '#fields/calendar/CalendarHorizontalViews.tsx';
+import { type CalendarBounds, useCalendarBounds } from '#fields/calendar/useCalendarBounds.ts';
 import { toLocalDay } from '#fields/toLocalDay.ts';
-import { selectBankHolidaysDates } from '#state/selectors.ts';
 import { DateButton } from './DateButton.tsx';
 import { DatePickerInputField } from './DatePickerInputField.tsx';
 import { DatePickerInputTextBlock } from './DatePickerInputTextBlock.tsx';
 
-export type DatePickerInputBlockProps = {
+export type DatePickerInputBlockProps = CalendarBounds & {
   /** A field with a label, or only the date in large letters. */
   infoInput: { type: 'inputField' | 'inputTextBlock'; label?: string };
   activeDate?: string | Date;
   /** Told of every press on a day, with that day at 00:00 UTC. */
   updateDate: (day: Date) => void;
-  /** What can't be chosen; the bank's holidays are known. */
-  disableDates: Omit<DatePickerRules, 'bankHolidaysDates'>;
-  /** The last day is the 31st of December so many years from now. */
-  lastDateOfGivenYear: number;
-  /** A day that was chosen before and has passed: it can be kept. */
-  expiredDate?: Date;
   onPressConfirm?: () => void;
 };
 
@@ -47,17 +33,15 @@ export const DatePickerInputBlock = ({
   infoInput: { type, label },
   activeDate,
   updateDate,
-  disableDates,
-  lastDateOfGivenYear,
-  expiredDate,
   onPressConfirm,
+  ...days
 }: DatePickerInputBlockProps) => {
   const { t } = useTranslation();
   const toFullDate = useFullDate();
   const opener = useRef<ViewElement>(null);
   const drawer = useRef<DrawerHandle>(null);
 
-  const rules = { ...disableDates, bankHolidaysDates: useSelector(selectBankHolidaysDates) };
+  const bounds = useCalendarBounds(days);
   const title = t('nestra.datepicker.selectTheDate');
   const day = activeDate && write(activeDate);
   return (
@@ -70,13 +54,7 @@ export const DatePickerInputBlock = ({
         {type === 'inputTextBlock' ? <DatePickerInputTextBlock day={day} /> : <DatePickerInputField label={label} day={day} />}
       </DateButton>
       <Drawer ref={drawer} dialog={{ label: label ?? title, opener }}>
-        <CalendarHorizontalViews
-          selection={activeDate ? toLocalDay(activeDate).f() : undefined}
-          minDate={write(getFirstDayOfMonthToDatePicker(rules, expiredDate))}
-          maxDate={write(getLastDateOfGivenYearToDatePicker(lastDateOfGivenYear))}
-          disableDatesFn={disableDatesToDatePicker(rules, expiredDate)}
-          onDateChange={updateDate}
-        />
+        <CalendarHorizontalViews selection={activeDate ? toLocalDay(activeDate).f() : undefined} {...bounds} onDateChange={updateDate} />
         <Box styles={{ width: '100%', justifyContent: 'center' }}>
           <Button
             testID="nestra-button-calendar"

@@ -1,4 +1,4 @@
-import { Box } from '@component-factory/base';
+import { Box, useSafeAreaInsets } from '@component-factory/base';
 import { Link, Lottie } from '@component-factory/components';
 import { Faqs } from '@component-factory/icons/aurelle';
 import { useFocusEffect } from '@react-navigation/native';
@@ -20,11 +20,13 @@ import { TitleStartOnboarding } from './TitleStartOnboarding.tsx';
 import { useWayOn } from './useWayOn.ts';
 
 const useLook = createLook({ tvq: { isHeaderOver: false, height: 241 }, qx: { isHeaderOver: true, height: 320 } });
-const OVER = { position: 'absolute', top: 0, zIndex: 99 } as const;
+const OVER = { position: 'absolute', zIndex: 99 } as const;
+const SHEET_TOP = 177;
+const HEADER_HEIGHT = 64;
 
 /** The light sheet behind the content. */
 const LayerBackground = () => (
-  <Box styles={{ position: 'absolute', top: 177, bottom: 0, width: '100%', borderTopLeftRadius: 72 }} sx={{ bg: 'color_01.50' }} />
+  <Box styles={{ position: 'absolute', top: SHEET_TOP, bottom: 0, width: '100%', borderTopLeftRadius: 72 }} sx={{ bg: 'color_01.50' }} />
 );
 
 const Animation = ({ height }: { height: number }) => {
@@ -52,7 +54,10 @@ const LinkStart = () => {
 export const StartPage = () => {
   const { t } = useTranslation();
   const { isHeaderOver, height } = useLook();
+  const { top } = useSafeAreaInsets();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  /** The header stands over the light sheet. */
+  const [isOnSheet, setIsOnSheet] = useState(false);
   const { firstAccount, isKnown, goOn } = useWayOn();
   useValidation(firstAccount);
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.start(), []));
@@ -63,10 +68,19 @@ export const StartPage = () => {
   };
   return (
     <StartContainer>
-      <Box styles={{ width: '100%', flexDirection: 'column', ...(isHeaderOver && OVER) }}>
-        <Header isDark={isHeaderOver} onPressClose={() => NativeBridgeNavigation.dismiss()} />
+      <Box
+        styles={{ width: '100%', flexDirection: 'column', ...(isHeaderOver && { ...OVER, top }) }}
+        sx={{ bg: isHeaderOver && isOnSheet ? 'color_01.50' : undefined }}
+      >
+        <Header isDark={isHeaderOver && !isOnSheet} onPressClose={() => NativeBridgeNavigation.dismiss()} />
       </Box>
-      <ScrollView ref={scroll} bounces={false} contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between' }}>
+      <ScrollView
+        ref={scroll}
+        bounces={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setIsOnSheet(nativeEvent.contentOffset.y > SHEET_TOP - HEADER_HEIGHT)}
+        contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between' }}
+      >
         <LayerBackground />
         <Animation height={height} />
         <TitleStartOnboarding />

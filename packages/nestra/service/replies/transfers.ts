@@ -23,7 +23,7 @@ const transferSimulationInformation = record({
   /** One side is a current account. */
   isAccountingTransfer: v.optional(v.boolean(), false),
   creditVault: v.optional(record({ id: v.number(), balanceAfterTransaction: number })),
-  debitVault: v.optional(record({ balanceAfterTransaction: number })),
+  debitVault: v.optional(record({ id: number, balanceAfterTransaction: number })),
   creditAccount: accountSide,
   debitAccount: accountSide,
 });
@@ -70,11 +70,14 @@ export const outcomeReply = v.pipe(
 );
 
 export const scheduleSimulationReply = record({
-  information: record({
-    currency: v.optional(v.string()),
-    commissions: number,
-    creditVault: v.optional(record({ id: v.number() })),
-  }),
+  information: v.optional(
+    record({
+      currency: v.optional(v.string()),
+      commissions: number,
+      creditVault: v.optional(record({ id: v.number() })),
+    }),
+    {},
+  ),
 });
 export type ScheduleSimulationInformation = v.InferOutput<typeof scheduleSimulationReply>['information'];
 

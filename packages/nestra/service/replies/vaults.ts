@@ -79,7 +79,11 @@ export type NestraDashboard = v.InferOutput<typeof dashboardReply>;
 
 export const vaultListReply = record({ data: v.optional(listOf(vault), []) });
 
-export const createVaultReply = record({ vaultId: v.number(), success: v.optional(v.boolean(), true) });
+/** A vault is created once it has an id. */
+export const createVaultReply = v.pipe(
+  record({ vaultId: v.optional(v.number(), 0), success: flag }),
+  v.transform(({ vaultId, success }) => ({ vaultId, success: success === false ? false : vaultId > 0 || undefined })),
+);
 
 const category = record({
   id,

@@ -1,0 +1,168 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { BusinessUIProviderSwitch } from '@vantor/business-kit';
+import type { Answers } from '@vantor/core/testing';
+import { sleep } from '@vantor/core/utilities';
+import type { MoneySlot } from '#records/types.ts';
+import { NestraPaths as Paths } from '#routes/NestraPaths.ts';
+import { openVault, pass } from '#testing/openVault.tsx';
+import { ConfirmationScreenOperations } from './ConfirmationScreenOperations.tsx';
+import { ConfirmationScreenRules } from './ConfirmationScreenRules.tsx';
+import { toProof } from './toProof.ts';
+import { toSideText } from './toSideText.ts';
+import type { RuleTerms, TransferConfirmation } from './types.ts';
+import { useSimulation } from './useSimulation.ts';
+
+jest.mock('react-i18next', () => ({
+  I18nextProvider: ({ children }: { children: unknown }) => children,
+  useTranslation: () => ({ t: (key: string, values?: object) => `${key}${Object.values(values ?? {}).join()}`, i18n: {} }),
+}));
+beforeEach(() => {
+  jest.useFakeTimers();
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const vault = { isAccount: false, id: 5, name: 'Boat', image: '' } as MoneySlot;
+const account = { isAccount: true, id: 1, name: 'Main', accountNumber: '1' } as MoneySlot;
+const information = { amount: 10, isAccountingTransfer: true };
+const AliasAuthenticationType = () => ({ data: { authenticationType: 'None' } });
+const confirm = async () => {
+  await fireEvent.press(screen.getByText('authenticatorBlock.confirm', { includeHiddenElements: true }));
+  await pass(600);
+};
+
+const openTransfer = async (ExecuteTransfer: Answers[string], changes?: Partial<TransferConfirmation>) => {
+  const page = await openVault({
+    component: () => (
+      <BusinessUIProviderSwitch>
+        <ConfirmationScreenOperations isAdd source={account} destination={vault} transferSimulationInformation={information} {...changes} />
+      </BusinessUIProviderSwitch>
+    ),
+    answers: { AliasAuthenticationType, ExecuteTransfer },
+  });
+  await pass(600);
+  return page;
+};
+const noted = { success: true, creditTransactionHistory: { id: 'c', vaultId: 9 }, debitTransactionHistory: { id: 'd', vaultId: 5 } };
+const withdrawal = { isAdd: false, source: vault, destination: account, shouldUpdateVault: true };
+
+test('added money leads to its vault, which shows it', async () => {
+  const { openAboveDashboard, asked } = await openTransfer(() => sleep(1000).then(() => ({ data: noted })));
+  for (const _press of [1, 2]) await confirm(); // eslint-disable-line no-await-in-loop -- one press after the other
+  await pass(500);
+  expect(asked('ExecuteTransfer').map(({ data }) => data)).toMatchObject([{ authenticationType: 'None' }]);
+  const toastMessage = 'nestra.operations.confirmation.add.toast10,00';
+  expect(openAboveDashboard.mock.calls).toEqual([
+    [Paths.NESTRA_MANAGE_GOAL, { toastMessage, animationTransferProps: { playAnimation: true } }],
+  ]);
+});
+
+test('withdrawn money leads to its conclusion, however long its vault takes to be read', async () => {
+  const { navigate, asked } = await openTransfer(() => ({ data: noted }), withdrawal);
+  await confirm();
+  expect(navigate).not.toHaveBeenCalled();
+  await pass(5000);
+  expect(asked('GetVaultList').map(({ data }) => data)).toMatchObject([{ vaultId: 5 }]);
+  expect(navigate.mock.calls).toMatchObject([
+    [Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_CONCLUSION, { idTransfer: 'd', destination: 'Main' }],
+  ]);
+});
+
+test('money for a new goal selects the vault that it has created', async () => {
+  const { navigate, nestra } = await openTransfer(() => ({ data: noted }), {
+    newVaultProps: { name: 'Boat', category: '1' },
+    shouldUpdateVault: true,
+  });
+  await confirm();
+  await pass(5000);
+  expect(nestra().selectedVaultId).toBe(9);
+  expect(navigate.mock.calls).toEqual([[Paths.NESTRA_DECIDE_LATER_CONCLUSION, { amount: 10, name: 'Boat' }]]);
+});
+
+test('a refused transfer can be confirmed again; one that may be done leads to the movements', async () => {
+  const answers = [() => Promise.reject('ExecutionFailed'), () => ({ data: {} })];
+  const { asked, openAboveDashboard } = await openTransfer(() => answers.shift()?.() ?? {});
+  await confirm();
+  await fireEvent.press(screen.getByText('authenticatorBlock.error.continueButton'));
+  await pass(1000);
+  for (const _press of [1, 2]) await confirm(); // eslint-disable-line no-await-in-loop -- one press after the other
+  expect(asked('ExecuteTransfer')).toHaveLength(2);
+  expect(openAboveDashboard).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('nestra.unknownOutcome.button'));
+  expect(openAboveDashboard).toHaveBeenCalledWith(Paths.NESTRA_MANAGE_GOAL, { animationTransferProps: { playAnimation: true } });
+});
+
+const terms: RuleTerms = {
+  accountId: 1,
+  vaultId: 5,
+  amount: 25,
+  ruleType: 'Custom',
+  periodicityType: 'Monthly',
+  firstTransferDate: '2027-01-04T00:00:00.000Z',
+};
+const RulePage = () => {
+  const simulation = useSimulation(terms);
+  return (
+    <BusinessUIProviderSwitch>
+      <ConfirmationScreenRules
+        transactionType="ScheduleTransfer"
+        headerTitle="Rule"
+        date={terms.firstTransferDate}
+        frequency="MONTH"
+        amount={terms.amount}
+        simulation={simulation}
+        handleValidateAndDoTransfer={async () => true}
+      />
+    </BusinessUIProviderSwitch>
+  );
+};
+
+test('a rule is confirmed once its costs are known, which can be asked again', async () => {
+  const simulations = [
+    () => Promise.reject('Down'),
+    () => ({ data: { information: { creditVault: { id: 6 } } } }),
+    () => sleep(1000).then(() => ({ data: { information: { commissions: 0.5, creditVault: { id: 5 } } } })),
+  ];
+  const { asked, nestra } = await openVault({
+    component: RulePage,
+    answers: {
+      AliasAuthenticationType,
+      InitTransferContext: () => ({ data: {} }),
+      ScheduleTransferSimulation: () => simulations.shift()?.() ?? {},
+    },
+  });
+  for (const _try of [1, 2]) {
+    await pass(500); // eslint-disable-line no-await-in-loop -- one try after the other
+    await fireEvent.press(screen.getByText('nestra.tryAgain')); // eslint-disable-line no-await-in-loop
+  }
+  await pass(500);
+  expect(asked('AliasAuthenticationType')).toEqual([]);
+  await pass(1500);
+  expect(asked('AliasAuthenticationType')).toHaveLength(1);
+  expect(screen.getByLabelText('nestra.operationCosts0,50')).toBeTruthy();
+  expect(asked('ScheduleTransferSimulation')[0]?.data).not.toHaveProperty('vaultId');
+  expect(nestra().selectedVaultId).toBe(5);
+});
+
+test.each([
+  ['an account without a name of its own', { ...account, name: 'CONTA A ORDEM' }, '0451 2087 3310'],
+  ['an account', account, 'Main'],
+  ['a vault, whatever its name', { ...vault, name: 'CONTA A ORDEM' }, 'CONTA A ORDEM'],
+])('the card names %s', (_, slot, name) => expect(toSideText(slot as MoneySlot, '045120873310')).toBe(name));
+
+const answers = {
+  Sms: { secondsLeftToEnableResend: 0, userAnswer: '1234567' },
+  MultiChannelPositions: { userAnswer: '407' },
+  BioFaceId: { result: true, biometricGuid: 'guid' },
+} as const;
+test.each([
+  ['Sms', { token: '1234567' }],
+  ['MultiChannelPositions', { multiChannelPositions: ['4', '0', '7'] }],
+  ['BioFaceId', { biometricGuid: 'guid' }],
+  ['None', {}],
+] as const)('the service is told what was answered to %s, and nothing else', (credentialType, proof) =>
+  expect(toProof({ credentialType, result: answers })).toEqual({ authenticationType: credentialType, ...proof }),
+);

@@ -1,0 +1,46 @@
+import { useHandler } from '@component-factory/base';
+import { omit } from 'es-toolkit';
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { TransferOperation } from '#enums/TransferOperation.ts';
+import { NestraService } from '#service/NestraService.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
+import type { RuleSimulation, RuleTerms } from './types.ts';
+import { useTransferContext } from './useTransferContext.ts';
+
+const { DepositAndCreateGoal, ScheduleRecurringDeposit } = TransferOperation;
+
+/** Asks what a new rule costs. Terms that change later are another rule's. */
+export const useSimulation = (given: RuleTerms): RuleSimulation => {
+  const [terms] = useState(given);
+  const { accountId, vaultId } = terms;
+  const dispatch = useDispatch();
+  const operation = vaultId === undefined ? DepositAndCreateGoal : ScheduleRecurringDeposit;
+  const { ask } = useTransferContext({ accountId, vaultId, operation });
+  const [simulation, setSimulation] = useState<Omit<RuleSimulation, 'retry'>>({ hasFailed: false });
+
+  const simulate = useHandler(async () => {
+    try {
+      const information = await ask(async () => {
+        const answer = await NestraService.getScheduleTransferSimulation(omit(terms, ['vaultId']));
+        const isOfAnother = vaultId !== undefined && (answer.information.creditVault?.id ?? vaultId) !== vaultId;
+        if (isOfAnother) throw new Error('The simulation is of another vault');
+        return answer.information;
+      });
+      if (!information) return;
+      const { commissions, creditVault } = information;
+      if (creditVault) dispatch(NestraActions.updateVaultIdSelected(creditVault.id));
+      setSimulation({ simulationInfo: { commissions }, hasFailed: false });
+    } catch (error) {
+      NestraService.handleError(error as Parameters<typeof NestraService.handleError>[0]);
+      setSimulation({ hasFailed: true });
+    }
+  });
+  useEffect(() => void simulate(), [simulate]);
+
+  const retry = () => {
+    setSimulation({ hasFailed: false });
+    void simulate();
+  };
+  return { ...simulation, retry };
+};

@@ -1,0 +1,34 @@
+import { Box } from '@component-factory/base';
+import { Typography } from '@component-factory/components';
+import { useFocusEffect } from '@react-navigation/native';
+import { ContainerWhiteGrow, Header, KeyboardAwareScrollContainer } from '@vantor/core/screen-kit';
+import { useCallback, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
+import { RetryCategories } from '#goal-picture/RetryCategories.tsx';
+import type { NestraRootState } from '#state/NestraRootState.ts';
+import { selectSelectedVault } from '#state/selectors.ts';
+import { EditGoalForm } from './EditGoalForm.tsx';
+import { getGoalCategories } from './getGoalCategories.ts';
+
+/** Changes the selected goal. */
+export const EditGoalPage = () => {
+  const { t } = useTranslation();
+  const vault = useSelector(selectSelectedVault);
+  const all = useSelector(({ appState }: NestraRootState) => appState.nestra.categories);
+  const categories = useMemo(() => all && getGoalCategories(all, vault?.categoryId ?? ''), [all, vault?.categoryId]);
+  useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.editGoal(), []));
+  return (
+    <ContainerWhiteGrow>
+      <Header />
+      <KeyboardAwareScrollContainer>
+        <Box sx={{ ph: 's7', pb: 's6' }}>
+          <Typography appearance="headline-75-02">{t('nestra.goals.editGoal.title')}</Typography>
+        </Box>
+        {!categories && <RetryCategories />}
+        {vault && categories && <EditGoalForm vault={vault} categories={categories} />}
+      </KeyboardAwareScrollContainer>
+    </ContainerWhiteGrow>
+  );
+};

@@ -1,0 +1,121 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NativeBridgeUploads } from '@vantor/core/bridges';
+import type { Answers } from '@vantor/core/testing';
+import { sleep } from '@vantor/core/utilities';
+import ReactNativeBlobUtil from 'react-native-blob-util';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import type { VaultCategory } from '#service/index.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
+import { openPage } from '#testing/openPage.tsx';
+import { pass, readVault } from '#testing/openVault.tsx';
+import { EditGoalPage } from './EditGoalPage.tsx';
+
+jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key, i18n: { language: 'en' } }) }));
+const files = new Map<string, string>();
+let pick: jest.SpiedFunction<typeof NativeBridgeUploads.getImageAsync>;
+beforeEach(() => {
+  jest.useFakeTimers();
+  pick = jest.spyOn(NativeBridgeUploads, 'getImageAsync');
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+  const fs = {
+    dirs: { CacheDir: '/cache' },
+    writeFile: async (path: string, picture: string) => void files.set(path, picture),
+    readFile: async (path: string) => files.get(path),
+  };
+  jest.replaceProperty(ReactNativeBlobUtil, 'fs', fs as never);
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const category = (id: string, visible: boolean): VaultCategory => ({ id, name: id, image: '', suggestions: [], visible });
+const account = { id: 1, name: '', accountNumber: '', currency: 'EUR', balance: 0, availableBalance: 0, haveNestra: true };
+const SAVED = { data: { success: true } };
+
+const open = (vault: Parameters<typeof readVault>[0], answers?: Answers) =>
+  openPage({
+    route: NestraPaths.NESTRA_GOALS_EDIT_GOAL,
+    component: EditGoalPage,
+    actions: [
+      NestraActions.getInitOperationSuccess({
+        initOperation: { accountsInformation: [{ account }], anyAccountSubscribed: true, blockingReasons: [] },
+      }),
+      NestraActions.getCategoriesImagesNamesSuggestionsSuccess({ categories: [category('2', true), category('DECIDE_LATER', false)] }),
+      readVault(vault),
+      NestraActions.updateVaultIdSelected(5),
+    ],
+    answers: { EditVault: () => SAVED, GetVaultList: () => ({ data: [] }), ...answers },
+  });
+const press = async (id: string) => {
+  await fireEvent.press(screen.getAllByTestId(id).at(-1)!);
+  await pass(500);
+};
+const save = () => press('nestra-edit-goal-button');
+
+test('what the customer leaves alone stays as it is, a photo that the device has lost too', async () => {
+  const goalInformation = { targetBalance: 1200.5, targetDate: '2020-03-01T00:00:00Z' };
+  const { asked, goBack } = await open(
+    { category: 'DECIDE_LATER', imageId: 'sea', goalInformation },
+    { EditVault: () => sleep(1500).then(() => SAVED) },
+  );
+  await fireEvent.changeText(screen.getByTestId('nestra-image-name-input'), 'Ship');
+  await save();
+  await save();
+  expect(goBack).not.toHaveBeenCalled();
+  await pass(1000);
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(asked('EditVault').map(({ data }) => data)).toEqual([
+    expect.objectContaining({
+      accountId: 1,
+      vaultId: 5,
+      name: 'Ship',
+      category: 'DECIDE_LATER',
+      targetBalance: 1200.5,
+      targetDate: '2020-03-01T00:00:00.000Z',
+      useCustomImage: true,
+      removeCustomImage: false,
+    }),
+  ]);
+});
+
+test('nothing is saved before something has changed; a cleared amount takes the target away', async () => {
+  const { asked } = await open({ category: '2', goalInformation: { targetBalance: 300 } });
+  await save();
+  expect(asked('EditVault')).toEqual([]);
+  await fireEvent.changeText(screen.getByTestId('nestra-edit-goal-amount'), '');
+  await save();
+  expect(asked('EditVault')[0]?.data).toMatchObject({ targetBalance: 0, removeCustomImage: true });
+});
+
+test('a photo that can’t be sent, or isn’t chosen, leaves the one of before', async () => {
+  const replies = [() => ({ data: { imageId: 'beach' } }), () => Promise.reject('NoProcessInCache')];
+  const { asked, nestra } = await open({ category: '2' }, { ImageUpload: () => replies.shift()!() });
+  pick.mockResolvedValueOnce('BEACH').mockResolvedValueOnce('HOUSE').mockRejectedValueOnce(new Error('Closed'));
+  await press('nestra-goal-photo-button');
+  await press('nestra-goal-photo-button');
+  await press('nestra-goal-photo-button');
+  expect(pick.mock.calls).toEqual([[false], [true], [true]]);
+  expect(asked('ImageUpload').map(({ data }) => data)).toMatchObject([
+    { imageContextId: 5, imageContext: 'Vault', binaryBase64: 'BEACH' },
+    { binaryBase64: 'HOUSE' },
+  ]);
+  await save();
+  expect(asked('EditVault')[0]?.data).toMatchObject({ useCustomImage: true });
+  expect(nestra().customImages?.vaultCustomImagesById).toMatchObject([{ vaultCustomImages: [{ vaultId: 5, imageId: 'beach' }] }]);
+});
+
+test('a photo that was chosen and not saved doesn’t take the place of the goal’s own', async () => {
+  files.set('/own.png', 'OWN');
+  let count = 0;
+  const ImageUpload = () => ({ data: { imageId: `sent${(count += 1)}` } });
+  const first = await open({ category: '2', imageId: 'own' }, { ImageUpload });
+  pick.mockResolvedValueOnce('OTHER');
+  await press('nestra-goal-photo-button');
+  await first.unmount();
+
+  const { asked, dispatch } = await open({ category: '2', imageId: 'own' }, { ImageUpload });
+  await dispatch(NestraActions.updateVaultCustomImage({ vaultId: 5, imageId: 'own', imagePath: '/own.png' }));
+  await pass(500);
+  expect(asked('ImageUpload').map(({ data }) => data)).toMatchObject([{ binaryBase64: 'OWN' }]);
+});

@@ -1,0 +1,46 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { NestraFirebaseActionEventsCreators, NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
+import { FundPage } from '#emergency-fund/FundPage.tsx';
+import { Question, SpendingDefinitionTitle } from '#emergency-fund/fundTexts.tsx';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
+import { useNestraRoute } from '#routes/useNestraRoute.ts';
+import type { NestraRootState } from '#state/NestraRootState.ts';
+import { SpendingDefinitionButtonConfirm } from './SpendingDefinitionButtonConfirm.tsx';
+import { SpendingDefinitionInput } from './SpendingDefinitionInput.tsx';
+
+const events = NestraFirebaseActionEventsCreators.setSpending;
+
+/** Asks what the customer spends a month, for a new fund or for whoever opened the page. */
+export const SpendingDefinitionPage = () => {
+  const { t } = useTranslation();
+  const { navigate, goBack } = useNestraNavigation();
+  const { value = 0, onChangeMonthlyExpenses } =
+    useNestraRoute<typeof NestraPaths.NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION>().params ?? {};
+  const [monthlyExpenses, setMonthlyExpenses] = useState(value);
+  const average = Math.ceil(useSelector(({ appState }: NestraRootState) => appState.nestra.averageMonthlyExpensesValue) ?? 0);
+  useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.setSpending(), []));
+
+  const goOn = () => {
+    if (monthlyExpenses === average) events.continueSuggestedValue();
+    else events.continueCustomValue();
+    if (onChangeMonthlyExpenses) {
+      onChangeMonthlyExpenses(monthlyExpenses);
+      return goBack();
+    }
+    events.setSpending();
+    navigate(NestraPaths.NESTRA_EMERGENCY_FUND_MULTIPLIER_DEFINITION, { monthlyExpenses });
+  };
+  return (
+    <FundPage>
+      <Question>
+        <SpendingDefinitionTitle text={t('nestra.emergencyFund.spendingDefinition.title')} />
+      </Question>
+      <SpendingDefinitionInput averageMonthlyExpensesValue={average} monthlyExpenses={monthlyExpenses} onChangeValue={setMonthlyExpenses} />
+      <SpendingDefinitionButtonConfirm text={t('nestra.continueButton')} disabled={monthlyExpenses <= 0} onPress={goOn} />
+    </FundPage>
+  );
+};

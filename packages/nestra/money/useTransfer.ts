@@ -1,0 +1,95 @@
+import { useHandler } from '@component-factory/base';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { ConfirmationOperation, useOperationStatus } from '@vantor/core/screen-kit';
+import { sleep } from '@vantor/core/utilities';
+import { useCallback, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
+import { useTransferContext } from '#confirmation/useTransferContext.ts';
+import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
+import { NestraService } from '#service/NestraService.ts';
+import type { TransferSimulationInformation } from '#service/replies/index.ts';
+import type { NestraRequests } from '#service/requests.ts';
+import { tellFailure } from '#service/tellFailure.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
+import { type AskedTransfer, isAnswerTo } from './isAnswerTo.ts';
+import { toSide } from './slots.ts';
+import { useMoneySlots } from './useMoneySlots.ts';
+
+interface TransferOptions extends Pick<AskedTransfer, 'operation' | 'vaultId'> {
+  /** Of a goal that the money creates. */
+  newVaultInformation?: NestraRequests['ExecuteTransferSimulation']['newVaultInformation'];
+  /** How long the button shows that it has worked before the page changes. */
+  pause?: number;
+  /** Nobody has told who can take part. Back to the page before, unless told. */
+  onUnavailable?: () => void;
+}
+
+/**
+ * One transfer until the customer confirms it: finds out who can take part, and what it would do. Only the latest simulation leads on, if it
+ * is of what was asked and its page is still in front.
+ */
+export const useTransfer = ({ operation, vaultId, newVaultInformation, pause = 0, onUnavailable }: TransferOptions) => {
+  const dispatch = useDispatch();
+  const { isFocused } = useNavigation();
+  const { goBack } = useNestraNavigation();
+  const accountId = useSelectedAccountId();
+  const { open, ask } = useTransferContext({ accountId, vaultId, operation });
+  const slots = useMoneySlots();
+  const { operationStatus, setOperationStatus } = useOperationStatus();
+  const [isOpening, setIsOpening] = useState(true);
+  const isNew = useRef(true);
+  const latest = useRef<symbol>(undefined);
+
+  const openContext = useHandler(async () => {
+    isNew.current = false;
+    setIsOpening(true);
+    dispatch(NestraActions.resetOperation());
+    try {
+      const context = await open();
+      if (context) dispatch(NestraActions.updateOperation({ accountId, ...context }));
+    } catch (error) {
+      tellFailure(error);
+      (onUnavailable ?? goBack)();
+    }
+    setIsOpening(false);
+  });
+  /** What an earlier transfer has left doesn't count, and an executed one leaves nothing. */
+  const openIfNeeded = useHandler(() => {
+    if (isNew.current || slots.moneySlots.length === 0) void openContext();
+  });
+  useFocusEffect(useCallback(() => openIfNeeded(), [openIfNeeded]));
+
+  const simulate = useHandler(
+    async ({ slot, amount }: Pick<AskedTransfer, 'slot' | 'amount'>, goOn: (information: TransferSimulationInformation) => void) => {
+      const simulation = Symbol('simulation');
+      latest.current = simulation;
+      const isCurrent = () => latest.current === simulation && isFocused();
+      setOperationStatus(ConfirmationOperation.loading);
+      try {
+        const information = await ask(async () => {
+          const transfer = { ...toSide(slot), amount, newVaultInformation };
+          const answer = await NestraService.executeTransferSimulationOperation(transfer);
+          if (isAnswerTo({ operation, vaultId, slot, amount }, answer.information)) return answer.information;
+          throw new Error('The simulation is of another transfer');
+        });
+        if (!information || !isCurrent()) return;
+        setOperationStatus(ConfirmationOperation.done);
+        await sleep(pause);
+        if (isCurrent()) goOn(information);
+      } catch (error) {
+        if (!isCurrent()) return;
+        tellFailure(error);
+        setOperationStatus(undefined);
+      }
+    },
+  );
+  return {
+    ...slots,
+    isOpening,
+    /** From the press until the next page is there. */
+    isSimulating: operationStatus !== undefined,
+    operationStatus: isOpening ? ConfirmationOperation.loading : operationStatus,
+    simulate,
+  };
+};

@@ -1,0 +1,50 @@
+import type { IconForm } from '@component-factory/base';
+import { Exclamation } from '@component-factory/icons/aurelle';
+import { useNavigation } from '@react-navigation/native';
+import { useModalContext } from '@vantor/core/screen-kit';
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
+
+interface QuitModal {
+  title: string;
+  description: string;
+  /** The button that leaves. */
+  quit: string;
+  /** The button that stays. */
+  back: string;
+  icon: IconForm;
+  /** The customer has decided to leave. */
+  onQuit: () => void;
+  /** The way out; to the dashboard unless told. */
+  leave: () => void;
+}
+
+/** Until the modal has gone. */
+const DELAY = 750;
+
+/** Asks whether to leave what isn't saved: a new goal, unless other texts are given. */
+export const useQuitModal = (options: Partial<QuitModal> = {}): (() => void) => {
+  const { t } = useTranslation();
+  const { openInfoModal } = useModalContext();
+  const { goToDashboard } = useNestraNavigation();
+  const router = useNavigation();
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+
+  const {
+    title = t('nestra.newGoal.quitModal.title'),
+    description = t('nestra.newGoal.quitModal.description'),
+    quit = t('nestra.newGoal.quitModal.mainButton'),
+    back = t('nestra.newGoal.quitModal.secondaryButton'),
+    icon = Exclamation.Outline,
+    onQuit,
+    leave = () => goToDashboard(),
+  } = options;
+  const onPress = () => {
+    onQuit?.();
+    clearTimeout(leaving.current);
+    leaving.current = setTimeout(() => router.isFocused() && leave(), DELAY);
+  };
+  return () => openInfoModal({ title, description, icon, primaryButton: { label: quit, onPress }, secondaryButton: { label: back } });
+};

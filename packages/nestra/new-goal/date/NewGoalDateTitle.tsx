@@ -1,0 +1,25 @@
+import { useCurrencyFormatter } from '@component-factory/base';
+import { withMultiApp } from '@vantor/core/screen-kit';
+import { useTranslation } from 'react-i18next';
+import { NewGoalSummary } from '#new-goal/NewGoalSummary.tsx';
+import { StepTitle } from '#new-goal/StepTitle.tsx';
+
+interface NewGoalDateTitleProps {
+  newGoalName: string;
+  /** 0 for none. */
+  newGoalAmount: number;
+}
+
+const NewGoalDateTitleTvq = ({ newGoalName, newGoalAmount: amount }: NewGoalDateTitleProps) => {
+  const { t } = useTranslation();
+  const format = useCurrencyFormatter();
+  const text = amount
+    ? t('nestra.newGoal.date.titleWithAmount', { newGoalAmount: format(amount, Number.isInteger(amount)) })
+    : t('nestra.newGoal.date.titleWithoutAmount', { newGoalName });
+  return <StepTitle text={text} />;
+};
+const NewGoalDateTitleQx = ({ newGoalName, newGoalAmount }: NewGoalDateTitleProps) => (
+  <NewGoalSummary name={newGoalName} amount={newGoalAmount} />
+);
+
+export const NewGoalDateTitle = withMultiApp({ tvq: NewGoalDateTitleTvq, qx: NewGoalDateTitleQx });

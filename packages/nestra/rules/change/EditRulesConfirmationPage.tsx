@@ -1,0 +1,41 @@
+import type { Confirmation } from '@vantor/business-kit/credentials';
+import { useTranslation } from 'react-i18next';
+import { ConfirmationContainer } from '#confirmation/ConfirmationContainer.tsx';
+import { ConfirmationScreenRules } from '#confirmation/ConfirmationScreenRules.tsx';
+import { toProof } from '#confirmation/toProof.ts';
+import { TransactionType } from '#enums/TransactionType.ts';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
+import { useNestraRoute } from '#routes/useNestraRoute.ts';
+import { useLeadsToRules } from '#rules/useLeadsToRules.ts';
+import { NestraService } from '#service/NestraService.ts';
+import { toShownRule } from './toShownRule.ts';
+import { useChangeRule } from './useChangeRule.ts';
+import { useInitChange } from './useInitChange.ts';
+
+/** Has the customer confirm a rule's new amount. */
+export const EditRulesConfirmationPage = () => {
+  const { t } = useTranslation();
+  const { rule, amount } = useNestraRoute<typeof NestraPaths.NESTRA_RULES_EDIT_RULES_CONFIRMATION>().params;
+  const { ofRule, changeRule } = useChangeRule(rule);
+  const { isReady, ...preparation } = useInitChange(ofRule);
+  const { navigate, resetToVault } = useNestraNavigation();
+  const leadsToRules = useLeadsToRules();
+  const leave = () => (leadsToRules ? navigate(NestraPaths.NESTRA_RULES_ADD_RULES, undefined) : resetToVault());
+
+  const change = (confirmation: Confirmation) =>
+    changeRule(() => NestraService.changeRecurringScheduleTransferOperation({ ...ofRule, amount, ...toProof(confirmation) }), leave);
+  return (
+    <ConfirmationContainer>
+      <ConfirmationScreenRules
+        {...toShownRule(rule)}
+        transactionType={TransactionType.EditScheduleTransfer}
+        headerTitle={t('nestra.rules.edit.header')}
+        amount={amount}
+        simulation={preparation}
+        showPlaceholderButton={!isReady}
+        handleValidateAndDoTransfer={change}
+      />
+    </ConfirmationContainer>
+  );
+};

@@ -1,0 +1,21 @@
+import { withMultiApp } from '@vantor/core/screen-kit';
+import { useTranslation } from 'react-i18next';
+import { BannerTipAlert } from '#vault/banners/BannerTipAlert.tsx';
+import { TipBannerRuleTvq } from './TipBannerRuleTvq.tsx';
+import { type Suggestion, useSuggestedRule } from './useSuggestedRule.ts';
+
+const TipBannerRuleQx = (suggestion: Suggestion) => {
+  const { t } = useTranslation();
+  const { amount, period, open } = useSuggestedRule(suggestion);
+  if (!amount) return null;
+  return (
+    <BannerTipAlert
+      infoText={t('nestra.rules.bannerActivateRule.info', { rule: `${amount} ${t('nestra.currency')}${period}` })}
+      linkText={t('nestra.rules.bannerActivateRule.link')}
+      handleClickLink={open}
+    />
+  );
+};
+
+/** Proposes the rule that reaches a vault's goal in time. */
+export const TipBannerRule = withMultiApp({ tvq: TipBannerRuleTvq, qx: TipBannerRuleQx });

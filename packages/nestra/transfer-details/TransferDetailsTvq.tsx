@@ -1,0 +1,114 @@
+import { Box } from '@component-factory/base';
+import { ComposableTypography, ComposedElement, DividerLine, TextBlock, Typography } from '@component-factory/components';
+import { Nestra, Rules, TransferAccount } from '@component-factory/icons/aurelle';
+import { type DrawerHandle, Header, useDesignSystemTheme } from '@vantor/core/screen-kit';
+import { ShadowCard } from '@vantor/core/widgets/shadow-card';
+import { Fragment, type ReactNode, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import LinearGradient from 'react-native-linear-gradient';
+import type { EventType } from '#enums/EventType.ts';
+import type { VaultEvent } from '#records/types.ts';
+import { scheduledTransfers, transfersBetweenVaults } from '#vault/events/eventGroups.ts';
+import { DatesDrawer, QUESTION } from './DatesDrawer.tsx';
+import { getFieldGroups } from './getFieldGroups.ts';
+import { isCredit, type TransferInformation, useTransferInformation } from './useTransferInformation.ts';
+
+const SHADE = ['rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0)'];
+
+const getIcon = (type: EventType) => {
+  if (scheduledTransfers.has(type)) return Rules.Outline;
+  return transfersBetweenVaults.has(type) ? Nestra.Outline : TransferAccount.Outline;
+};
+
+interface CardProps {
+  fields: (keyof TransferInformation)[];
+  information: TransferInformation;
+  children?: ReactNode;
+}
+
+const Card = ({ fields, information, children }: CardProps) => {
+  const { t } = useTranslation();
+  const { colorPalette } = useDesignSystemTheme();
+  return (
+    <ShadowCard style={{ backgroundColor: colorPalette.color_01[70] }}>
+      <Box styles={{ flexDirection: 'column' }} sx={{ bg: 'color_01.50', br: 'xxxSmall', ph: 's7' }}>
+        {fields.map((field, index) => (
+          <Fragment key={field}>
+            {index > 0 && <DividerLine backgroundColor="color_01.80" />}
+            <Box styles={{ justifyContent: 'space-between' }} sx={{ pv: 's6', gap: 's6' }}>
+              <Typography appearance="body-100-02" colorToken="interaction-03-100">
+                {t(`nestra.manageGoal.transferDetails.${field}`)}
+              </Typography>
+              <Typography appearance="body-100-02" textAlign="right" alternativeStyleProperties={{ flexShrink: 1 }}>
+                {information[field]}
+              </Typography>
+            </Box>
+          </Fragment>
+        ))}
+      </Box>
+      {children}
+    </ShadowCard>
+  );
+};
+
+/** Leads to what the dates mean. */
+const DatesQuestion = () => {
+  const { t } = useTranslation();
+  const drawer = useRef<DrawerHandle>(null);
+  return (
+    <>
+      <Box
+        styles={{ justifyContent: 'center' }}
+        sx={{ pv: 's4' }}
+        onPress={() => drawer.current?.show()}
+        accessibility={{ accessibilityRole: 'button' }}
+      >
+        <ComposableTypography
+          text={t('nestra.manageGoal.transferDetails.questionDate')}
+          tags={QUESTION}
+          baseProps={{ appearance: 'microcopy-100-03', colorToken: 'interaction-03-100' }}
+        />
+      </Box>
+      <DatesDrawer ref={drawer} />
+    </>
+  );
+};
+
+export const TransferDetailsTvq = ({ item }: { item: VaultEvent }) => {
+  const { t } = useTranslation();
+  const information = useTransferInformation(item);
+  return (
+    <>
+      <LinearGradient colors={SHADE} style={styles.shade} />
+      <Header />
+      <ScrollView>
+        <Box styles={{ flexDirection: 'column', alignItems: 'center' }} sx={{ ph: 's6', pb: 's7', gap: 's4' }}>
+          <ComposedElement
+            mode="inner"
+            size="xLarge"
+            icon={{ source: getIcon(item.eventType) }}
+            fill="color_02.100"
+            sx={{ border: '2px solid', borderColor: 'color_02.100' }}
+          />
+          <Typography appearance="body-100-03" textAlign="center">
+            {item.description}
+          </Typography>
+          <Box styles={{ alignItems: 'center' }}>
+            <Typography appearance="headline-100-04">{isCredit(item) ? '+' : '-'}</Typography>
+            <TextBlock.Currency size="xLarge" floatValue={item.transactionHistory?.amount ?? 0} currency={t('nestra.currency')} />
+          </Box>
+        </Box>
+        <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's6', pb: 's7', gap: 's7' }}>
+          {getFieldGroups(item).map((fields) => (
+            <Card key={fields[0]} fields={fields} information={information}>
+              {fields.includes('valueDate') && <DatesQuestion />}
+            </Card>
+          ))}
+        </Box>
+      </ScrollView>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ shade: { position: 'absolute', top: 0, width: '100%', height: '30%' } });

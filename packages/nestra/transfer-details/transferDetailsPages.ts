@@ -1,0 +1,8 @@
+import type { Pages } from '@vantor/core/navigation';
+import type { NestraParamList } from '#routes/NestraParamList.ts';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import { TransferDetailsPage } from './TransferDetailsPage.tsx';
+
+export const transferDetailsPages: Pages<NestraParamList> = {
+  [NestraPaths.NESTRA_TRANSFER_DETAILS]: () => TransferDetailsPage,
+};

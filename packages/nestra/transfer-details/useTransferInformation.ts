@@ -1,0 +1,31 @@
+import { pretifyDatePickerDate } from '@vantor/core/utilities';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { TransactionOperation } from '#enums/TransactionOperation.ts';
+import type { VaultEvent } from '#records/types.ts';
+import type { NestraRootState } from '#state/NestraRootState.ts';
+import { selectSelectedAccount, selectSelectedVault } from '#state/selectors.ts';
+import { transfersBetweenVaults } from '#vault/events/eventGroups.ts';
+
+export const isCredit = ({ transactionHistory }: VaultEvent): boolean => transactionHistory?.operation === TransactionOperation.Credit;
+
+const getInformation = (item: VaultEvent, state: NestraRootState) => {
+  const { eventType, parameters, date, transactionHistory: movement } = item;
+  const vault = selectSelectedVault(state)?.name ?? '';
+  const other = (transfersBetweenVaults.has(eventType) ? parameters[0] : selectSelectedAccount(state)?.name) ?? '';
+  const [origin, destination] = isCredit(item) ? [other, vault] : [vault, other];
+  return {
+    origin,
+    destination,
+    movementDate: pretifyDatePickerDate(date),
+    releaseDate: pretifyDatePickerDate(movement?.releaseDate),
+    valueDate: pretifyDatePickerDate(movement?.valueDate),
+  };
+};
+export type TransferInformation = ReturnType<typeof getInformation>;
+
+/** From where to where money moved, and when, in the names of the time when the page was opened. */
+export const useTransferInformation = (item: VaultEvent): TransferInformation => {
+  const store = useStore<NestraRootState>();
+  return useState(() => getInformation(item, store.getState()))[0];
+};

@@ -1,0 +1,43 @@
+import { Box } from '@component-factory/base';
+import { Alert, ComposableTypography, ComposedElement, useActionLabels } from '@component-factory/components';
+import { ArrowRight, Close } from '@component-factory/icons/solenne';
+
+interface BannerTipAlertProps {
+  titleText?: string;
+  infoText?: string;
+  linkText?: string;
+  /** With it the tip can be closed. */
+  handleCloseTip?: () => void;
+  handleClickLink?: () => void;
+}
+
+const COLOR = { colorToken: 'secondary-02-light' } as const;
+
+/** The second brand's banner. */
+export const BannerTipAlert = ({ titleText, infoText, linkText, handleCloseTip, handleClickLink }: BannerTipAlertProps) => {
+  const { close } = useActionLabels();
+  return (
+    <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's6', mb: 's6' }}>
+      <Alert type="hint">
+        {titleText && <Alert.Title text={titleText} />}
+        <ComposableTypography
+          text={infoText}
+          baseProps={{ appearance: 'body-100-01', ...COLOR }}
+          tags={{ b: { appearance: 'body-100-02', ...COLOR } }}
+        />
+        {handleClickLink && linkText && <Alert.Link middleContent={linkText} endContent={ArrowRight.Outline} onPress={handleClickLink} />}
+      </Alert>
+      {handleCloseTip && (
+        <ComposedElement
+          mode="inner"
+          size="xxSmall"
+          icon={{ source: Close.Outline, svgProps: { width: 12, height: 12 } }}
+          fill="color_01.100"
+          sx={{ position: 'absolute', top: 8, right: 24, bg: 'color_01.50' }}
+          onPress={handleCloseTip}
+          accessibility={{ accessibilityLabel: close }}
+        />
+      )}
+    </Box>
+  );
+};

@@ -1,0 +1,44 @@
+import { Box, type ElementSizeKey, type TypographyAppearance } from '@component-factory/base';
+import { ProgressBar, Typography } from '@component-factory/components';
+import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
+import type { Vault } from '#records/types.ts';
+import { hasProgress } from './hasProgress.ts';
+import { RightInformation } from './RightInformation.tsx';
+
+const useLook = createLook<{ name: TypographyAppearance; progressBarSize?: ElementSizeKey }>({
+  tvq: { name: 'headline-75-02' },
+  qx: { name: 'subtitle-200-04', progressBarSize: 'micro' },
+});
+
+interface GoalInformationProps {
+  vault: Vault;
+  /** Below the vault's name. */
+  titleGoalBottomSpacing?: number;
+}
+
+/** The vault's name, what it is to reach and how far that is. The balance stands beside it. */
+export const GoalInformation = ({ vault, titleGoalBottomSpacing }: GoalInformationProps) => {
+  const { colorPalette, spacing } = useDesignSystemTheme();
+  const { name, progressBarSize } = useLook();
+  const light = colorPalette.color_01[50];
+  return (
+    <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7' }}>
+      <Typography appearance={name} colorToken="primary-dark" styles={{ marginBottom: titleGoalBottomSpacing ?? spacing.s6 }}>
+        {vault.name}
+      </Typography>
+      <Box styles={{ height: spacing.s7, justifyContent: 'flex-end', alignItems: 'center' }} sx={{ mb: 's6' }}>
+        <RightInformation vault={vault} />
+      </Box>
+      {hasProgress(vault.goalInformation) && (
+        <Box sx={{ mb: 's6' }}>
+          <ProgressBar
+            progress={vault.goalInformation?.goalCompletedPercentage}
+            size={progressBarSize}
+            containerProps={{ backgroundColor: `${light}80` }}
+            contentProps={{ backgroundColor: light }}
+          />
+        </Box>
+      )}
+    </Box>
+  );
+};

@@ -1,0 +1,144 @@
+import { inSolenne } from '@component-factory/components/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { UserActions } from '@vantor/core/state';
+import type { Answers } from '@vantor/core/testing';
+import { sleep } from '@vantor/core/utilities';
+import * as v from 'valibot';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import { dashboardReply, initReply, type vault } from '#service/replies/index.ts';
+import type { NestraState } from '#state/NestraState.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
+import { openPage } from '#testing/openPage.tsx';
+import { ManageGoalPage } from './ManageGoalPage.tsx';
+
+jest.mock('react-i18next', () => ({
+  useTranslation: () => ({ t: (key: string, values?: { amount?: string }) => values?.amount ?? key }),
+}));
+const CONGRATULATIONS = 'nestra.manageGoal.congratulations.title';
+const mockShow = jest.fn();
+jest.mock('@vantor/core/screen-kit', () => ({
+  ...jest.requireActual<object>('@vantor/core/screen-kit'),
+  useToast: () => ({ show: mockShow }),
+}));
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockShow.mockClear();
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+const pass = async (milliseconds: number) => {
+  for (let passed = 0; passed < milliseconds; passed += 100) await act(() => jest.advanceTimersByTimeAsync(100));
+};
+
+const { NESTRA_MANAGE_GOAL: route, NESTRA_GOALS_EDIT_GOAL, NESTRA_EMERGENCY_FUND_EDIT, NESTRA_FAQS } = NestraPaths;
+const account = { id: 1, name: '', accountNumber: '', currency: 'EUR', balance: 0, availableBalance: 0, haveNestra: true };
+const OF_BOTH = { type: 'GenericVault', balance: 99.5 } as const;
+
+type GivenVault = v.InferInput<typeof vault>;
+interface Opening extends Pick<GivenVault, 'type' | 'goalInformation'> {
+  params?: { toastMessage?: string; animationTransferProps?: { playAnimation: boolean } };
+  answers?: Answers;
+  brand?: typeof inSolenne;
+}
+const read = (changes: Partial<GivenVault> = {}) =>
+  NestraActions.getDashboardSuccess({
+    accountId: 1,
+    dashboard: v.parse(dashboardReply, {
+      vaults: [
+        { id: 5, ...OF_BOTH, ...changes },
+        { id: 6, ...OF_BOTH },
+      ],
+    }),
+    vaultsWithImages: [],
+  });
+const open = ({ type, goalInformation, answers = {}, ...page }: Opening = {}) =>
+  openPage({
+    ...page,
+    route,
+    component: ManageGoalPage,
+    navigation: { canOpen: () => true },
+    answers,
+    actions: [
+      NestraActions.getInitOperationSuccess({ initOperation: v.parse(initReply, { accountsInformation: [{ account }] }) }),
+      read({ type, goalInformation }),
+      NestraActions.updateVaultIdSelected(5),
+      UserActions.updatePrivacyMode(false),
+    ],
+  });
+
+describe('who comes from a deposit', () => {
+  const params = { toastMessage: 'Added', animationTransferProps: { playAnimation: true } };
+  const GetVaultList = async () => {
+    await sleep(3000);
+    return { data: [{ id: 5, type: 'GenericVault', balance: 150 }] };
+  };
+
+  test('is told once, and sees the new balance', async () => {
+    const { asked } = await open({ params, answers: { GetVaultList } });
+    expect(screen.getByRole('img', { name: '99,50 €' })).toBeTruthy();
+    await pass(3500);
+    expect(screen.getByRole('img', { name: '150,00 €' })).toBeTruthy();
+    expect(asked('GetVaultList')).toHaveLength(1);
+    expect(mockShow.mock.calls).toEqual([[expect.objectContaining({ title: 'Added', feedbackStatus: 'success' })]]);
+  });
+
+  test('may be at another vault when the new balance is known', async () => {
+    const { dispatch, nestra } = await open({ params, answers: { GetVaultList } });
+    await dispatch(NestraActions.updateVaultIdSelected(6));
+    await pass(3500);
+    expect(nestra().selectedVaultId).toBe(6);
+  });
+});
+
+describe('the menu', () => {
+  const texts = { edit: 'nestra.manageGoal.edit', close: 'nestra.manageGoal.close', faqs: 'nestra.dashboard.callout.faqs' };
+  const { edit, close, faqs } = texts;
+
+  test.each([
+    ['GenericVault', [edit, close], edit, [NESTRA_GOALS_EDIT_GOAL]],
+    ['EmergencyFund', [edit, faqs], edit, [NESTRA_EMERGENCY_FUND_EDIT]],
+    ['EmergencyFund', [edit, faqs], faqs, [NESTRA_FAQS, { selectedFaqCategory: 'EmergencyFund' }]],
+    ['MoneyBox', [faqs], faqs, [NESTRA_FAQS, { selectedFaqCategory: 'Moneybox' }]],
+    ['None', [close], undefined, undefined],
+  ] as const)('of a vault of type %s', async (type, entries, chosen, opened) => {
+    const { navigate } = await open({ type });
+    await pass(400);
+    await fireEvent.press(screen.getByRole('button', { name: 'Mais opções' }));
+    await pass(1000);
+    expect(Object.values(texts).filter((text) => screen.queryByText(text))).toEqual(entries);
+    if (!chosen) return;
+    await fireEvent.press(screen.getByText(chosen));
+    expect(navigate).not.toHaveBeenCalled(); // it would open below the menu
+    await pass(1500);
+    expect(navigate.mock.calls).toEqual([opened]);
+  });
+});
+
+describe('a goal that was just reached', () => {
+  const goalInformation = { goalCompleted: true, showGoalCompletedAnimation: true };
+  const isFlagged = (nestra: () => NestraState) => nestra().accounts[0]?.vaults[0]?.goalInformation?.showGoalCompletedAnimation;
+
+  const splash = () => screen.queryAllByTestId('lottie').find(({ props }) => props.loop === false);
+
+  test('is celebrated once in the first brand', async () => {
+    const { nestra, dispatch } = await open({ goalInformation });
+    await fireEvent(splash()!, 'animationFinish', false);
+    expect([isFlagged(nestra), splash()]).toEqual([false, undefined]);
+    await dispatch(read({ goalInformation }));
+    expect(splash()).toBeUndefined();
+  });
+
+  test.each([
+    ['for a while', () => pass(4500)],
+    ['until it is touched', () => fireEvent(screen.getByText(CONGRATULATIONS), 'touchStart')],
+  ])('is celebrated %s in the second brand, whatever is read meanwhile', async (_, end) => {
+    const { dispatch } = await open({ goalInformation, brand: inSolenne });
+    await dispatch(read({ goalInformation: { goalCompleted: true } }));
+    expect(screen.getByText(CONGRATULATIONS)).toBeTruthy();
+    await end();
+    expect(screen.queryByText(CONGRATULATIONS)).toBeNull();
+  });
+});

@@ -1,0 +1,8 @@
+import type { Pages } from '@vantor/core/navigation';
+import type { NestraParamList } from '#routes/NestraParamList.ts';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import { ManageGoalPage } from './ManageGoalPage.tsx';
+
+export const vaultPages: Pages<NestraParamList> = {
+  [NestraPaths.NESTRA_MANAGE_GOAL]: () => ManageGoalPage,
+};
