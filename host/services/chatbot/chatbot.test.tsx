@@ -243,10 +243,10 @@ test('news is read once, and the history has all that was said', async () => {
 
   const dateEnd = new Date(Date.now() + DAY).toISOString();
   const { conversationHistory } = await CBService.getHistory({ dateStart: new Date(Date.now() - 30 * DAY).toISOString(), dateEnd });
-  expect(conversationHistory).toHaveLength(3);
+  expect(conversationHistory).toHaveLength(10);
   const messages = conversationHistory.at(-1)?.messages ?? [];
   expect(messages.filter(({ isUserMessage }) => isUserMessage).map(({ component }) => component)).toEqual([
-    { uiComponentType: 'UserInput', text: { text: 'News', textHtml: 'News' } },
-    { uiComponentType: 'UserInput', text: { text: 'News', textHtml: 'News' } },
+    { uiComponentType: 'Text', text: { text: 'News', textHtml: 'News' } },
+    { uiComponentType: 'Text', text: { text: 'News', textHtml: 'News' } },
   ]);
 });

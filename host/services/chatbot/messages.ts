@@ -17,7 +17,7 @@ export const botMessages = (components: MessageComponent[], time = Date.now()): 
   }));
 
 export const customerMessage = (text: string, time = Date.now()) => ({
-  ...toMessage({ uiComponentType: 'UserInput', text: { text, textHtml: text } }, time),
+  ...toMessage({ uiComponentType: 'Text', text: { text, textHtml: text } }, time),
   order: 0,
   isUserMessage: true,
 });

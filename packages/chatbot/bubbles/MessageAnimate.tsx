@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeInDown } from 'react-native-reanimated';
 
 export interface EntranceProps {
@@ -7,6 +8,9 @@ export interface EntranceProps {
   /** Milliseconds until it comes: the messages of an answer come one after the other. */
   renderDelay?: number;
 }
+
+// A long word breaks instead of leaving the screen.
+const styles = StyleSheet.create({ message: { maxWidth: '100%' } });
 
 const APPEARANCE = 120;
 const ENTRANCE = 250;
@@ -18,5 +22,7 @@ const entranceOf = ({ animated = false, renderDelay = 0 }: EntranceProps) => {
 
 /** Brings a message into the conversation. */
 export const MessageAnimate = ({ children, ...entrance }: EntranceProps & { children: ReactNode }) => (
-  <Animated.View entering={entranceOf(entrance)}>{children}</Animated.View>
+  <Animated.View entering={entranceOf(entrance)} style={styles.message}>
+    {children}
+  </Animated.View>
 );

@@ -22,7 +22,8 @@ afterEach(() => jest.restoreAllMocks());
 
 const connect = (isConnected: boolean | null) => jest.mocked(useNetInfo).mockReturnValue({ isConnected } as ReturnType<typeof useNetInfo>);
 
-const { pushNewBotMessage, sendMessageRequest, setInitialContext, toggleIsReturnToAssistant, toggleShowWalkthrough } = ChatbotActions;
+const { pushNewBotMessage, sendMessageRequest, setInitialContext, toggleHideMessage, toggleIsReturnToAssistant, toggleShowWalkthrough } =
+  ChatbotActions;
 const answerOf = (...texts: string[]) => ({
   data: { messages: texts.map((text) => ({ component: { uiComponentType: 'Text', text: { text } } })) },
 });
@@ -95,29 +96,45 @@ test.each([inAurelle, inSolenne])('a failed message goes out again under its own
   expect(page.queryByLabelText('chatbot.homePage.messageNotSentTitle')).toBeNull();
 });
 
-test('of what could be meant, the highest option stands apart, and each is the customer’s next message', async () => {
+test('a second tap meets nothing of what the customer’s turn has moved', async () => {
+  const page = await open({}, [stored]);
+  const isShielded = () => page.queryByTestId('second-tap-shield') !== null;
+  expect(isShielded()).toBe(false);
+  await act(async () => page.dispatch(sendMessageRequest({ localId: 'turn', action: { type: 'Text', payload: 'My balance' } })));
+  expect(isShielded()).toBe(true);
+  await act(() => settle(400));
+  expect(isShielded()).toBe(false);
+});
+
+test.each([true, false])('of what could be meant, a double tap sends one; the options go: %s', async (hideOnClick) => {
   const buttons = [
     { text: 'None', index: 2 },
     { text: 'Cards', index: 0 },
     { text: 'Loans', index: 1 },
   ];
-  const unsure = { text: 'Which?', buttons, hideOnClick: true };
+  const unsure = { text: 'Which?', buttons, hideOnClick };
   const page = await open({}, [pushNewBotMessage({ components: [{ uiComponentType: 'Unsure', unsure }] })]);
   expect(page.getAllByText(/^(None|Cards|Loans)$/).map(({ props: { children } }) => children as string)).toEqual([
     'Cards',
     'Loans',
     'None',
   ]);
-  await fireEvent.press(page.getByText('Loans'));
+  const option = page.getByText('Loans');
+  await fireEvent.press(option);
+  await fireEvent.press(option);
   await page.wait();
   expect(page.asked('ProcessMessage').map(({ data }) => data.action)).toEqual([{ type: 'Text', payload: 'Loans' }]);
-  expect(page.queryByText('Cards')).toBeNull();
+  expect(page.chatbot().messages).toHaveLength(2);
+  expect(page.queryByText('Cards') === null).toBe(hideOnClick);
   expect(page.getByText('Which?')).toBeOnTheScreen();
 });
 
-test('a screen reader says a whole answer at once', async () => {
+test('a screen reader says a whole answer at once, and not again when a part of it goes', async () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
-  await open({ StartConversation: () => answerOf('Hello!', 'What can I do?') });
+  const { chatbot, dispatch, wait } = await open({ StartConversation: () => answerOf('Hello!', 'What can I do?') });
+  const { messageId } = chatbot().messages[1] ?? {};
+  await act(async () => dispatch(toggleHideMessage({ messageId: messageId ?? '', hideMessage: true })));
+  await wait();
   expect(announce.mock.calls).toEqual([['Hello! What can I do?']]);
 });
 

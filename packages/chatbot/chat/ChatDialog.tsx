@@ -15,6 +15,7 @@ import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatMessage } from './ChatMessage.tsx';
 import { ChatOfflineBubble } from './ChatOfflineBubble.tsx';
 import { keyOf } from './flattenMessages.ts';
+import { SecondTapShield } from './SecondTapShield.tsx';
 import { isContinued, isSequential } from './sequences.ts';
 import { SnapToBottom } from './SnapToBottom.tsx';
 import { useDialogScroll } from './useDialogScroll.ts';
@@ -34,7 +35,8 @@ const SHADOW = [
 ] as const;
 
 const selectIsTyping = ({ appState }: ChatbotRootState) => appState.chatbot.botMessageStatus === BotMessageStatus.Loading;
-const typeOf = ({ component }: ConversationMessage) => component.uiComponentType;
+/** What the customer types into the latest answer stays there: no older message takes over its view. */
+const typeOf = ({ component, isNewMessage }: ConversationMessage) => `${component.uiComponentType} ${isNewMessage}`;
 
 const styles = StyleSheet.create({
   dialog: { flex: 1, width: '100%', overflow: 'hidden' },
@@ -47,7 +49,7 @@ export const ChatDialog = memo(() => {
   const isConnected = useIsConnected();
   const isTyping = useSelector(selectIsTyping);
   const { s5 } = useThemeSpacing();
-  const { isBelowTop, isAway, scrollToEnd, scrolling } = useDialogScroll(items);
+  const { isBelowTop, isAway, scrollToEnd, writing, scrolling } = useDialogScroll(items, isTyping);
   useFirstMessage();
   useWalkthrough();
   useReadAnswers(items);
@@ -60,7 +62,7 @@ export const ChatDialog = memo(() => {
     [items],
   );
   return (
-    <Animated.View layout={RESIZING} style={styles.dialog} testID="chat-dialog">
+    <Animated.View {...writing} layout={RESIZING} style={styles.dialog} testID="chat-dialog">
       {isBelowTop && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.shadow}>
           <LinearGradient colors={SHADOW} />
@@ -85,6 +87,7 @@ export const ChatDialog = memo(() => {
         />
       )}
       <SnapToBottom visible={isAway} onPress={scrollToEnd} />
+      <SecondTapShield items={items} />
     </Animated.View>
   );
 });

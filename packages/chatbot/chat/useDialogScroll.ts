@@ -1,9 +1,10 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useDelayedValue } from '@vantor/core/screen-kit/hooks';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { ConversationMessage } from '#messages/index.ts';
 import { keyOf } from './flattenMessages.ts';
+import { useWrittenField } from './useWrittenField.ts';
 
 /** Points from an edge at which it counts as left. */
 const NEAR_TOP = 20;
@@ -16,16 +17,24 @@ const PASSING = 300;
 const isRecent = ({ createdOn }: ConversationMessage) => Math.abs(Date.now() - Date.parse(createdOn)) <= RECENT;
 
 /** Brings the customer's question into view, and then to the top with the answer below it, until the customer takes the list in hand. */
-export const useDialogScroll = (items: readonly ConversationMessage[]) => {
+export const useDialogScroll = (items: readonly ConversationMessage[], isTyping: boolean) => {
   const list = useRef<FlashListRef<ConversationMessage>>(null);
   const isInHand = useRef(false);
+  /** The newest message when the list last moved. */
+  const seen = useRef<string>(undefined);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const place = useRef({ y: 0, height: 0 });
   const [isBelowTop, setIsBelowTop] = useState(false);
   const [isAboveBottom, setIsAboveBottom] = useState(false);
   const newest = items.at(-1);
+  const newestKey = newest && keyOf(newest);
   const scrollToEnd = () => list.current?.scrollToEnd({ animated: true });
 
-  const question = newest?.isUserMessage && keyOf(newest);
+  const { isWriting, look, writing } = useWrittenField(newestKey, (distance) =>
+    list.current?.scrollToOffset({ offset: list.current.getAbsoluteLastScrollOffset() + distance, animated: true }),
+  );
+
+  const question = newest?.isUserMessage && newestKey;
   useEffect(() => {
     if (!question) return;
     isInHand.current = false;
@@ -33,34 +42,64 @@ export const useDialogScroll = (items: readonly ConversationMessage[]) => {
   }, [question]);
   useEffect(() => () => clearTimeout(settling.current), []);
 
+  const followTyping = useEffectEvent(() => {
+    if (isTyping && !isAboveBottom) isInHand.current = false;
+  });
+  useEffect(() => followTyping(), [isTyping]);
+
   /** The question with its answer, as long as that is fresh; later the newest message, if it was in view. */
   const keepPlace = (isResized: boolean) => {
+    clearTimeout(settling.current);
+    if (isWriting) {
+      if (isResized) look();
+      return;
+    }
     const isFollowed = !isInHand.current && newest && !newest.isUserMessage && isRecent(newest);
     const index = isFollowed ? items.findLastIndex(({ isUserMessage }) => isUserMessage) : -1;
-    clearTimeout(settling.current);
     if (index >= 0)
       settling.current = setTimeout(() => {
-        const place = list.current?.getLayout(index);
+        const row = list.current?.getLayout(index);
         // The scroll view knows where it ends; the list would stop at the end that it had before the controls came.
-        if (place && !isInHand.current) list.current?.scrollToOffset({ offset: place.y, animated: true });
+        if (row && !isInHand.current) list.current?.scrollToOffset({ offset: row.y, animated: true });
       }, SETTLING);
-    else if (isResized && !isAboveBottom) settling.current = setTimeout(scrollToEnd, SETTLING);
+    else if (!isAboveBottom && (isInHand.current ? isResized && seen.current === newestKey : isResized || isTyping))
+      settling.current = setTimeout(scrollToEnd, SETTLING);
+  };
+  const lookFrom = (contentHeight: number) => {
+    const { y, height } = place.current;
+    const isScrolled = y >= NEAR_TOP;
+    setIsBelowTop(isScrolled);
+    setIsAboveBottom(isScrolled && y < contentHeight - height - NEAR_BOTTOM);
   };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const isScrolled = contentOffset.y >= NEAR_TOP;
-    setIsBelowTop(isScrolled);
-    setIsAboveBottom(isScrolled && contentOffset.y < contentSize.height - layoutMeasurement.height - NEAR_BOTTOM);
+    place.current = { y: contentOffset.y, height: layoutMeasurement.height };
+    seen.current = newestKey;
+    lookFrom(contentSize.height);
   };
-  const onTouchStart = () => {
+  const onContentSizeChange = (_width: number, height: number) => {
+    keepPlace(false);
+    if (isInHand.current) lookFrom(height);
+  };
+  const takeInHand = () => {
     isInHand.current = true;
+    seen.current = newestKey;
   };
   // While the list moves by itself, it is away from the bottom for a moment only.
   const isAway = useDelayedValue(isAboveBottom, (shown) => !shown, PASSING);
   return {
     isBelowTop,
-    isAway,
+    /** Nothing covers what the customer writes. */
+    isAway: isAway && !isWriting,
     scrollToEnd,
-    scrolling: { ref: list, onContentSizeChange: () => keepPlace(false), onLayout: () => keepPlace(true), onScroll, onTouchStart },
+    writing,
+    scrolling: {
+      ref: list,
+      onContentSizeChange,
+      onLayout: () => keepPlace(true),
+      onScroll,
+      onScrollBeginDrag: takeInHand,
+      onTouchMove: takeInHand, // a browser doesn't tell of drags
+    },
   };
 };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import type { ConversationMessage, MessageComponent } from '#messages/index.ts';
 import { useMessagesDelayContext } from './MessagesDelayContext.ts';
@@ -24,9 +24,12 @@ const textOf = (component: MessageComponent): string | undefined => {
 export const useReadAnswers = (items: readonly ConversationMessage[]): void => {
   const { messagesQueue } = useMessagesDelayContext();
   const newest = messagesQueue.at(-1)?.messageId;
+  const said = useRef<ReadonlySet<string>>(new Set());
   const read = useEffectEvent(() => {
+    if (!newest) return;
     const coming = new Set(messagesQueue.map(({ messageId }) => messageId));
-    const answer = items.filter(({ messageId, isUserMessage }) => !isUserMessage && coming.has(messageId));
+    const answer = items.filter(({ messageId, isUserMessage }) => !isUserMessage && coming.has(messageId) && !said.current.has(messageId));
+    said.current = coming;
     const text = answer.flatMap(({ component }) => textOf(component) ?? []).join(' ');
     if (text) AccessibilityInfo.announceForAccessibility(text);
   });

@@ -1,5 +1,5 @@
 import { chunk } from 'es-toolkit';
-import { Children, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 type ButtonsGridProps = { buttons?: readonly ReactElement[]; hideButtons?: boolean };
@@ -27,7 +27,14 @@ export const ButtonsGrid = ({ buttons = NONE, hideButtons = false }: ButtonsGrid
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.scroller}
     >
-      <View style={styles.grid}>{Children.toArray(rows.map((row) => <View style={styles.row}>{row}</View>))}</View>
+      <View style={styles.grid}>
+        {rows.map((row, index) => (
+          // oxlint-disable-next-line react/no-array-index-key -- rows never change
+          <View key={index} style={styles.row}>
+            {row}
+          </View>
+        ))}
+      </View>
     </ScrollView>
   );
 };

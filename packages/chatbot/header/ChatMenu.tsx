@@ -7,6 +7,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { ChatbotFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { useChatHistory } from '#history/useChatHistory.tsx';
 import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
 import { useChatbotNavigation } from '#navigation/useChatbotNavigation.ts';
 import { useTTSContext } from '#speech/TTSContext.ts';
@@ -15,6 +16,7 @@ import { useChatSettings } from './settings/useChatSettings.tsx';
 
 interface Look {
   settings: IconForm;
+  history: IconForm;
   walkthrough: IconForm;
   terms: IconForm;
   /** Only the first brand offers to talk to a person. */
@@ -23,9 +25,16 @@ interface Look {
 }
 
 const useLook = createLook<Look>({
-  tvq: { settings: aurelle.Config.Fill, walkthrough: aurelle.Faqs.Fill, terms: aurelle.Doc.Fill, person: aurelle.User.Fill },
+  tvq: {
+    settings: aurelle.Config.Fill,
+    history: aurelle.Time.Fill,
+    walkthrough: aurelle.Faqs.Fill,
+    terms: aurelle.Doc.Fill,
+    person: aurelle.User.Fill,
+  },
   qx: {
     settings: solenne.Settings.Outline,
+    history: solenne.Redo.Outline,
     walkthrough: solenne.QuestionB.Outline,
     terms: solenne.FileText.Outline,
     button: { source: solenne.MobileHorizontalDots.Fill, fill: 'color_01.500' },
@@ -42,6 +51,7 @@ export const ChatMenu = () => {
   const { sendAction } = useChatTurns();
   const { stopTTS } = useTTSContext();
   const { openSettings, settingsDrawer } = useChatSettings();
+  const { openHistory, historyDrawer } = useChatHistory();
   const { button, ...icons } = useLook();
   const [visible, setVisible] = useState(false);
   const [next, setNext] = useState<Destination>();
@@ -71,6 +81,7 @@ export const ChatMenu = () => {
   const callAssistant = t('chatbot.homePage.menu.buttons.talkToAnAssistant');
   const items = compact([
     entry(t('chatbot.homePage.menu.buttons.config'), icons.settings, openSettings),
+    entry(t('chatbot.homePage.menu.buttons.historic'), icons.history, openHistory),
     canOpen(CHATBOT_WALKTHROUGH) &&
       entry(t('chatbot.homePage.menu.buttons.howToUsePersonalAssistant'), icons.walkthrough, () => setNext(CHATBOT_WALKTHROUGH)),
     canOpen(CHATBOT_CONDITIONS_PDF_FULL) &&
@@ -88,6 +99,7 @@ export const ChatMenu = () => {
         {...(button && { navIcon: button })}
       />
       {settingsDrawer}
+      {historyDrawer}
     </>
   );
 };

@@ -2,6 +2,7 @@ import { Box, type TypographyAppearance } from '@component-factory/base';
 import { Chip, ComposedElement, NavigationList, Typography } from '@component-factory/components';
 import { NavRight } from '@component-factory/icons/aurelle';
 import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit/brand';
+import { useThrottleCallback } from '@vantor/core/screen-kit/hooks';
 import { sortBy } from 'es-toolkit';
 import { useDispatch } from 'react-redux';
 import { ChatBubble } from '#bubbles/ChatBubble.tsx';
@@ -42,12 +43,12 @@ export const ChatUnsure = ({ item, messageId, hideChips = false, pressable = tru
   const options = sortBy(item.buttons ?? [], ['index']);
   const last = options.pop();
 
-  const choose = ({ text: payload }: BotButton) => {
+  const { callback: choose } = useThrottleCallback(({ text: payload }: BotButton) => {
     if (!pressable) return;
     stopTTS();
     if (item.hideOnClick) dispatch(ChatbotActions.hideChips({ messageId }));
     sendMessage({ type: ActionTypeEnum.Text, payload });
-  };
+  });
   const rows = options.map((option) => ({
     onPress: () => choose(option),
     middleContent: { content: <Typography appearance={appearance}>{option.text}</Typography> },

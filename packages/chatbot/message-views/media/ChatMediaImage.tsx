@@ -18,7 +18,7 @@ export const ChatMediaImage = ({ urlImage, sbsImage = false }: ChatMediaImagePro
   const screen = useScreenDimensions();
   const aspectRatio = useAspectRatio(urlImage);
   /** Of a step's page, which takes half the screen. */
-  const side = Math.min(screen.width, screen.height / 2);
+  const side = Math.min(screen.width, screen.height / 2 - MARGINS);
   const across = screen.width - MARGINS;
   const place = sbsImage
     ? ({ width: screen.width, height: side, justifyContent: 'center', alignItems: 'center' } as const)

@@ -1,4 +1,5 @@
 import type { Confirmation, SimpleCredentialType } from '@vantor/business-kit/credentials';
+import { useThrottleCallback } from '@vantor/core/screen-kit/hooks';
 import { SecurityValidation } from '@vantor/core/security';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
@@ -42,6 +43,9 @@ export const ChatSecurityMessage = ({
   const takeMessage = useTakeMessage();
   const getSmsLabel = useSmsLabel({ authenticationType, smsMessage });
 
+  const { callback: tellWrongNumber } = useThrottleCallback(() => {
+    sendAction({ type: ActionFlowTypeModelEnum.WrongNumber, label: t('chatbot.security.notMyNumber') });
+  });
   const getDetail = async (type: SimpleCredentialType) => {
     if (type === 'Sms') return { phoneNumber: await getSmsLabel() };
     const positions = multiChannelPositions?.length ? multiChannelPositions : credential?.split('-');
@@ -64,9 +68,7 @@ export const ChatSecurityMessage = ({
         onGetAuthenticationType={async () => ({ authenticationType })}
         onGetAuthenticationDetail={getDetail}
         onValidate={confirm}
-        onPressPhoneNumberIncorrect={() =>
-          sendAction({ type: ActionFlowTypeModelEnum.WrongNumber, label: t('chatbot.security.notMyNumber') })
-        }
+        onPressPhoneNumberIncorrect={tellWrongNumber}
       />
     </MessageCard>
   );

@@ -84,8 +84,8 @@ test('what the assistant says in place of a code joins the conversation and ends
   expect(drawn()).toBe(before);
 });
 
-test('a wrong number is told to the assistant', async () => {
+test('a wrong number is told to the assistant, once', async () => {
   const { kit, chatbot } = await ask(sms);
-  await act(async () => kit().onPressPhoneNumberIncorrect?.());
+  await act(async () => [1, 2].map(() => kit().onPressPhoneNumberIncorrect?.()));
   expect(chatbot().messages).toMatchObject([{ isNewMessage: false }, { isUserMessage: true }, {}]);
 });

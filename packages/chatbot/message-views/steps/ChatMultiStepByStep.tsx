@@ -9,7 +9,7 @@ interface ChatMultiStepByStepProps extends StepChipProps {
 
 /** Several guides, a chip each. */
 export const ChatMultiStepByStep = ({ item, renderDelay = 0, delayBetweenButtons = 20, ...chip }: ChatMultiStepByStepProps) => (
-  <Box sx={{ mt: 'sN5', ml: 'sN6', mr: 'sN6' }} styles={{ flexDirection: 'column' }}>
+  <Box sx={{ mt: 'sN5', mb: 's6', ml: 'sN6', mr: 'sN6' }} styles={{ flexDirection: 'column' }}>
     <ButtonsGrid
       buttons={item?.map(({ label, steps }, index) => (
         <ChatStepByStep

@@ -1,0 +1,82 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ConversationMessage } from '#messages/index.ts';
+import { useDialogScroll } from './useDialogScroll.ts';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const message = (messageId: string, isUserMessage = false): ConversationMessage => ({
+  messageId,
+  isUserMessage,
+  createdOn: new Date().toISOString(),
+  isNewMessage: true,
+  alreadyPlayed: true,
+  component: { uiComponentType: 'Text' },
+});
+
+/** A list of which the last 600 points are in view, with a question that waits for its answer. */
+const ask = async () => {
+  const turns = [message('hello'), message('question', true)];
+  const { result, rerender } = await renderHook((props: Parameters<typeof useDialogScroll>) => useDialogScroll(...props), {
+    initialProps: [turns, true],
+  });
+  const list = {
+    scrollToEnd: jest.fn(),
+    scrollToOffset: jest.fn(),
+    getLayout: (index: number) => ({ y: index * 100 }),
+    getAbsoluteLastScrollOffset: () => 400,
+  };
+  result.current.scrolling.ref.current = list as never;
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(400));
+  const scrollTo = (y: number) =>
+    act(async () => {
+      const nativeEvent = { contentOffset: { y }, contentSize: { height: 1000 }, layoutMeasurement: { height: 600 } };
+      result.current.scrolling.onScroll({ nativeEvent } as never);
+    });
+  await scrollTo(400);
+  const grow = async (height: number) => {
+    await act(async () => result.current.scrolling.onContentSizeChange(0, height));
+    await act(async () => result.current.scrolling.onLayout());
+    await pass();
+  };
+  const answer = async () => {
+    await rerender([[...turns, message('answer')], false]);
+    await grow(2000);
+  };
+  return { result, rerender, list, grow, answer, turns };
+};
+
+test('an answer comes with its question at the top; to a customer who has dragged the list, the way there is shown', async () => {
+  const followed = await ask();
+  await followed.answer();
+  expect(followed.list.scrollToOffset).toHaveBeenCalledWith({ offset: 100, animated: true });
+
+  const dragged = await ask();
+  await act(async () => dragged.result.current.scrolling.onScrollBeginDrag());
+  await dragged.answer();
+  expect([dragged.list.scrollToOffset.mock.calls, dragged.list.scrollToEnd.mock.calls]).toEqual([[], []]);
+  expect(dragged.result.current.isAway).toBe(true);
+});
+
+test('that the assistant thinks is seen, though no new question made it', async () => {
+  const { rerender, result, list, grow, turns } = await ask();
+  await rerender([turns, false]);
+  await act(async () => result.current.scrolling.onScrollBeginDrag());
+  await rerender([turns, true]);
+  await grow(1060);
+  expect(list.scrollToEnd).toHaveBeenCalled();
+});
+
+test('the code that a fresh answer asks for comes above the keyboard, with room for the button below', async () => {
+  const { result, list, grow, answer } = await ask();
+  await answer();
+  list.scrollToOffset.mockClear();
+  const standingAt = (y: number, height: number) => ({ measureInWindow: (tell: (...frame: number[]) => void) => tell(0, y, 300, height) });
+  const { writing } = result.current;
+  writing.ref.current = standingAt(100, 300) as never;
+  await act(async () => writing.onLayout({ nativeEvent: { layout: { height: 300 } } } as never));
+  await act(async () => writing.onFocus({ target: standingAt(500, 40) } as never));
+  await grow(2000);
+  expect(list.scrollToOffset.mock.calls).toEqual([[{ offset: 400 + (540 + 25 - 400) + 100, animated: true }]]);
+  expect(result.current.isAway).toBe(false);
+});

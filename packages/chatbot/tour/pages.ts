@@ -1,0 +1,6 @@
+import type { Pages } from '@vantor/core/navigation';
+import type { ChatbotParamList } from '#navigation/ChatbotParamList.ts';
+import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
+import { ChatWalkthroughPage } from './ChatWalkthroughPage.tsx';
+
+export const tourPages: Pages<ChatbotParamList> = { [ChatbotPaths.CHATBOT_WALKTHROUGH]: () => ChatWalkthroughPage };
