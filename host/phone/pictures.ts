@@ -10,7 +10,7 @@ export const cardPicture = (seed: string, label: string): string => {
   pen.fillStyle = wash;
   pen.fillRect(0, 0, 160, 100);
   pen.fillStyle = '#ffffffcc';
-  pen.font = '600 13px system-ui';
-  pen.fillText(label, 14, 84);
+  pen.font = '600 10px system-ui';
+  pen.fillText(label, 10, 16); // the module writes on the rest
   return canvas.toDataURL('image/png').replace(/^data:image\/png;base64,/, '');
 };

@@ -68,11 +68,10 @@ test('the second brand’s header lies below the phone’s own line, and on whit
     while (StyleSheet.flatten(box.props['style'])?.position !== 'absolute') box = box.parent!;
     return StyleSheet.flatten(box.props['style']);
   };
-  const scrollTo = (y: number) =>
-    fireEvent.scroll(screen.getByText('nestra.onboarding.start.title1'), { nativeEvent: { contentOffset: { y } } });
   expect(styleOfHeader()).toMatchObject({ top: 44 });
   expect(styleOfHeader()).not.toHaveProperty('backgroundColor', expect.any(String));
-  await scrollTo(300);
+  const [page] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+  await fireEvent.scroll(page!, { nativeEvent: { contentOffset: { y: 300 } } });
   expect(styleOfHeader()).toMatchObject({ backgroundColor: '#FFFFFF' });
 });
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useModalContext } from '@vantor/core/screen-kit';
 import { sleep } from '@vantor/core/utilities';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { NestraService } from '#service/NestraService.ts';
 import { openPage } from '#testing/openPage.tsx';
@@ -62,10 +62,11 @@ test('what may have been done isn’t sent again before the customer has looked 
   expect(openAlone).toHaveBeenCalledTimes(1);
 });
 
-test('a press beside the notice leads to the same place as its button', async () => {
+test('the phone’s back button leads from the notice to the same place as its own', async () => {
+  const addEventListener = jest.spyOn(BackHandler, 'addEventListener');
   const { press, openAlone } = await draw(() => ({ data: {} }));
   await press('Transfer');
-  await fireEvent.press(screen.getByTestId('overlay', { includeHiddenElements: true }));
+  await act(() => addEventListener.mock.lastCall?.[1]({ timeStamp: 0 } as never));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(openAlone).toHaveBeenCalledTimes(1);
 });

@@ -1,12 +1,11 @@
 import { Platform } from '@component-factory/base';
-import type { ComponentRef, ReactNode, Ref } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 type KeyboardAwareScrollContainerProps = {
   /** Further room for the keyboard of an iPhone. */
   offsetkeyboardIOS?: number;
-  ref?: Ref<ComponentRef<typeof ScrollView>>;
   children?: ReactNode;
 };
 
@@ -20,18 +19,11 @@ const SCROLLING: ScrollViewProps = {
 };
 
 /** The body of a form. A field that the keyboard would cover moves above it; on Android the whole window does. */
-export const KeyboardAwareScrollContainer = ({ offsetkeyboardIOS, ref, children }: KeyboardAwareScrollContainerProps) =>
+export const KeyboardAwareScrollContainer = ({ offsetkeyboardIOS, children }: KeyboardAwareScrollContainerProps) =>
   Platform.is('ios') ? (
-    <KeyboardAwareScrollView
-      {...SCROLLING}
-      ref={ref as Ref<KeyboardAwareScrollViewRef>}
-      bottomOffset={GAP}
-      extraKeyboardSpace={offsetkeyboardIOS}
-    >
+    <KeyboardAwareScrollView {...SCROLLING} bottomOffset={GAP} extraKeyboardSpace={offsetkeyboardIOS}>
       {children}
     </KeyboardAwareScrollView>
   ) : (
-    <ScrollView {...SCROLLING} ref={ref}>
-      {children}
-    </ScrollView>
+    <ScrollView {...SCROLLING}>{children}</ScrollView>
   );

@@ -2,7 +2,7 @@ import { Lottie } from '@component-factory/components';
 import { useOnboardingContext } from '@vantor/core/widgets/stories';
 import type LottieView from 'lottie-react-native';
 import { useEffect, useRef, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAnimationsOnboarding } from '#onboarding/useAnimationsOnboarding.ts';
 import { useIsEnglish } from '#onboarding/useIsEnglish.ts';
 
@@ -15,7 +15,6 @@ const FRAMES = [
 
 /** Plays the part of the story that is told. */
 export const OnboardingStoriesAnimation = () => {
-  const { width, height } = useWindowDimensions();
   const { currentSlideIndex = 0 } = useOnboardingContext();
   const { getStoriesAnimationEN, getStoriesAnimationPT } = useAnimationsOnboarding().Animations;
   const isEnglish = useIsEnglish();
@@ -25,14 +24,11 @@ export const OnboardingStoriesAnimation = () => {
     player.current?.play(...(FRAMES[currentSlideIndex] ?? []));
   }, [currentSlideIndex]);
   return (
-    <Lottie
-      ref={player}
-      animationData={animation}
-      width={width}
-      height={height}
-      autoPlay={false}
-      loop={false}
-      styles={{ marginTop: 30 - height / 4 }}
-    />
+    <View style={styles.picture}>
+      <Lottie ref={player} animationData={animation} width="100%" height="100%" autoPlay={false} loop={false} />
+    </View>
   );
 };
+
+// Between the text and the controls, however high the screen is. The picture's own edges are empty, and may lie over both.
+const styles = StyleSheet.create({ picture: { position: 'absolute', top: -70, bottom: 40, width: '100%' } });

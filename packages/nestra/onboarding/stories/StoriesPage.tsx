@@ -40,7 +40,7 @@ export const StoriesPage = () => {
         touchableArea={<OnboardingStoriesAnimation />}
         fixedFooter={<OnboardingSlideFooter />}
         disableScroll
-        styleFlatList={{ flexGrow: 0, height: 180, marginTop: -15 }}
+        styleFlatList={{ flexGrow: 0, flexShrink: 0, height: 180, marginTop: -15 }}
         stepperBackgroundColor="color_02.100"
       />
     </ContainerWhiteGrowSafeAreaView>

@@ -1,9 +1,9 @@
+import type { ServiceErrors } from '@vantor/core/api';
 import { useIsMounted } from '@vantor/core/screen-kit';
 import { useHandler } from '@component-factory/base';
 import { useEffect, useState } from 'react';
 import { NestraService } from '#service/NestraService.ts';
 import type { NestraRequests } from '#service/requests.ts';
-import { tellFailure } from '#service/tellFailure.ts';
 
 /** Has the service get ready for the change of a rule. Without that no change can be made. */
 export const useInitChange = (ofRule: NestraRequests['InitChangeRecurringScheduleTransfer']) => {
@@ -16,7 +16,8 @@ export const useInitChange = (ofRule: NestraRequests['InitChangeRecurringSchedul
       const { success } = await NestraService.initChangeRecurringSchedule(ofRule);
       setState(success ? 'ready' : 'failed');
     } catch (error) {
-      if (isMounted()) tellFailure(error);
+      // The page tells it, and offers another try; only the service’s own words come on top.
+      if (isMounted()) NestraService.handleError(error as ServiceErrors);
       setState('failed');
     }
   });
