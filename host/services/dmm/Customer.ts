@@ -1,12 +1,13 @@
-import { difference } from 'es-toolkit';
+import { difference, partition } from 'es-toolkit';
 import { isCategory } from './categories.ts';
 import type { DmmBudget, GetDmmAction, WidgetType } from './contracts.ts';
 import { type Choices, chooseForAll, chooseFrom, cycleOf, type Payday, type Paydays, usualPayday } from './cycles.ts';
 import { CREDIT_CARD, HOME, MAIN, POCKET_CARD, RESERVE } from './data/accounts.ts';
-import { UNCATEGORISED } from './data/categories.ts';
-import { type CustomCategory, firstCustomCategories } from './data/customCategories.ts';
+import { SEVERAL, UNCATEGORISED } from './data/categories.ts';
+import type { CustomCategory } from './data/customCategories.ts';
 import { type Day, dayOf, type Month, monthOf, today } from './days.ts';
 import { type Movement, movementsOn } from './life.ts';
+import { sizeBudget } from './sizeBudget.ts';
 import { type Start, STARTS, USUAL } from './starts.ts';
 import type { Command } from './commands.ts';
 
@@ -50,6 +51,8 @@ export interface Customer {
     hasSeenForecastDisclaimer: boolean;
     hasUsedTags: boolean;
     hasUsedCustomCategories: boolean;
+    isOffPersonalizedCategories: boolean;
+    isOffReCategorization: boolean;
     hasUsedBudgets: boolean;
   };
 }
@@ -100,12 +103,20 @@ const catchUp = (customer: Customer): void => {
   }
 };
 
+/** Gives a category to all but the latest of the transactions that have none. */
+const categorise = (customer: Customer, { now, before }: NonNullable<Start['uncategorised']>): void => {
+  const current = currentCycle(customer);
+  const open = customer.movements.filter(({ categoryId }) => categoryId === UNCATEGORISED).toReversed();
+  const [ofNow, ofBefore] = partition(open, ({ day }) => cycleOf(customer.paydays, day) === current);
+  for (const movement of [...ofNow.slice(now), ...ofBefore.slice(before)]) movement.categoryId = SEVERAL;
+};
+
 const createCustomer = (alias: string): Customer => {
   const start = { ...USUAL, ...STARTS[alias.split('-')[0] ?? ''] };
   const isNew = start.stage.startsWith('SETUP');
   const paydays = chooseForAll(usualPayday(SALARY_DAY));
   const current = currentCycle({ paydays });
-  return {
+  const customer: Customer = {
     stage: start.stage,
     adjustments: start.adjustments,
     movements: [],
@@ -114,7 +125,7 @@ const createCustomer = (alias: string): Customer => {
     analysed: chooseForAll({ accountIds: [MAIN, HOME, CREDIT_CARD, POCKET_CARD, RESERVE] }),
     categoryByPlace: new Map(),
     tags: new Map(Object.entries(start.tags)),
-    customCategories: isNew ? [] : [...firstCustomCategories],
+    customCategories: isNew ? [] : [...start.customCategories],
     budgets: isNew ? chooseForAll({}) : chooseFrom(chooseForAll({}), current - CYCLES_WITH_BUDGET + 1, { budget: firstBudget }),
     widgets: { userWidgets: [...start.userWidgets], availableWidgets: difference(WIDGETS, start.userWidgets) },
     removedForecasts: new Set(),
@@ -128,15 +139,21 @@ const createCustomer = (alias: string): Customer => {
       isFirstUse: false,
       isToShowWalkThrough: isNew,
       isToShowPrivacyMessage: start.isToShowPrivacyMessage,
-      isTransactionDetailNew: isNew,
+      isTransactionDetailNew: isNew || start.isTransactionDetailNew,
       isToPromoteBudgets: isNew,
       isForecastActive: true,
       hasSeenForecastDisclaimer: false,
       hasUsedTags: Object.keys(start.tags).length > 0,
       hasUsedCustomCategories: !isNew,
-      hasUsedBudgets: !isNew,
+      isOffPersonalizedCategories: start.isOffPersonalizedCategories,
+      isOffReCategorization: start.isOffReCategorization,
+      hasUsedBudgets: !isNew && start.hasUsedBudgets,
     },
   };
+  catchUp(customer);
+  if (start.uncategorised) categorise(customer, start.uncategorised);
+  if (start.budgets) customer.budgets = chooseForAll({ budget: sizeBudget(customer, start.budgets) });
+  return customer;
 };
 
 const customers = new Map<string, Customer>();

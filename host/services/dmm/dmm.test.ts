@@ -141,7 +141,10 @@ describe('the dashboard load', () => {
     expect(upcomingByDay).toBeGreaterThan(0);
 
     // The bill of February comes on the 20th.
-    const onCard = payload.transactions.filter(({ accountId, date }) => accountId === CREDIT_CARD && date >= '2026-02');
+    const all = (await DMMService.searchTransactions({ pagination: { minPageSize: 10_000 } })).payload.transactions;
+    const onCard = all.filter(
+      (one) => one.accountId === CREDIT_CARD && one.date >= '2026-02' && one.excludedFromAnalysisReason !== 'CreditCardPayment',
+    );
     const { balance } = state.appState.dmm.accounts.accounts.normalizedAccounts.data[CREDIT_CARD] ?? {};
     expect(balance).toBe(euros(sumBy(onCard, ({ amount }) => amount)));
 
@@ -316,6 +319,16 @@ it('a new customer gets a dashboard from the setup', async () => {
   expect(await readAction()).toBe('SETUP_ONGOING');
   await jest.advanceTimersByTimeAsync(3000);
   expect(await readAction()).toBe('DASHBOARD');
+});
+
+it.each([
+  ['', false],
+  [' surf ', false],
+  ['Natação', true],
+])('an own category called "%s" is created: %s', async (name, success) => {
+  signIn();
+  const category = { name, iconId: 'waves', categoryGroup: 'Expenses' } as const;
+  expect((await DMMService.createPersonalizedCategory({ category })).metadata.success).toBe(success);
 });
 
 describe('customers by alias', () => {

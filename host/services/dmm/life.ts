@@ -60,13 +60,14 @@ const tagsOf = (day: Day, categoryId: string, tag?: string) => {
 const standingOn = (day: Day, random: Random): Draft[] =>
   standing
     .filter(({ day: due, months }) => comesOn(day, due, months))
-    .map(({ name, accountId, categoryId, amount, tag, subscription, order }) => ({
+    .map(({ name, accountId, categoryId, amount, tag, subscription, order, reason }) => ({
       accountId,
       categoryId,
       description: name,
       cents: toCents(amount, random),
       tagIds: tagsOf(day, categoryId, tag),
       brand: subscription || order === 'DirectDebit' ? name : undefined,
+      excluded: reason,
     }));
 
 const WITHOUT_BRAND = new Set([WITHDRAWALS, UNCATEGORISED]);
@@ -144,7 +145,7 @@ const averageCents = (amount: Standing['amount']) => Math.round((typeof amount =
 
 export const expectedOn = (day: Day, today: Day): Expected[] => {
   const payments = standing
-    .filter(({ day: due, months, amount }) => averageCents(amount) < 0 && comesOn(day, due, months))
+    .filter(({ day: due, months, amount, reason }) => !reason && averageCents(amount) < 0 && comesOn(day, due, months))
     .map(({ name, amount, accountId, categoryId, order }) => ({ name, day, cents: averageCents(amount), accountId, categoryId, order }));
   const bills = cardSettlements
     .filter((bill) => bill.reason === 'CreditCardPayment' && comesOn(day, bill.day))

@@ -1,4 +1,7 @@
 import type { DmmOpenBankingAccountStatus, GetDmmAction, WidgetType } from './contracts.ts';
+import { type CustomCategory, firstCustomCategories, manyCustomCategories } from './data/customCategories.ts';
+import { manyTags } from './data/tags.ts';
+import type { SpentShares } from './sizeBudget.ts';
 
 /** What differs from a customer who has used the finance manager for some time. */
 export interface Start {
@@ -9,8 +12,20 @@ export interface Start {
   isToShowPrivacyMessage?: boolean;
   /** One of the upcoming payments couldn't be read. */
   hasFailedPayment?: boolean;
+  /** They haven't seen what can be done with a transaction. */
+  isTransactionDetailNew?: boolean;
   userWidgets?: WidgetType[];
   tags?: Readonly<Record<string, string>>;
+  customCategories?: readonly CustomCategory[];
+  /** The bank offers the customer none of their own. */
+  isOffPersonalizedCategories?: boolean;
+  /** How many transactions have no category, in the current cycle and before it; absent for all that come without one. */
+  uncategorised?: { now: number; before: number };
+  /** A category is only ever for the transactions that it is chosen for. */
+  isOffReCategorization?: boolean;
+  /** Their budgets, in place of the usual ones. */
+  budgets?: SpentShares;
+  hasUsedBudgets?: boolean;
   /** What becomes of every change that the service carries out later, when it isn't simply done. */
   commands?: 'refused' | 'endless' | 'partial';
   /** The consent under which the accounts at other banks are read, and the days until it ends. */
@@ -23,8 +38,13 @@ export const USUAL = {
   hasOffCycleTransactions: false,
   isToShowPrivacyMessage: false,
   hasFailedPayment: false,
+  isTransactionDetailNew: false,
   userWidgets: ['ban|1', '2', '8', '4', '5', '3', '6'],
   tags: { ferias: 'Férias', leonor: 'Leonor', trabalho: 'Trabalho', prendas: 'Prendas' },
+  customCategories: firstCustomCategories,
+  isOffPersonalizedCategories: false,
+  isOffReCategorization: false,
+  hasUsedBudgets: true,
   consent: { status: 'Active', days: 74 },
 } as const satisfies Start;
 
@@ -44,8 +64,29 @@ export const STARTS: Readonly<Record<string, Start>> = {
   weekend: { hasOffCycleTransactions: true },
   private: { isToShowPrivacyMessage: true },
   unpaid: { hasFailedPayment: true },
+  curious: { isTransactionDetailNew: true },
   nowidgets: { userWidgets: [] },
+
+  // No tags, or as many as they can have
   untagged: { tags: {} },
+  tagged: { tags: manyTags },
+
+  // As many categories of their own as they can have, or none on offer
+  crowded: { customCategories: manyCustomCategories },
+  uncustomised: { customCategories: [], isOffPersonalizedCategories: true },
+
+  // Little or nothing is without a category, or categories can't be kept for the future
+  categorised: { uncategorised: { now: 0, before: 0 } },
+  almostcategorised: { uncategorised: { now: 1, before: 4 } },
+  onetime: { isOffReCategorization: true },
+
+  // No budget, one for everything or some for categories: below, near and above their limits
+  unbudgeted: { budgets: {} },
+  newtobudgets: { budgets: {}, hasUsedBudgets: false },
+  overall: { budgets: { overall: 0.5 } },
+  nearlimit: { budgets: { overall: 0.95 } },
+  overlimit: { budgets: { overall: 1.2 } },
+  bycategory: { budgets: { byCategory: [0.5, 0.95, 1.2] } },
 
   // Changes are refused, never end, or are made for a half of the transactions
   refused: { commands: 'refused' },

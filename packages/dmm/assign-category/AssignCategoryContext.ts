@@ -1,43 +1,29 @@
+import type { InputFieldHandle } from '@component-factory/components';
 import { createContext, useContextSelector } from '@vantor/core/screen-kit';
+import type { CarouselHandle } from '@vantor/core/widgets';
 import type { RefObject } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
-import type { SearchStatus } from '#state/searches/types.ts';
+import type { Cards } from './useCards.ts';
 
-/** What the parts of the page share on which transactions get a category. Each transaction is a card. */
-export interface AssignCategoryContextValue {
-  /** The position, in `transactionsIds`, of the card on the screen. */
-  activeCategoryIndex: SharedValue<number>;
+/** What the parts of the page share on which transactions get a category. */
+export interface AssignCategoryContextValue extends Cards {
+  /** The place, in `transactionsIds`, of the card in front. */
+  activeCategoryIndex: number;
   setActiveCategoryIndex: (index: number) => void;
-  /** The category that `setTransactionCategory` assigns. */
-  selectedCategoryId: RefObject<string>;
-  setSelectedCategoryId: (categoryId: string) => void;
-  /** The category that the customer is asked to confirm. */
-  pressedCategoryId: SharedValue<string | undefined>;
+  /** That the card in front has, or is getting. */
+  selectedCategoryId?: string;
+  /** That the customer is asked to confirm. */
+  pressedCategoryId?: string;
   setPressedCategoryId: (categoryId?: string) => void;
-  /** The card that stands for several transactions shows that they are being changed. */
-  isMulticardLoading: boolean;
-  updateIsMulticardLoading: (isLoading: boolean) => void;
-  /** Of the page, in points. */
+  /** Gives the card in front a category. */
+  setTransactionCategory: (categoryId: string, isAlsoForFutureTransactions: boolean) => void;
+  /** Of the page, in points, as is the next one. */
   scrollY: SharedValue<number>;
   titleInfoHeight: SharedValue<number>;
-  cardSliderRef: RefObject<{ scrollToIndex: (index: number) => void } | null>;
-  searchInputRef: RefObject<{ clear?: () => void } | null>;
-  /** The customer has left the page: an answer doesn't leave it again. */
-  preventBackRef: RefObject<boolean>;
-  /** The customer moves the cards: an answer doesn't. */
+  cardSliderRef: RefObject<CarouselHandle | null>;
+  searchInputRef: RefObject<InputFieldHandle | null>;
+  /** The customer turns the cards by hand: they don't turn by themselves any more. */
   preventAutomaticScrollRef: RefObject<boolean>;
-  /** Absent until they are known. */
-  transactionsIds?: readonly string[];
-  status?: Pick<SearchStatus, 'transactions' | 'nextTransactionsPage'>;
-  setTransactionCategory: (isAlsoForFutureTransactions: boolean) => void;
-  /** Goes on to the next card that needs a category. */
-  moveSliderToTransaction: () => void;
-  /** Takes back a category that the service hasn't taken over. */
-  clearLocalCategory: () => void;
-  /** One card stands for several transactions. */
-  isMulticard: boolean;
-  isFromOneTransaction: boolean;
-  isLastCard: boolean;
 }
 
 export const AssignCategoryContext = createContext<Partial<AssignCategoryContextValue>>({});

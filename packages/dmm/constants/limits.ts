@@ -16,3 +16,6 @@ export const TAG_MAX_CHARACTERS = 30;
 export const MAX_TAGS_PER_TRANSACTION = 10;
 /** What may be typed of a tag's name, from the empty text on. */
 export const REGEX_OF_VALID_TAG = /^[\p{L}\p{M}\p{N} _-]*$/u;
+export const CUSTOM_CATEGORY_MAX_CHARACTERS = 20;
+/** What may be typed of a category's name, from the empty text on. */
+export const REGEX_OF_VALID_CUSTOM_CATEGORY_NAME = /^[\p{L}\p{M}\p{N} &.,'’-]*$/u;

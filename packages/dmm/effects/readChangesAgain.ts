@@ -4,7 +4,7 @@ import { DMMActions } from '#state/actions.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import { select } from './select.ts';
 
-const { categories, tags, transactions } = DMMActions;
+const { budgets, categories, tags, transactions } = DMMActions;
 
 /** After a command that did not do all that it was asked, what is only shown as changed is read again. */
 export function* readChangesAgain(): Worker {
@@ -18,5 +18,6 @@ export function* readChangesAgain(): Worker {
   }
   const isCategoryChanged = Object.values(dmm.categories.customCategories.data).some((own) => own.isPending && !own.isUnconfirmed);
   if (isCategoryChanged) yield put(categories.fetchPersonalizedCategoriesRequest());
+  if (dmm.budgets.isUnconfirmed) yield put(budgets.getBudgetRequest());
   if (dmm.tags.hasUnconfirmedNames) yield put(tags.getTagsRequest({ contextId: dmm.tags.contextId }));
 }

@@ -46,7 +46,7 @@ export function* handleGetSearchTransactions({ payload, meta }: ReturnType<typeo
 export function* handleGetSearchTransactionsNextPage({ payload }: PayloadAction<SearchTransactionsNextPageRequest>): Worker {
   const { searchId, isToExcludeCustomerExcludedTransactions } = payload;
   const search = yield* select(selectSearch(searchId));
-  if (!search || search.isTransactionSetLocked) return;
+  if (!search) return;
   const { cycleIds, filters, continuationToken, requestId } = search;
   try {
     const { payload: reply } = yield* call(DMMService.searchTransactions, {

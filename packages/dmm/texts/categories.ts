@@ -56,8 +56,8 @@ export const categories = {
       secondaryButton: { pt: 'Sim, também nos próximos', en: 'Yes, for future ones too' },
       button: {
         oneTime: {
-          singular: { pt: 'Só neste movimento', en: 'Only for this transaction' },
-          plural: { pt: 'Só nestes movimentos', en: 'Only for these transactions' },
+          singular: { pt: 'Só neste movimento', en: 'Only for this one' },
+          plural: { pt: 'Só nestes movimentos', en: 'Only for these ones' },
         },
       },
       tooltip: {
@@ -150,6 +150,8 @@ export const categories = {
     newCategoryIcon: {
       title: { pt: 'Escolher ícone', en: 'Choose icon' },
       subtitle: { pt: 'Escolha um <b>ícone</b> para a categoria', en: 'Choose an <b>icon</b> for the category' },
+      failure: { pt: 'Não conseguimos carregar os ícones', en: "We couldn't load the icons" },
+      retry: { pt: 'Tentar novamente', en: 'Try again' },
     },
     newCategoryName: {
       title: { pt: 'Nova categoria', en: 'New category' },

@@ -10,6 +10,8 @@ export const tags = {
     removeTagsTitle: { pt: 'Que tags quer remover?', en: 'Which tags do you want to remove?' },
     edit: { pt: 'Editar', en: 'Edit' },
     editTags: { pt: 'Editar tags', en: 'Edit tags' },
+    delete: { pt: 'Eliminar', en: 'Delete' },
+    failure: { pt: 'Não conseguimos carregar as tags', en: "We couldn't load the tags" },
     create: { pt: 'Criar tag', en: 'Create tag' },
     confirm: { pt: 'Confirmar', en: 'Confirm' },
     createNewTagTitle: { pt: 'Nova tag', en: 'New tag' },

@@ -10,8 +10,12 @@ import { useRetryToast } from './useRetryToast.ts';
 interface CommandOptions extends Aftermath {
   /** Tells that the service didn't take the command, and offers to send it again. */
   failure: string;
+  /** Where the page itself can send it again, the toast doesn't offer to. */
+  canRetry?: boolean;
+  /** Told instead of a third try, once the second has been refused as well. */
+  tryLater?: string;
   /** Once the service has taken the command; `isInFront` is false when the customer has left the page. */
-  onAccepted?: (isInFront: boolean) => void;
+  onAccepted?: (isInFront: boolean, correlationId: string) => void;
   onRefused?: () => void;
 }
 
@@ -21,21 +25,32 @@ export const useCommand = () => {
   const { showToast } = useRetryToast();
   const isMounted = useIsMounted();
   const isBusy = useRef(false);
+  const tries = useRef(0);
   const [isRunning, setIsRunning] = useState(false);
 
-  const run = useHandler(async (send: () => Promise<CommandReply>, options: CommandOptions): Promise<void> => {
+  const run = useHandler(async (send: () => Promise<CommandReply>, options: CommandOptions, isRetry = false): Promise<void> => {
     if (isBusy.current) return;
     isBusy.current = true;
+    tries.current += 1;
+    const thisTry = tries.current;
     setIsRunning(true);
-    const { failure, onAccepted, onRefused, ...aftermath } = options;
+    const { failure, canRetry = true, tryLater, onAccepted, onRefused, ...aftermath } = options;
     try {
-      await startCommand(send, aftermath);
-      onAccepted?.(isMounted());
+      const correlationId = await startCommand(send, aftermath);
+      onAccepted?.(isMounted(), correlationId);
     } catch (error) {
       console.log('A change failed: ', describeFailure(error));
       onRefused?.();
-      const onRetry = () => void run(send, options);
-      showToast({ feedbackStatus: ToastStatus.ERROR, label: failure, showButton: isMounted(), onRetry });
+      const bottomLabel = isRetry ? tryLater : undefined;
+      // The toast can outlive its page's next try.
+      const onRetry = () => thisTry === tries.current && void run(send, options, true);
+      showToast({
+        feedbackStatus: ToastStatus.ERROR,
+        label: failure,
+        bottomLabel,
+        showButton: canRetry && !bottomLabel && isMounted(),
+        onRetry,
+      });
     } finally {
       isBusy.current = false;
       setIsRunning(false);

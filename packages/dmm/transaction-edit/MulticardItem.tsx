@@ -76,7 +76,7 @@ const BackCard = ({ cardWidth, cardHeight, rotate, top, right }: CoreProps & { r
 const CategoryIcon = ({ defaultCategoryId = '', isLoading = false, multicardIconSource, ...look }: CoreProps) => {
   const { spacing } = useDesignSystemTheme();
   const applied = useAssignCategoryContext(({ selectedCategoryId }) => selectedCategoryId);
-  const categoryId = (isLoading && applied?.current) || defaultCategoryId;
+  const categoryId = (isLoading && applied) || defaultCategoryId;
   const isKnown = useSelector((state: DmmRootState) => Boolean(selectCategoryName(state, categoryId)));
   return (
     <RoundIconWithLoading

@@ -22,7 +22,15 @@ interface TransactionOperationBaseProps {
   backgroundColor?: SxColor;
 }
 
-const SelectedTransactions = ({ transactionIds }: Pick<TransactionOperationBaseProps, 'transactionIds'>) => {
+interface SelectedTransactionsProps extends Pick<TransactionOperationBaseProps, 'transactionIds'> {
+  /** They are getting another category; nothing can be opened. */
+  isLoading?: boolean;
+  /** In place of the list in which the selection was made. */
+  onPress?: () => void;
+}
+
+/** One card for all selected transactions, which leads to their list. */
+export const SelectedTransactions = ({ transactionIds, isLoading = false, onPress }: SelectedTransactionsProps) => {
   const dispatch = useDispatch();
   const { navigate, canOpen } = useDmmNavigation();
   const categoryIds = useSelector((state: DmmRootState) => selectCategoriesIdsByTransactionsIds(state, transactionIds));
@@ -30,11 +38,13 @@ const SelectedTransactions = ({ transactionIds }: Pick<TransactionOperationBaseP
     dispatch(DMMActions.transactions.updateSelectionMode(SelectionBarMode.ACTIVE_SELECT_ALL));
     navigate(DMMPaths.DMM_TRANSACTIONS_LIST_SELECTED_PAGE);
   };
+  const open = onPress ?? (canOpen(DMMPaths.DMM_TRANSACTIONS_LIST_SELECTED_PAGE) ? review : undefined);
   return (
     <MulticardItem
+      isLoading={isLoading}
       nTransactionsSelected={transactionIds.length}
       defaultCategoryId={areAllItemsEqual(categoryIds) ? categoryIds[0] : undefined}
-      onPress={canOpen(DMMPaths.DMM_TRANSACTIONS_LIST_SELECTED_PAGE) ? review : undefined}
+      onPress={isLoading ? undefined : open}
     />
   );
 };

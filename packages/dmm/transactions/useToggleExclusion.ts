@@ -1,13 +1,11 @@
 import { useDispatch, useStore } from 'react-redux';
-import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import { DMMActions } from '#state/actions.ts';
+import { selectSelectedCycleId } from '#state/base/selectors.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { isExcludedBySystem } from './isExcludedBySystem.ts';
-
-const { clearAllSelectedTransactions, updateExcludeTransactionFromAnalysisRequest, updateSelectionMode } = DMMActions.transactions;
 
 /** Takes a transaction out of the analysis, or back into it. */
 export const useToggleExclusion = () => {
@@ -15,19 +13,17 @@ export const useToggleExclusion = () => {
   const store = useStore<DmmRootState>();
   return (transaction: DmmTransaction) => {
     if (isExcludedBySystem(transaction)) return;
-    const { id: transactionId, cycleId, accountId, excludedFromAnalysis } = transaction;
-    const contextId = selectSelectedCycleContextId(store.getState());
+    const { id: transactionId, accountId, excludedFromAnalysis } = transaction;
+    const state = store.getState();
     dispatch(
-      updateExcludeTransactionFromAnalysisRequest({
+      DMMActions.transactions.updateExcludeTransactionFromAnalysisRequest({
         transactionId,
-        cycleId,
         accountId,
-        contextId,
+        cycleId: transaction.cycleId || selectSelectedCycleId(state),
+        contextId: selectSelectedCycleContextId(state),
         isToExcludeFromAnalysis: !excludedFromAnalysis,
         categoryId: Number(getTransactionCategoryId(transaction)),
       }),
     );
-    dispatch(clearAllSelectedTransactions());
-    dispatch(updateSelectionMode(SelectionBarMode.INACTIVE));
   };
 };

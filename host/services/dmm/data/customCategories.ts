@@ -22,3 +22,15 @@ export const firstCustomCategories: readonly CustomCategory[] = [
   { id: SURF, name: 'Surf', iconId: 'waves', categoryGroup: 'Expenses' },
   { id: TUTORING, name: 'Explicações', iconId: 'books', categoryGroup: 'Income' },
 ];
+
+export const manyCustomCategories: readonly CustomCategory[] = [
+  ...firstCustomCategories,
+  { id: 'own-rex', name: 'Rex', iconId: 'dog', categoryGroup: 'Expenses' },
+  { id: 'own-leonor', name: 'Leonor', iconId: 'baby', categoryGroup: 'Expenses' },
+  { id: 'own-guitarra', name: 'Aulas de guitarra', iconId: 'guitar', categoryGroup: 'Expenses' },
+  { id: 'own-quinta', name: 'Quinta dos avós', iconId: 'flower', categoryGroup: 'Expenses' },
+  { id: 'own-jantares', name: 'Jantares de equipa', iconId: 'wine', categoryGroup: 'Expenses' },
+  { id: 'own-fotografia', name: 'Fotografia', iconId: 'camera', categoryGroup: 'Income' },
+  { id: 'own-colecao', name: 'Coleção de selos', iconId: 'diamond', categoryGroup: 'InvestmentsAndSavings' },
+  { id: 'own-viagem', name: 'Viagem aos Açores', iconId: 'airplane', categoryGroup: 'InvestmentsAndSavings' },
+];

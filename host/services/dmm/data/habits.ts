@@ -16,6 +16,8 @@ export interface Standing extends Habit {
   day: number;
   /** From 1; every month when absent. */
   months?: readonly number[];
+  /** Why it isn't analysed. */
+  reason?: Exclude<ExcludedFromAnalysisModels, 'ExcludedByCustomer'>;
   /** How the bank knows that it comes; an estimate when absent. */
   order?: Exclude<UpcomingPaymentTechnicalDetailType, 'NoDetail' | 'CreditCardPayment'>;
   subscription?: { frequency: EventFrequency; cancelationUrl?: string };
@@ -119,6 +121,8 @@ export const standing: readonly Standing[] = [
     categoryId: '14',
     subscription: { frequency: 'Annually', cancelationUrl: 'https://escudo.example/renovacao' },
   },
+  { name: 'Quota do Clube Recreativo', day: 17, amount: -18, accountId: RESERVE, categoryId: '16' },
+  { name: 'Levantamento a crédito', day: 10, amount: -60, accountId: CREDIT_CARD, categoryId: '26', reason: 'CashAdvance' },
 ];
 
 export const ownTransfers: readonly OwnTransfer[] = [

@@ -22,6 +22,12 @@ const readFields = (category: Data) => {
   throw new ServiceError('INVALID_CATEGORY', 'There is no such icon or group');
 };
 
+/** Whether the customer can't call a category so: it needs a name, and one that no other has. */
+const isNameRefused = ({ customer }: Visit, name: string, id?: string): boolean => {
+  const isSame = (other: string) => other.trim().toLowerCase() === name.trim().toLowerCase();
+  return isSame('') || customer.customCategories.some((category) => category.id !== id && isSame(category.name));
+};
+
 const readKnownId = ({ customer }: Visit, source: Data) => {
   const id = text(source, 'id');
   if (customOf(customer, id)) return id;
@@ -62,8 +68,7 @@ export const categoryOperations: Operations = {
   CreatePersonalizedCategory: starts((visit) => {
     const { customer, data } = visit;
     const category = readFields(fields(data, { category: 'record' }).category);
-    const isTaken = customer.customCategories.some(({ name }) => name === category.name);
-    if (isTaken || customer.customCategories.length >= MOST_CATEGORIES) return refusal;
+    if (isNameRefused(visit, category.name) || customer.customCategories.length >= MOST_CATEGORIES) return refusal;
     return accept(visit, () => {
       customer.customCategories.push({ id: `own-${crypto.randomUUID()}`, ...category });
       return { sideEffectOperations: [sideEffect('GetPersonalizedCategoryByName', { name: category.name })] };
@@ -74,6 +79,7 @@ export const categoryOperations: Operations = {
     const { customer, data } = visit;
     const { categoryToBeUpdated } = fields(data, { categoryToBeUpdated: 'record' });
     const updated = { id: readKnownId(visit, categoryToBeUpdated), ...readFields(categoryToBeUpdated) };
+    if (isNameRefused(visit, updated.name, updated.id)) return refusal;
     return accept(visit, () => {
       customer.customCategories = customer.customCategories.map((category) => (category.id === updated.id ? updated : category));
       return { sideEffectOperations: [sideEffect('GetPersonalizedCategoryByName', { name: updated.name })] };

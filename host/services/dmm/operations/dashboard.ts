@@ -25,7 +25,7 @@ const flagsReply = ({ flags }: Customer) => ({
   showBudgetModrawer: flags.isToPromoteBudgets,
   isTransactionDetailFirstEntrance: flags.isTransactionDetailNew,
   rateDmm: true,
-  isOffReCategorizationOfAllTransactions: false,
+  isOffReCategorizationOfAllTransactions: flags.isOffReCategorization,
   isForecastActive: flags.isForecastActive,
   hasUsedBudgets: flags.hasUsedBudgets,
 });
@@ -50,7 +50,7 @@ const dashboard = (visit: Visit): DmmDashboardReply => ({
   contextCycles: contextCycles(visit.customer),
   cyclesAggregates: cyclesAggregate(visit),
   categoryDefinitions: categoriesReply(visit),
-  isOffPersonalizedCategories: false,
+  isOffPersonalizedCategories: visit.customer.flags.isOffPersonalizedCategories,
   maximumNumberOfTags: MOST_TAGS,
   offCycleTransactions: offCycleTransactions(visit),
   widgets: visit.customer.widgets,

@@ -3,11 +3,18 @@ import { type Operations, ServiceError } from '../../operation.ts';
 import { accountProperty } from '../accountProperty.ts';
 import { type Entry, entriesOf } from '../analyse.ts';
 import { accept } from '../commands.ts';
-import type { PaymentDayCyclesForecastReply, SubscriptionReply, UpcomingPaymentsReply } from '../contracts.ts';
+import type {
+  OperationProperty,
+  PaymentDayCyclesForecastReply,
+  SubscriptionReply,
+  UpcomingPayment,
+  UpcomingPaymentsReply,
+} from '../contracts.ts';
 import { currentCycle } from '../Customer.ts';
 import { changePayday, chooseForAll, cycleOf, endOf, startOf, usualPayday } from '../cycles.ts';
 import { type Standing, standing } from '../data/habits.ts';
 import { timeText, today } from '../days.ts';
+import type { Expected } from '../life.ts';
 import { logo } from '../pictures.ts';
 import { filteredSideEffect } from '../sideEffects.ts';
 import { toTransaction } from '../toTransaction.ts';
@@ -40,13 +47,31 @@ const paydayForecast = ({ customer }: Visit): PaymentDayCyclesForecastReply => {
   };
 };
 
+const HISTORY_LABEL = { pt: 'Movimentos', en: 'Transactions' } as const;
+const HISTORY = 3;
+
 const upcoming = (visit: Visit): UpcomingPaymentsReply => {
-  const payments = expectedPayments(visit.customer, accountFilter(visit));
+  const { customer, language } = visit;
+  const payments = expectedPayments(customer, accountFilter(visit));
+  const entries = entriesOf(customer);
+  /** What an estimate follows from. */
+  const history = (description: string): OperationProperty => ({
+    type: 'TransactionsHistory',
+    label: HISTORY_LABEL[language],
+    value: entries
+      .filter((entry) => entry.description === description)
+      .slice(-HISTORY)
+      .map((entry) => toTransaction(visit, entry)),
+  });
+  const toPayment = (expected: Expected): UpcomingPayment => {
+    const payment = toUpcomingPayment(language)(expected);
+    return payment.isForecast ? { ...payment, properties: [...(payment.properties ?? []), history(payment.description)] } : payment;
+  };
   return {
-    upcomingPayments: payments.map(toUpcomingPayment(visit.language)),
+    upcomingPayments: payments.map(toPayment),
     upcomingAmount: sumBy(payments, ({ cents }) => cents) / 100,
-    hasAtLeastOneUpcomingPaymentError: visit.customer.hasFailedPayment,
-    hasSeenForecastPaymentDetailDisclaimer: visit.customer.flags.hasSeenForecastDisclaimer,
+    hasAtLeastOneUpcomingPaymentError: customer.hasFailedPayment,
+    hasSeenForecastPaymentDetailDisclaimer: customer.flags.hasSeenForecastDisclaimer,
   };
 };
 

@@ -16,7 +16,7 @@ const knownTags = ({ tags }: Customer, ids: string[]): string[] => {
   throw new ServiceError('UNKNOWN_TAG', 'There is no such tag');
 };
 
-const isTaken = ({ tags }: Customer, name: string) => [...tags.values()].some((taken) => taken.toLowerCase() === name.toLowerCase());
+const isTaken = ({ tags }: Customer, name: string) => [...tags.values()].includes(name);
 
 export const tagOperations: Operations = {
   GetTags: reads(({ customer, data }) => {

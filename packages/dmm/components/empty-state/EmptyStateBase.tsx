@@ -29,7 +29,7 @@ export interface EmptyStateBaseProps {
 const EmptyStateBaseCore = ({ sx, animation, textBlock }: EmptyStateBaseProps & { animation: EmptyStateAnimation }) => {
   const { text, baseProps = {}, boldProps = {}, tags } = textBlock ?? {};
   return (
-    <Box styles={{ flexDirection: 'column', alignItems: 'center', flexGrow: 1 }} sx={sx}>
+    <Box styles={{ flexDirection: 'column', alignItems: 'center', flexGrow: 1, flexShrink: 1 }} sx={sx}>
       <Lottie {...animation} />
       {Boolean(text) && (
         <ComposableTypography

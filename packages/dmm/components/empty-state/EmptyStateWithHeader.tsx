@@ -18,7 +18,7 @@ const useLook = createLook<{ appearance: TypographyAppearance; colorToken: Typog
 export const EmptyStateWithHeader = ({ header, text }: EmptyStateWithHeaderProps) => (
   <>
     <HeaderBase title={header} iconLeft />
-    <Box styles={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+    <Box styles={{ flex: 1, alignItems: 'center', justifyContent: 'center' }} sx={{ ph: 's7' }}>
       <EmptyStateBase sx={{ mb: 'xLarge' }} textBlock={{ text, baseProps: useLook() }} />
     </Box>
   </>

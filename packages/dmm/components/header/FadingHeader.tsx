@@ -7,16 +7,22 @@ interface FadingHeaderProps extends Pick<HeaderBaseProps, 'onPressLeft' | 'conte
   title: string;
   /** How far the page is scrolled. */
   scrollY: SharedValue<number>;
+  /** How far the page is scrolled when its name begins to show, and when it does so fully. */
+  fadeIn?: readonly [number, number];
+  /** How far below its place the name begins, in points. */
+  rise?: number;
 }
 
-/** How far the page is scrolled when its name begins to show in the header, and when it does so fully. */
-const FADE_IN = [20, 30];
+const FADE_IN = [20, 30] as const;
 
 /** The way back; the page's name joins it once the page's own title scrolls away. */
-export const FadingHeader = ({ title, scrollY, ...bar }: FadingHeaderProps) => {
-  const fade = useAnimatedStyle(() => ({ opacity: interpolate(scrollY.get(), FADE_IN, [0, 1], Extrapolation.CLAMP) }));
+export const FadingHeader = ({ title, scrollY, fadeIn = FADE_IN, rise = 0, ...bar }: FadingHeaderProps) => {
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(scrollY.get(), fadeIn, [0, 1], Extrapolation.CLAMP),
+    transform: [{ translateY: interpolate(scrollY.get(), [0, fadeIn[1]], [rise, 0], Extrapolation.CLAMP) }],
+  }));
   return (
-    <View>
+    <View style={styles.bar}>
       <Animated.View style={[styles.title, fade]}>
         <HeaderBase title={title} />
       </Animated.View>
@@ -25,4 +31,4 @@ export const FadingHeader = ({ title, scrollY, ...bar }: FadingHeaderProps) => {
   );
 };
 
-const styles = StyleSheet.create({ title: { position: 'absolute', width: '100%', alignItems: 'center' } });
+const styles = StyleSheet.create({ bar: { overflow: 'hidden' }, title: { position: 'absolute', width: '100%', alignItems: 'center' } });

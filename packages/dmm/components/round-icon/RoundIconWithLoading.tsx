@@ -3,10 +3,10 @@ import { Lottie } from '@component-factory/components';
 import { withMultiApp } from '@vantor/core/screen-kit';
 import { useSelector } from 'react-redux';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { selectCategoryById, selectCategoryName, selectCustomCategoryById } from '#state/categories/selectors.ts';
+import { selectCategoryName } from '#state/categories/selectors.ts';
 import { Animations } from '../animations/Animations.ts';
 import { RoundIcon } from './RoundIcon.tsx';
-import { useCategoryIcon } from './useCategoryIcon.ts';
+import { useCategoryPicture } from './useCategoryPicture.ts';
 
 export interface RoundIconWithLoadingProps {
   /** Without it, the icon is that of the category. */
@@ -41,13 +41,6 @@ export interface RoundIconWithLoadingProps {
 type CoreProps = RoundIconWithLoadingProps & { coloredLoaderSource: () => AnimationSource };
 
 const BORDER_WIDTH = 2;
-
-const useCategoryPicture = (categoryId: string, outline?: boolean) => {
-  const customCategory = useSelector((state: DmmRootState) => selectCustomCategoryById(state, categoryId));
-  const category = useSelector((state: DmmRootState) => selectCategoryById(state, { categoryId })?.categoryDesign);
-  const { icon } = useCategoryIcon({ category, outline });
-  return customCategory ? customCategory.iconBase64 : icon;
-};
 
 const colorsOf = (props: RoundIconWithLoadingProps) => {
   if (props.isLoading) return [props.loadingIconColor, props.loadingBackgroundColor];

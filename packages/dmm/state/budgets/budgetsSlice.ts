@@ -3,7 +3,7 @@ import { RequestState } from '#constants/RequestState.ts';
 import { getDmmRequest, getDmmSuccess } from '../globalActions.ts';
 import { normalizeCycleAggregate } from '../normalize.ts';
 import { unchanged } from '../unchanged.ts';
-import type { BudgetReply, BudgetsOrderPayload, BudgetsState, FiguresOfAllAccounts } from './types.ts';
+import type { BudgetReply, BudgetsOrderPayload, BudgetsState, ExpectedBudget, FiguresOfAllAccounts } from './types.ts';
 
 export const budgetsInitialState: BudgetsState = {
   requestState: RequestState.LOADING,
@@ -52,6 +52,12 @@ export const budgetsSlice = createSlice({
     }),
     getBudgetFailure: (state) => {
       state.requestState = RequestState.ERROR;
+    },
+    /** Shows the current cycle's budget as it is going to be. */
+    expectBudget: (state, { payload }: PayloadAction<ExpectedBudget>) => {
+      const budget = { ...state.currentBudget, ...payload };
+      const others = state.budgets?.filter(({ cycleId }) => cycleId !== payload.cycleId) ?? [];
+      return { ...state, currentBudget: budget, budgets: [budget, ...others], requestState: RequestState.SUCCESS, isUnconfirmed: true };
     },
     getFiguresOfAllAccountsRequest: ({ ofAllAccounts }) => {
       ofAllAccounts.requestState = RequestState.LOADING;

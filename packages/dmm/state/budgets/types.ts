@@ -1,5 +1,5 @@
 import type { RequestState } from '#constants/RequestState.ts';
-import type { BudgetReply, BudgetWidgetOrderEntry } from '#service/replies/categories.ts';
+import type { BudgetReply, BudgetWidgetOrderEntry, DmmBudget } from '#service/replies/categories.ts';
 import type { CycleAggregate } from '../cycles/types.ts';
 import type { NormalizedCollection } from '../normalize.ts';
 import type { UpcomingPayment } from '../payments/types.ts';
@@ -9,6 +9,8 @@ export type { CategoryBudget, BudgetWidgetOrderEntry, DmmBudget, BudgetReply } f
 export interface BudgetsOrderPayload {
   budgetsOrder: BudgetWidgetOrderEntry[];
 }
+
+export type ExpectedBudget = Pick<DmmBudget, 'cycleId' | 'generalBudget' | 'categoryBudgets'>;
 
 /** What all accounts spent, and what is to be paid from them. */
 export interface FiguresOfAllAccounts {
@@ -22,6 +24,8 @@ export interface BudgetsState extends BudgetReply {
   /** On the budget's page. */
   isToShowCoachMark: boolean;
   hasUsedBudgets: boolean;
+  /** The customer's change is shown before the service has made it. */
+  isUnconfirmed?: boolean;
   /** Budgets are for all accounts: this is read while the dashboard is limited to some. */
   ofAllAccounts: Omit<FiguresOfAllAccounts, 'cyclesAggregate'> & {
     requestState: RequestState;

@@ -52,7 +52,7 @@ const mergePage = (series: PaginatedAggregates | undefined, page: AggregatesPage
   series.aggregatesOutput = orderBy([...cycles.values()], [firstDate], ['desc']);
   const oldestId = series.aggregatesOutput.at(-1)?.cycleId;
   if (newer.length === 0 || newer.some(({ cycleId }) => cycleId === oldestId)) {
-    series.isLastPage = page.isLastPage;
+    series.isLastPage = page.isLastPage || newer.length === 0;
     series.lastCycleIdFetched = page.lastCycleReturned;
   }
   markLoaded(series);
@@ -104,6 +104,7 @@ export const graphsSlice = createSlice({
     },
     getIntervalAggregatesPaginatedClear: clearIntervals,
     setIntervalsDate: (state, { payload }: PayloadAction<{ intervalsDate: IntervalDates }>) => {
+      clearIntervals(state);
       state.intervalsDate = payload.intervalsDate;
     },
 

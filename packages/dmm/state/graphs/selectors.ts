@@ -1,12 +1,16 @@
 import type { CategoryAggregate } from '../cycles/types.ts';
 import type { DmmRootState } from '../DmmRootState.ts';
 import { NONE } from '../none.ts';
-import type { MonthsGraph } from './types.ts';
+import type { MonthsGraph, MultipleCycleAggregate } from './types.ts';
 
 export const selectGraphsEntireState = ({ appState }: DmmRootState) => appState.dmm.graphs;
 export const getDaysAggregateModel = (state: DmmRootState) => selectGraphsEntireState(state).daysAggregateModel;
 export const getDaysAggregateModelV2 = (state: DmmRootState) => selectGraphsEntireState(state).daysAggregateModelV2;
 export const getMultipleCycleAggregate = (state: DmmRootState) => selectGraphsEntireState(state).multipleCycleAggregate;
+export const getMultipleCycleAggregateByCategory = (state: DmmRootState) => selectGraphsEntireState(state).multipleCycleAggregateByCategory;
+/** Of the latest cycles; of one category when it is named. */
+export const selectMultipleCycles = (state: DmmRootState, categoryId?: string): MultipleCycleAggregate | undefined =>
+  categoryId ? getMultipleCycleAggregateByCategory(state).data[categoryId] : getMultipleCycleAggregate(state).multipleCycleAggregate;
 export const getDaysAggregateByCategoryModelV2 = (state: DmmRootState) => selectGraphsEntireState(state).daysAggregateByCategoryModelV2;
 export const getDaysAggregateByCategoryModel = getDaysAggregateByCategoryModelV2;
 

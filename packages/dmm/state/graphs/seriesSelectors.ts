@@ -19,8 +19,9 @@ import {
   getIntervalAggregatesByCategoryOutput,
   getIntervalAggregatesOutput,
   getMultipleCycleAggregate,
+  getMultipleCycleAggregateByCategory,
 } from './selectors.ts';
-import type { AggregatesOutput } from './types.ts';
+import type { AggregatesOutput, PaginatedAggregates } from './types.ts';
 
 type Aggregates = Pick<AggregatesOutput, 'dayAggregatesDto' | 'weekAggregatesDto'>;
 
@@ -90,30 +91,34 @@ export const selectWeekAggregatesAmountsByCategory = perArgument((categoryId?: s
   createWeekAmountsSelector(ofCategory(categoryId)),
 );
 
-export const selectExistsAggregateInformation = (state: DmmRootState) =>
-  findCycle(getAggregatesOutput(state), getSelectedCycleId(state)) !== undefined;
-export const selectExistsIntervalAggregateInformation = (state: DmmRootState) => getIntervalAggregatesOutput(state) !== undefined;
-export const selectExistsIntervalAggregateByCategoryInformation = (state: DmmRootState) =>
-  getIntervalAggregatesByCategoryOutput(state) !== undefined;
-
 interface CategoryArgument {
   categoryId?: string;
 }
 
-export const selectGraphLoading = (state: DmmRootState, { categoryId }: CategoryArgument = {}) =>
-  getRefreshingDMM(state) ||
-  [getDaysAggregateModelV2(state), getCategorySeries(state, categoryId), getMultipleCycleAggregate(state)].some(
-    (model) => model?.requestState === RequestState.LOADING,
-  );
+/** The days that a chart shows: of one category when it is named. */
+export const selectSeries = (state: DmmRootState, { categoryId }: CategoryArgument = {}): PaginatedAggregates | undefined =>
+  categoryId ? getCategorySeries(state, categoryId) : getDaysAggregateModelV2(state);
 
-/** Whether the data of the period that the chart shows couldn't be read. */
-export const selectGraphError = (state: DmmRootState, { categoryId }: CategoryArgument = {}) => {
+export const selectExistsAggregateInformation = (state: DmmRootState, argument?: CategoryArgument) =>
+  findCycle(selectSeries(state, argument)?.aggregatesOutput ?? NONE, getSelectedCycleId(state)) !== undefined;
+export const selectExistsIntervalAggregateInformation = (state: DmmRootState) => getIntervalAggregatesOutput(state) !== undefined;
+export const selectExistsIntervalAggregateByCategoryInformation = (state: DmmRootState) =>
+  getIntervalAggregatesByCategoryOutput(state) !== undefined;
+
+/** How far the data of the period that the chart shows has come. */
+const getShownState = (state: DmmRootState, argument: CategoryArgument) => {
+  const { categoryId } = argument;
   const mode = categoryId ? getCategoryDetailVisualizationMode(state) : getDetailsViewVisualizationMode(state);
   const isMonths = mode === VisualizationMode.MONTHS6 || mode === VisualizationMode.MONTHS12;
-  const model = isMonths ? getMultipleCycleAggregate(state) : getDaysAggregateModelV2(state);
-  return [model, getCategorySeries(state, categoryId)].some((series) => series?.requestState === RequestState.ERROR);
+  if (!isMonths) return selectSeries(state, argument)?.requestState;
+  return (categoryId ? getMultipleCycleAggregateByCategory(state).data[categoryId] : getMultipleCycleAggregate(state))?.requestState;
 };
 
+export const selectGraphLoading = (state: DmmRootState, argument: CategoryArgument = {}) =>
+  getRefreshingDMM(state) || getShownState(state, argument) === RequestState.LOADING;
+export const selectGraphError = (state: DmmRootState, argument: CategoryArgument = {}) =>
+  getShownState(state, argument) === RequestState.ERROR;
+
 /** Where the next page goes on. */
-export const selectLastCycleIdFetched = (state: DmmRootState, { categoryId }: CategoryArgument = {}) =>
-  (categoryId ? getCategorySeries(state, categoryId) : getDaysAggregateModelV2(state))?.lastCycleIdFetched;
+export const selectLastCycleIdFetched = (state: DmmRootState, argument?: CategoryArgument) =>
+  selectSeries(state, argument)?.lastCycleIdFetched;

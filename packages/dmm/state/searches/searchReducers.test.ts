@@ -99,12 +99,11 @@ describe('an answer that comes late', () => {
   });
 });
 
-it('waits for nothing more once it is locked', () => {
+it('waits for no statistics once it is locked', () => {
   const statistics = actions.getSearchTransactionsStatisticsRequest({ searchId });
   const told = actions.getSearchTransactionsStatisticsSuccess({ searchId, requestId: statistics.meta.requestId, statistics: {} });
-  const asked = [actions.getSearchTransactionsStatisticsRequest({ searchId }), actions.getSearchTransactionsNextPageRequest({ searchId })];
   const locked = [first, firstAnswer, statistics, told, ask({ isTransactionSetLocked: true })];
-  expect(searchAfter(...locked, ...asked)).toEqual(searchAfter(...locked));
+  expect(searchAfter(...locked, actions.getSearchTransactionsStatisticsRequest({ searchId }))).toEqual(searchAfter(...locked));
 });
 
 describe('the return to the first results', () => {

@@ -46,12 +46,6 @@ const answer = (
   if (search.initial.requestId === requestId) Object.assign(search.initial, results, { status });
 };
 
-/** Of a locked search nothing more is asked: it would wait for ever. */
-const findOpenSearch = ({ searchTransactions }: TransactionsState, searchId: string) => {
-  const search = searchTransactions[searchId];
-  return search?.isTransactionSetLocked ? undefined : search;
-};
-
 /** Gives each request an id, by which its answer is known. */
 const prepareRequest = <Payload>(payload: Payload) => ({ payload, meta: { requestId: nanoid() } });
 type RequestAction<Payload> = PayloadAction<Payload, string, { requestId: string }>;
@@ -105,7 +99,7 @@ export const searchReducers = {
   },
 
   getSearchTransactionsNextPageRequest: (state: TransactionsState, { payload }: PayloadAction<SearchTransactionsNextPageRequest>) => {
-    const search = findOpenSearch(state, payload.searchId);
+    const search = state.searchTransactions[payload.searchId];
     if (search) search.status.nextTransactionsPage = RequestState.LOADING;
   },
   getSearchTransactionsNextPageSuccess: (state: TransactionsState, { payload }: PayloadAction<SearchTransactionsSuccess>) => {
@@ -129,8 +123,8 @@ export const searchReducers = {
   getSearchTransactionsStatisticsRequest: {
     prepare: prepareRequest<SearchStatisticsRequest>,
     reducer: (state: TransactionsState, { payload, meta }: RequestAction<SearchStatisticsRequest>) => {
-      const search = findOpenSearch(state, payload.searchId);
-      if (!search) return;
+      const search = state.searchTransactions[payload.searchId];
+      if (!search || search.isTransactionSetLocked) return; // its statistics don't come
       search.statisticsRequestId = meta.requestId;
       search.status.statistics = RequestState.LOADING;
     },

@@ -52,7 +52,7 @@ export interface SearchTransactionsEntry {
   continuationToken?: string;
   status: SearchStatus;
   statistics?: TransactionsStatistics;
-  /** The results are a fixed set, which nothing extends or checks again. */
+  /** A result stays in the list, however it changes. */
   isTransactionSetLocked: boolean;
 }
 

@@ -1,4 +1,5 @@
 import { pick } from 'es-toolkit';
+import { RequestState } from '#constants/RequestState.ts';
 import { getTransactionCategoryId } from './getTransactionCategoryId.ts';
 import type { DmmTransaction, TransactionsState } from './types.ts';
 
@@ -11,9 +12,9 @@ const MARKS = [
 ] as const;
 const CATEGORY_MARKS = ['pendingCategoryId', 'isPendingCategorizationRequest', 'isCurrentCategorization'] as const;
 
-/** While a command changes a transaction, a record from before it leaves the change as it is shown. */
+/** While a command changes a transaction, or is being sent, a record from before it leaves the change as it is shown. */
 export const withRunningChange = (received: DmmTransaction, held?: DmmTransaction): DmmTransaction => {
-  if (!held?.correlationId) return received;
+  if (!held || !(held.correlationId || held.updatedExcludedRequestStatus === RequestState.LOADING)) return received;
   const isCategorized = getTransactionCategoryId(received) === held.pendingCategoryId;
   return { ...received, ...pick(held, isCategorized ? MARKS : [...MARKS, ...CATEGORY_MARKS]) };
 };

@@ -77,6 +77,16 @@ it('keeps the other marks of a transaction that is read again by itself', () => 
   });
 });
 
+it('knows that an exclusion is being sent, whatever is read in the meantime', () => {
+  const request = { transactionId: 'a', accountId: 'account', isToExcludeFromAnalysis: true, categoryId: 9 };
+  const { transactionsById } = run(
+    fetchTransactionsByIdSuccess([aTransaction('a')]),
+    actions.updateExcludeTransactionFromAnalysisRequest(request),
+    fetchTransactionsByIdSuccess([aTransaction('a', { tagIds: ['holiday'] })]),
+  );
+  expect(transactionsById['a']).toMatchObject({ tagIds: ['holiday'], updatedExcludedRequestStatus: RequestState.LOADING });
+});
+
 describe('a category on its way', () => {
   const start = (toCategoryId: string) =>
     actions.updatePendingTransactionCategoryStart({ transaction: [{ id: 'a' }, { id: 'b' }], toCategoryId });

@@ -1,10 +1,13 @@
 import { compact } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { IconsKeys } from '#components/icons/IconsKeys.ts';
 import { useGetMappingIcons } from '#components/icons/useGetMappingIcons.ts';
+import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import type { DmmTarget } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { DMMActions } from '#state/actions.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { useToggleExclusion } from '../useToggleExclusion.ts';
 import type { MultipleSelectionCalloutOption } from './MultipleSelectionCalloutOption.ts';
@@ -22,6 +25,7 @@ interface TransactionActions {
 export const useTransactionActions = ({ transaction, canOpen, close }: TransactionActions): MultipleSelectionCalloutOption[] => {
   const { t } = useTranslation();
   const icons = useGetMappingIcons();
+  const dispatch = useDispatch();
   const toggleExclusion = useToggleExclusion();
   const { id: transactionId, cycleId, tagIds, nextCycleId, previousCycleId, excludedFromAnalysis } = transaction;
 
@@ -71,6 +75,8 @@ export const useTransactionActions = ({ transaction, canOpen, close }: Transacti
         else events.excludeTransaction();
         close();
         toggleExclusion(transaction);
+        dispatch(DMMActions.transactions.clearAllSelectedTransactions());
+        dispatch(DMMActions.transactions.updateSelectionMode(SelectionBarMode.INACTIVE));
       },
     },
   ]);

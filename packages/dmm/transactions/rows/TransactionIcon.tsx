@@ -5,10 +5,9 @@ import { withMultiApp } from '@vantor/core/screen-kit';
 import { useSelector } from 'react-redux';
 import { CustomMultiAvatar } from '#components/round-icon/CustomMultiAvatar.tsx';
 import { RoundIconWithLoading } from '#components/round-icon/RoundIconWithLoading.tsx';
-import { useCategoryIcon } from '#components/round-icon/useCategoryIcon.ts';
+import { useCategoryPicture } from '#components/round-icon/useCategoryPicture.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { selectTransactionOpenBankingData } from '#state/accounts/selectors.ts';
-import { getCategoriesDefinitions, selectCustomCategoryById } from '#state/categories/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { getShownCategoryId } from './getShownCategoryId.ts';
@@ -28,16 +27,6 @@ interface BrandProps {
 const FILL = 'color_02.100';
 const MARGIN = 4;
 
-const selectCategory = (state: DmmRootState, categoryId: string) =>
-  getCategoriesDefinitions(state).data[categoryId] ?? selectCustomCategoryById(state, categoryId);
-
-/** A category's glyph, or the picture of one that the customer made. */
-const useCategoryPicture = (categoryId: string) => {
-  const category = useSelector((state: DmmRootState) => selectCategory(state, categoryId));
-  const { icon } = useCategoryIcon({ category: category && 'categoryDesign' in category ? category.categoryDesign : undefined });
-  return icon ?? (category && 'iconBase64' in category ? category.iconBase64 : undefined);
-};
-
 /** Until a change is through, it is the category that counts, and not the merchant. */
 const hasMerchantLogo = (transaction: DmmTransaction) =>
   !transaction.isPendingCategorizationRequest &&
@@ -51,7 +40,7 @@ const getIconColor = ({ excludedFromAnalysis, isPendingCategorizationRequest }: 
 };
 
 const TransactionIconCore = ({ item, iconSize = 'medium', iconWidth, ...positions }: TransactionIconProps & BrandProps) => {
-  const categoryId = getShownCategoryId(item) ?? '';
+  const categoryId = getShownCategoryId(item);
   const picture = useCategoryPicture(categoryId);
   const bank = useSelector((state: DmmRootState) => selectTransactionOpenBankingData(state, item.accountId));
   const isLoading = Boolean(item.pendingCategoryId && item.isPendingCategorizationRequest);

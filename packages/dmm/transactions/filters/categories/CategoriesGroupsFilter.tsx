@@ -1,23 +1,20 @@
-import { Box, useScreenDimensions } from '@component-factory/base';
-import { Chip, DividerLine, Typography } from '@component-factory/components';
-import { compact, xor } from 'es-toolkit';
+import { Box } from '@component-factory/base';
+import { Chip } from '@component-factory/components';
+import { xor } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CategoriesGroupsTitles } from '#categories/CategoriesGroupsTitles.ts';
-import { useGetMappingTypography } from '#components/amounts/useGetMappingTypography.ts';
+import { CategoryGroupFilterBlock } from '#categories/CategoryGroupFilterBlock.tsx';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import {
+  getCustomCategories,
   selectAllIncomeSortedCategoriesIds,
   selectAllInvestmentsAndSavingsSortedCategoriesIds,
   selectAllOutcomeSortedCategoriesIds,
-  selectCategoryNameByIds,
 } from '#state/categories/selectors.ts';
-import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { FiltersDraft } from '../draft.ts';
 import { SectionTitle } from '../SectionTitle.tsx';
-import { CategoryCell } from './CategoryCell.tsx';
-import { getColumns } from './getColumns.ts';
 
 type Choice = Pick<FiltersDraft, 'categoryIds' | 'categoryGroup'>;
 
@@ -54,17 +51,12 @@ const GroupChips = ({ chosen, onChoose }: GroupChipsProps) => {
   );
 };
 
-/** Between the grid and the edges of the screen, both together. */
-const MARGINS = 32;
-
 /** A whole group of categories or single ones: the choice of one gives up the other. */
 export const CategoriesGroupsFilter = ({ categoryIds, categoryGroup, onChoose }: Choice & { onChoose: (choice: Choice) => void }) => {
   const { t } = useTranslation();
-  const groupAppearance = useGetMappingTypography()['body-100-03'];
   const categoriesOfGroups = useCategoriesOfGroups();
-  const { width } = useScreenDimensions();
-  const names = useSelector((state: DmmRootState) => selectCategoryNameByIds(state, Object.values(categoriesOfGroups).flat()));
-  const columns = getColumns(compact(names), width - MARGINS);
+  const customCategories = useSelector(getCustomCategories);
+  const shownGroups = GROUPS.filter((group) => categoriesOfGroups[group].length > 0);
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ gap: 's6' }}>
       <Box sx={{ ph: 's7' }}>
@@ -74,23 +66,20 @@ export const CategoriesGroupsFilter = ({ categoryIds, categoryGroup, onChoose }:
         chosen={categoryGroup}
         onChoose={(group) => onChoose({ categoryIds: [], categoryGroup: group === categoryGroup ? undefined : group })}
       />
-      {GROUPS.filter((group) => categoriesOfGroups[group].length > 0).map((group, index) => (
-        <Box key={group} styles={{ flexDirection: 'column' }} sx={{ ph: 's7', gap: 's6' }}>
-          {index > 0 && <DividerLine />}
-          <Typography appearance={groupAppearance}>{t(CategoriesGroupsTitles[group])}</Typography>
-          <Box styles={{ flexWrap: 'wrap', rowGap: 16, marginHorizontal: -8 }}>
-            {categoriesOfGroups[group].map((id) => (
-              <CategoryCell
-                key={id}
-                categoryId={id}
-                columns={columns}
-                isSelected={categoryIds.includes(id)}
-                onPress={() => onChoose({ categoryIds: xor(categoryIds, [id]), categoryGroup: undefined })}
-              />
-            ))}
-          </Box>
-        </Box>
-      ))}
+      <Box styles={{ flexDirection: 'column' }}>
+        {shownGroups.map((group) => (
+          <CategoryGroupFilterBlock
+            key={group}
+            title={t(CategoriesGroupsTitles[group])}
+            categoryIds={categoriesOfGroups[group]}
+            selectedCategoriesIds={categoryIds}
+            customCategoriesData={customCategories.data}
+            categoryGroup={group}
+            showDivider={group !== shownGroups.at(-1)}
+            onCategoryPress={(id) => onChoose({ categoryIds: xor(categoryIds, [id]), categoryGroup: undefined })}
+          />
+        ))}
+      </Box>
     </Box>
   );
 };

@@ -43,7 +43,12 @@ const SingleTagTvq = (props: SingleTagProps) => (
   />
 );
 const SingleTagQx = (props: SingleTagProps) => (
-  <SingleTagCore {...props} backgroundColor={props.isSelected ? 'color_02.100' : 'color_01.70'} textAppearance="microcopy-100-06" />
+  <SingleTagCore
+    {...props}
+    backgroundColor={props.isSelected ? 'color_02.100' : 'color_01.70'}
+    textAppearance="microcopy-100-06"
+    textColor={props.isSelected ? 'primary-dark' : undefined}
+  />
 );
 
 /** A tag to choose. */

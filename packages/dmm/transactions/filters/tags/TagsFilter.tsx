@@ -3,10 +3,11 @@ import { xor } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { CollapseButton } from '#components/collapse-button/CollapseButton.tsx';
 import { getAllTags } from '#state/tags/selectors.ts';
 import { convertTagsDictionaryToArray } from '#utilities/convertTagsDictionaryToArray.ts';
 import { SectionTitle } from '../SectionTitle.tsx';
-import { CollapseButton } from './CollapseButton.tsx';
+
 import { getCollapsedTags } from './getCollapsedTags.ts';
 import { SingleTag } from './SingleTag.tsx';
 

@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { RecalculateOverlay } from '#components/recalculation/RecalculateOverlay.tsx';
+import { RequestStateSideEffects } from '#components/recalculation/RequestStateSideEffects.ts';
+import { RequestState } from '#constants/RequestState.ts';
+import type { DMMPaths } from '#navigation/DMMPaths.ts';
+import { useRouteDMM } from '#navigation/useRouteDMM.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { EditTransactionsContainer } from '#transaction-edit/EditTransactionsContainer.tsx';
+import { AssignCategoryContextProvider } from './AssignCategoryContextProvider.tsx';
+import { AssignCategoryHeader } from './AssignCategoryHeader.tsx';
+import { FutureCategoryPortal } from './FutureCategoryPortal.tsx';
+import { CategoriesGrid } from './grid/CategoriesGrid.tsx';
+
+const selectIsHostWaiting = ({ appState: { dmm } }: DmmRootState) =>
+  Boolean(dmm.base.initialContext?.isToCategorize) && dmm.categories.statusSetCategoryTransaction === RequestState.LOADING;
+
+/** Until the host gets the new category, there is nothing else to do. */
+const LoadingOverlay = () => {
+  const { t } = useTranslation();
+  if (!useSelector(selectIsHostWaiting)) return null;
+  return <RecalculateOverlay status={RequestStateSideEffects.PENDING} title={t('DMM.overlayBlocker.title')} />;
+};
+
+/** Gives transactions a category: one, several at once, or one after the other. With other cycles it begins anew. */
+export const AssignCategoryPage = () => {
+  const { cycleIds } = useRouteDMM<typeof DMMPaths.DMM_ASSIGN_CATEGORY>().params ?? {};
+  return (
+    <EditTransactionsContainer disableSafeAreaBottom>
+      <AssignCategoryContextProvider key={cycleIds?.join()}>
+        <AssignCategoryHeader />
+        <CategoriesGrid />
+        <FutureCategoryPortal />
+        <LoadingOverlay />
+      </AssignCategoryContextProvider>
+    </EditTransactionsContainer>
+  );
+};

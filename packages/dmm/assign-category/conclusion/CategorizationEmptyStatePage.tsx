@@ -1,0 +1,13 @@
+import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { useTranslation } from 'react-i18next';
+import { EmptyStateWithHeader } from '#components/empty-state/EmptyStateWithHeader.tsx';
+
+/** Opened in place of the cards when every transaction has a category. */
+export const CategorizationEmptyStatePage = () => {
+  const { t } = useTranslation();
+  return (
+    <ContainerWhiteGrowSafeAreaView>
+      <EmptyStateWithHeader header={t('DMM.categorization.conclusion.header')} text={t('DMM.categorization.empty')} />
+    </ContainerWhiteGrowSafeAreaView>
+  );
+};

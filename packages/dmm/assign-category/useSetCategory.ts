@@ -1,0 +1,103 @@
+import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { describeFailure } from '@vantor/core/effects';
+import { compact } from 'es-toolkit';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
+import { RequestState } from '#constants/RequestState.ts';
+import { ToastStatus } from '#constants/ToastStatus.ts';
+import { DMMService } from '#service/DMMService.ts';
+import { DMMActions } from '#state/actions.ts';
+import { getCurrentCycleId } from '#state/base/selectors.ts';
+import { getContextCycles } from '#state/cycles/selectors.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { getCorrelationId } from '#state/pending-operations/getCorrelationId.ts';
+import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
+import { getTransactionById } from '#state/transactions/selectors.ts';
+import type { DmmTransaction } from '#state/transactions/types.ts';
+import { useRetryToast } from '#toasts/useRetryToast.ts';
+import { getCardCategory } from '#transaction-edit/getCardCategory.ts';
+
+interface Assignment {
+  transactionsIds: readonly string[];
+  toCategoryId: string;
+  /** The category is also for all that comes from the same place. */
+  isForAllTransactions: boolean;
+  /** The host has opened the page for this, and closes it with the result. */
+  isForHost: boolean;
+  /** The service has taken the change, or there is none to make. */
+  onDone: () => void;
+  onRefused: () => void;
+}
+
+const { categories, global, toasts, transactions: actions } = DMMActions;
+const TOASTS = 'DMM.categorization.toasts';
+const LABELS = {
+  successLabelSingular: `${TOASTS}.successSingular`,
+  successLabelPlural: `${TOASTS}.successPlural`,
+  errorLabelSingular: `${TOASTS}.errorSingular`,
+  errorLabelPlural: `${TOASTS}.errorPlural`,
+  partialSuccessLabelSingular: `${TOASTS}.partialSuccessSingular`,
+  partialSuccessLabelPlural: `${TOASTS}.partialSuccessPlural`,
+};
+
+const send = (state: DmmRootState, changed: readonly DmmTransaction[], { toCategoryId, isForAllTransactions }: Assignment) =>
+  DMMService.updateTransactionCategory({
+    contextId: getContextCycles(state).data[getCurrentCycleId(state)]?.contextId,
+    toCategoryId,
+    transactionsToUpdateCategory: changed.map((transaction) => ({
+      cycleId: transaction.cycleId,
+      accountId: transaction.accountId,
+      transactionId: transaction.id,
+      categoryId: getTransactionCategoryId(transaction),
+      isForAllTransactions,
+    })),
+  });
+
+/** Gives transactions a category. They show it at once; a toast tells later what came of it. */
+export const useSetCategory = () => {
+  const { t } = useTranslation();
+  const store = useStore<DmmRootState>();
+  const { showToast } = useRetryToast();
+
+  /** Those that have got yet another category since keep it. */
+  const takeBack = (ids: string[], toCategoryId: string) => {
+    const transactionsById = getTransactionById(store.getState());
+    store.dispatch(actions.clearLocalCategory(ids.filter((id) => transactionsById[id]?.pendingCategoryId === toCategoryId)));
+  };
+  return async (assignment: Assignment) => {
+    const { toCategoryId, isForAllTransactions, isForHost, onDone, onRefused } = assignment;
+    const { dispatch } = store;
+    const state = store.getState();
+    const transactions = compact(assignment.transactionsIds.map((id) => getTransactionById(state)[id]));
+    const changed = transactions.filter((one) => isForAllTransactions || getCardCategory(one).categoryId !== toCategoryId);
+    const [first] = changed;
+    if (!first) {
+      if (isForHost) NativeBridgeNavigation.dismiss();
+      return onDone();
+    }
+    const ids = changed.map(({ id }) => id);
+    dispatch(actions.updatePendingTransactionCategoryStart({ transaction: changed, toCategoryId }));
+    if (isForHost) dispatch(categories.setCategoryTransactionStatus({ status: RequestState.LOADING }));
+    try {
+      const correlationId = getCorrelationId(await send(state, changed, assignment));
+      dispatch(toasts.addGlobalToastInfo({ correlationId, ...LABELS, totalUnits: ids.length }));
+      dispatch(
+        global.addPendingOperationUpdateTransactionCategory({
+          updatedTransactionId: first.id,
+          correlationId,
+          notIncludeSideEffects: isForHost,
+        }),
+      );
+      onDone();
+    } catch (error) {
+      console.log('Error on setTransactionCategory', describeFailure(error));
+      if (isForHost) dispatch(categories.resetCategoryStatus());
+      takeBack(ids, toCategoryId);
+      const label = t(`${TOASTS}.${ids.length === 1 ? 'errorSingular' : 'errorPlural'}`);
+      showToast({ feedbackStatus: ToastStatus.ERROR, label, showButton: false });
+      DmmFirebaseScreenEventsCreators.errorAssigningCategory();
+      onRefused();
+    }
+  };
+};

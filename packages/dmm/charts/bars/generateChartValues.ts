@@ -1,0 +1,43 @@
+import type { ChartPoint } from '../types.ts';
+import { BARS_HEIGHT } from './BarAreaChartConstants.ts';
+
+export interface ChartBar {
+  bar: ChartPoint;
+  /** In points, as is `y2`: what is still to be paid, which stands behind. */
+  y: number;
+  y2: number;
+}
+
+export interface ChartValues {
+  /** One for each point, the newest first. */
+  data: ChartBar[];
+  // At the top line, half way up, and at the foot line.
+  yMaxValue: number;
+  yMeanValue: number;
+  yMinValue: number;
+}
+
+/** Half way up stands a quarter of the top: heights grow with the amount's square root, so that small ones can be seen. */
+const TOP_TO_MEAN = 4;
+const ROUND = [1, 1.5, 2, 2.5, 3, 4, 5, 6, 8, 10];
+const LEAST_MEAN = 10;
+
+const roundUp = (value: number) => {
+  const size = 10 ** Math.floor(Math.log10(value));
+  return (ROUND.find((step) => step * size >= value) ?? 10) * size;
+};
+
+const secondaryOf = ({ extraData }: ChartPoint) => extraData?.y ?? 0;
+
+export const generateChartValues = (bars: readonly ChartPoint[]): ChartValues => {
+  const largest = bars.reduce((top, bar) => Math.max(top, bar.y ?? 0, secondaryOf(bar)), 0);
+  const yMeanValue = roundUp(Math.max(largest / TOP_TO_MEAN, LEAST_MEAN));
+  const yMaxValue = yMeanValue * TOP_TO_MEAN;
+  const toHeight = (amount = 0) => Math.sqrt(Math.max(amount, 0) / yMaxValue) * BARS_HEIGHT;
+  return {
+    data: bars.map((bar) => ({ bar, y: toHeight(bar.y), y2: toHeight(secondaryOf(bar)) })),
+    yMaxValue,
+    yMeanValue,
+    yMinValue: 0,
+  };
+};

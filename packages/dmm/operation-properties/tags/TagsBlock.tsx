@@ -1,0 +1,52 @@
+import { createLook } from '@vantor/core/screen-kit';
+import { SkeletonLight } from '@vantor/core/widgets/skeletons';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import type { DmmTransaction } from '#state/transactions/types.ts';
+import { isExcludedBySystem } from '#transactions/isExcludedBySystem.ts';
+import { isExclusionRunning } from '#transactions/isExclusionRunning.ts';
+import { convertTagsDictionaryToArray } from '#utilities/convertTagsDictionaryToArray.ts';
+import { AddTag } from './AddTag.tsx';
+import { DetailTag } from './DetailTag.tsx';
+import { TagsFrame } from './TagsFrame.tsx';
+import { useTagRemoval } from './useTagRemoval.ts';
+
+interface TagsBlockProps {
+  transaction?: DmmTransaction;
+  /** Their names by id. */
+  tags: Readonly<Record<string, string>>;
+}
+
+const useHasDivider = createLook({ tvq: true, qx: false });
+
+const Placeholders = () => [104, 80].map((width) => <SkeletonLight key={width} width={width} height={32} borderRadius={12} />);
+
+/** The tags of a transaction; they can be taken off, and others added. */
+export const TagsBlock = ({ transaction, tags }: TagsBlockProps) => {
+  const showDivider = useHasDivider();
+  const { removeTag, leavingTagIds } = useTagRemoval(transaction?.id ?? '');
+  const isFixed = transaction !== undefined && isExcludedBySystem(transaction);
+  if (isExclusionRunning(transaction)) {
+    return (
+      <TagsFrame showDivider={showDivider}>
+        <Placeholders />
+      </TagsFrame>
+    );
+  }
+  return (
+    <TagsFrame showDivider={showDivider}>
+      {convertTagsDictionaryToArray(tags).map(({ id, name }) => (
+        <Animated.View key={id} layout={LinearTransition} entering={FadeIn} exiting={FadeOut} style={styles.tag}>
+          <Animated.View style={leavingTagIds.includes(id) && styles.leaving}>
+            <DetailTag tagId={id} tagName={name} isExcludedFromAnalysis={isFixed} onDeleteTag={removeTag} />
+          </Animated.View>
+        </Animated.View>
+      ))}
+      <Animated.View layout={LinearTransition}>
+        <AddTag transaction={transaction} shortForm={Boolean(transaction?.tagIds?.length)} />
+      </Animated.View>
+    </TagsFrame>
+  );
+};
+
+const styles = StyleSheet.create({ tag: { maxWidth: '100%' }, leaving: { opacity: 0.4 } });

@@ -1,0 +1,144 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { type Answers, settle } from '@vantor/core/testing';
+import { range } from 'es-toolkit';
+import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
+import type { DmmParamList } from '#navigation/DmmParamList.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { DMMActions } from '#state/actions.ts';
+import { aTransaction } from '#state/transactions/aTransaction.ts';
+import { openPage } from '#testing/openPage.tsx';
+import { TagsAddPage } from './TagsAddPage.tsx';
+
+jest.mock('react-i18next', () => ({
+  useTranslation: () => ({
+    t: (key: string, { nTransactions }: { nTransactions?: number } = {}) => key + (nTransactions ?? ''),
+    i18n: { language: 'pt' },
+  }),
+}));
+
+const { fetchUserTransactionByIdSuccess, selectPrimaryTransactions, updateSelectionMode } = DMMActions.transactions;
+const known = (...names: string[]) =>
+  DMMActions.tags.getTagsSuccess({
+    hasUsedTags: true,
+    tags: names.map((name) => ({ id: name.toLowerCase(), name })),
+    contextId: 'context',
+  });
+
+const tagged = (id: string, ...tagIds: string[]) => aTransaction(id, { cycleId: 'now', tagIds });
+const open = (transactions: ReturnType<typeof tagged>[], answers: Answers, params?: DmmParamList[typeof DMMPaths.DMM_ADD_TAGS]) =>
+  openPage({
+    route: DMMPaths.DMM_ADD_TAGS,
+    component: TagsAddPage,
+    params,
+    actions: [known('Tea', 'Bus', 'Home'), ...transactions.map((transaction) => fetchUserTransactionByIdSuccess({ transaction }))],
+    answers,
+  });
+
+const accepted = () => ({ data: {}, metadata: { success: true, correlationId: 'command' } });
+const refused = () => ({ data: {}, metadata: { success: false } });
+const wait = (time = 50) => act(async () => settle(time));
+const chips = () => screen.queryAllByRole('checkbox').map(({ props }) => String(props.accessibilityLabel));
+const chosen = () => screen.queryAllByRole('checkbox', { checked: true }).map(({ props }) => String(props.accessibilityLabel));
+const choose = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+const confirmButton = () => screen.getByRole('button', { name: 'DMM.tags.confirm' });
+const confirm = async () => {
+  await fireEvent.press(confirmButton());
+  await wait();
+};
+
+beforeEach(() => jest.spyOn(console, 'log').mockReturnValue());
+
+test.each([
+  [false, ['Bus', 'Home'], ['tea', 'unread', 'bus']],
+  [true, ['Tea'], ['unread']],
+])('a transaction keeps its other tags, also those that have yet to be read (removing: %s)', async (remove, offered, currentTagIds) => {
+  const transaction = tagged('t', 'tea', 'unread');
+  const { asked, dmm, replace } = await open(
+    [transaction],
+    { SetTagsTransactions: accepted },
+    {
+      transactions: [transaction],
+      remove,
+      goBackToTransactionDetail: true,
+    },
+  );
+  expect(chips()).toEqual(offered);
+  await choose(offered[0]!);
+  await confirm();
+  expect(asked('SetTagsTransactions').map(({ data }) => data)).toMatchObject([
+    {
+      contextId: 'context',
+      previousTagIds: ['tea', 'unread'],
+      currentTagIds,
+      transactionsWithAccounts: [{ transactionId: 't', accountId: 'account', cycleId: 'now' }],
+    },
+  ]);
+  expect(dmm().transactions.transactionsById.t?.tagIds).toEqual(currentTagIds);
+  expect(replace.mock.calls).toEqual([[DMMPaths.DMM_TRANSACTION_DETAIL, { transactionId: 't' }]]);
+});
+
+test('the fullest of several transactions sets the limit; a refusal leaves them selected', async () => {
+  const full = range(9).map((index) => `tag ${index}`);
+  const answer = jest.fn(accepted).mockImplementationOnce(refused as never);
+  const { asked, dispatch, dmm, goBack } = await open([tagged('a', 'home'), tagged('b', ...full), tagged('c', ...full)], {
+    AddTagsToTransactions: answer,
+  });
+  await dispatch(
+    selectPrimaryTransactions({ transactionIds: ['a', 'b', 'c'], isSelected: true }),
+    updateSelectionMode(SelectionBarMode.ACTIVE_SELECT_ALL),
+  );
+  await choose('Bus');
+  await choose('Tea');
+  expect(chosen()).toEqual(['Bus']);
+  expect(screen.getByText('DMM.tags.maxTagsWarningMultipleSelectionPlural2')).toBeOnTheScreen();
+
+  await confirm();
+  expect(goBack).not.toHaveBeenCalled();
+  expect(dmm().transactions).toMatchObject({
+    selectionMode: SelectionBarMode.ACTIVE_SELECT_ALL,
+    selectedTransactions: { primarySelection: ['a', 'b', 'c'] },
+  });
+  await confirm();
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(dmm().transactions).toMatchObject({ selectionMode: SelectionBarMode.INACTIVE, selectedTransactions: { primarySelection: [] } });
+  expect(asked('AddTagsToTransactions')).toHaveLength(2);
+  expect(asked('AddTagsToTransactions')[1]?.data).toMatchObject({
+    toAddTagIds: ['bus'],
+    transactions: [{ transactionId: 'a', currentTagIds: ['home'] }, { transactionId: 'b' }, { transactionId: 'c' }],
+  });
+  expect(dmm().toasts.globalToastInfo).toMatchObject([{ totalUnits: 3 }]);
+});
+
+test('a tag that is created meanwhile comes last and is chosen; a deleted one is no longer', async () => {
+  const transaction = tagged('t');
+  const { dispatch } = await open([transaction], {}, { transactions: [transaction] });
+  await choose('Bus');
+  await choose('Tea');
+  await dispatch(known('Arts', 'Home', 'Tea'));
+  expect(chips()).toEqual(['Home', 'Tea', 'Arts']);
+  expect(chosen()).toEqual(['Tea', 'Arts']);
+});
+
+test('for the host, the page waits for the transaction, and stays until its tags are changed', async () => {
+  const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockReturnValue();
+  const answer = jest.fn(accepted).mockImplementationOnce(refused as never);
+  const initialContext = { accountId: 'account', transactionId: 't', isToAddTags: true };
+  const { dispatch, goBack } = await open(
+    [],
+    {
+      SetTagsTransactions: answer,
+      GetCommandStageStatus: () => ({ data: { payload: { correlationIds: [{ correlationId: 'command', status: 'Done' }] } } }),
+    },
+    { initialContext },
+  );
+  expect(chips()).toEqual([]);
+  await dispatch(DMMActions.base.setInitialContext(initialContext), fetchUserTransactionByIdSuccess({ transaction: tagged('t', 'tea') }));
+  await choose('Bus');
+  await confirm();
+  expect(screen.queryByText('DMM.overlayBlocker.title')).toBeNull();
+  expect(dismiss).not.toHaveBeenCalled();
+  await confirm();
+  expect(dismiss.mock.calls).toMatchObject([[{ dmm: { transactionId: 't', updatedTags: [{ id: 'tea' }, { id: 'bus' }] } }]]);
+  expect(goBack).not.toHaveBeenCalled();
+});

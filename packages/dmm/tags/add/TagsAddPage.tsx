@@ -1,0 +1,65 @@
+import { Box } from '@component-factory/base';
+import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { type DrawerHandle, usePreventBack } from '@vantor/core/screen-kit';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { RequestState } from '#constants/RequestState.ts';
+import type { DMMPaths } from '#navigation/DMMPaths.ts';
+import { useRouteDMM } from '#navigation/useRouteDMM.ts';
+import { DMMActions } from '#state/actions.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { selectSearchTransactionsByIds, selectTransactionsEntireState } from '#state/transactions/selectors.ts';
+import { EditTransactionsContainer } from '#transaction-edit/EditTransactionsContainer.tsx';
+import { TransactionOperationBase } from '#transaction-edit/TransactionOperationBase.tsx';
+import { useBackToSelection } from '#transaction-edit/useBackToSelection.ts';
+import { useEditedTransactions } from '#transaction-edit/useEditedTransactions.ts';
+import { CreateTagDrawer } from '../create/CreateTagDrawer.tsx';
+import { TagsArea } from '../TagsArea.tsx';
+import { TagsFailure } from '../TagsFailure.tsx';
+import { LoadingOverlay } from './LoadingOverlay.tsx';
+import { TagsAddContent } from './TagsAddContent.tsx';
+import { TagsAddSkeleton } from './TagsAddSkeleton.tsx';
+
+/** Adds tags to transactions, or takes them off. The host can open it for one transaction, which is then read first. */
+export const TagsAddPage = () => {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { transactions: given, remove = false, initialContext } = useRouteDMM<typeof DMMPaths.DMM_ADD_TAGS>().params ?? {};
+  const named = useSelector((state: DmmRootState) =>
+    selectSearchTransactionsByIds(state, initialContext && [initialContext.transactionId]),
+  );
+  const { transactions, transactionIds, showMulticard } = useEditedTransactions(named ?? given);
+  const hasFailed = useSelector(selectTransactionsEntireState).statusGetUserTransactionsById === RequestState.ERROR;
+  const drawer = useRef<DrawerHandle>(null);
+  const goBackToSelection = useBackToSelection();
+  const leave = () => (initialContext ? NativeBridgeNavigation.dismiss() : goBackToSelection());
+  usePreventBack({ onBackAction: leave });
+
+  const openDrawer = () => drawer.current?.show();
+  const body = () => {
+    if (!initialContext || transactions.length > 0) {
+      return (
+        <TagsArea skeleton={<TagsAddSkeleton />} onOpenCreateTagDrawer={openDrawer}>
+          <TagsAddContent transactions={transactions} removeTags={remove} handleCreateTag={openDrawer} />
+        </TagsArea>
+      );
+    }
+    if (!hasFailed) return <TagsAddSkeleton />;
+    return <TagsFailure onRetry={() => dispatch(DMMActions.tags.setupAssignTagsRequest(initialContext))} />;
+  };
+  return (
+    <EditTransactionsContainer disableSafeAreaBottom>
+      <TransactionOperationBase
+        headerProps={{ title: t(remove ? 'DMM.tags.removeTags' : 'DMM.tags.addTags'), onPressLeft: leave }}
+        transactionIds={transactionIds}
+        showMulticard={showMulticard}
+      />
+      <Box styles={{ flexDirection: 'column', flex: 1 }} sx={{ bg: 'color_01.50' }}>
+        {body()}
+        <LoadingOverlay />
+      </Box>
+      <CreateTagDrawer drawerRef={drawer} />
+    </EditTransactionsContainer>
+  );
+};

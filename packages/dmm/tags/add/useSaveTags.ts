@@ -1,0 +1,111 @@
+import { difference, union } from 'es-toolkit';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { RequestState } from '#constants/RequestState.ts';
+import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
+import { useRouteDMM } from '#navigation/useRouteDMM.ts';
+import { DMMService } from '#service/DMMService.ts';
+import { DMMActions } from '#state/actions.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { getTagsContextId } from '#state/tags/selectors.ts';
+import { selectSearchTransactionsById } from '#state/transactions/selectors.ts';
+import type { DmmTransaction } from '#state/transactions/types.ts';
+import { toToastLabels } from '#toasts/toToastLabels.ts';
+import { useCommand } from '#toasts/useCommand.ts';
+import { setTransactionTags } from '#transactions/tags/setTransactionTags.ts';
+import { useSetHasUsedTags } from '../useSetHasUsedTags.ts';
+
+const { tags, transactions: actions } = DMMActions;
+
+interface SaveTagsOptions {
+  transactions: readonly DmmTransaction[];
+  /** The tags are taken off. */
+  removeTags: boolean;
+  /** The service has taken the change. */
+  onSaved: () => void;
+}
+
+const sendForSeveral = (contextId: string, edited: readonly DmmTransaction[], tagIds: string[], removeTags: boolean) => {
+  const transactions = edited.map((transaction) => ({
+    accountId: transaction.accountId,
+    transactionId: transaction.id,
+    cycleId: transaction.cycleId ?? '',
+    currentTagIds: transaction.tagIds ?? [],
+  }));
+  return removeTags
+    ? DMMService.removeTagsFromTransactions({ contextId, transactions, toRemoveTagIds: tagIds })
+    : DMMService.addTagsToTransactions({ contextId, transactions, toAddTagIds: tagIds });
+};
+
+const textsFor = (tagIds: string[], removeTags: boolean) => {
+  const texts = `DMM.tags.toasts.${removeTags ? 'removed' : 'added'}` as const;
+  const subject = tagIds.length === 1 ? 'Tag' : 'Tags';
+  const failure = `${texts}${subject}ErrorToast` as const;
+  return {
+    failure,
+    toast: toToastLabels(`${texts}${subject}SuccessToast`, failure),
+    partial: {
+      partialSuccessLabelSingular: `${texts}TagsPartialSuccessToastSingular`,
+      partialSuccessLabelPlural: `${texts}TagsPartialSuccessToastPlural`,
+    },
+  };
+};
+
+/** Adds tags to transactions or takes them off, and leaves the page. If the host has opened it, it stays until the host closes it. */
+export const useSaveTags = ({ transactions, removeTags, onSaved }: SaveTagsOptions) => {
+  const { t } = useTranslation();
+  const store = useStore<DmmRootState>();
+  const { run, isRunning } = useCommand();
+  const { goBack, replace } = useDmmNavigation();
+  const { initialContext, goBackToTransactionDetail } = useRouteDMM<typeof DMMPaths.DMM_ADD_TAGS>().params ?? {};
+  const setHasUsedTags = useSetHasUsedTags();
+  const { dispatch } = store;
+  const isForHost = Boolean(initialContext?.isToAddTags);
+
+  const leave = (transactionId?: string) => {
+    if (goBackToTransactionDetail && transactionId) replace(DMMPaths.DMM_TRANSACTION_DETAIL, { transactionId });
+    else goBack();
+    dispatch(actions.clearAllSelectedTransactions());
+    dispatch(actions.updateSelectionMode(SelectionBarMode.INACTIVE));
+  };
+
+  const saveForOne = ({ id: transactionId }: DmmTransaction, tagIds: string[]) => {
+    const state = store.getState();
+    const transaction = selectSearchTransactionsById(state, transactionId) ?? transactions[0]!;
+    const { tagIds: previousIds = [] } = transaction;
+    const currentIds = removeTags ? difference(previousIds, tagIds) : union(previousIds, tagIds);
+    const { failure, toast } = textsFor(tagIds, removeTags);
+    if (isForHost) dispatch(tags.setTagsTransactionStatus({ status: RequestState.LOADING }));
+    void run(() => setTransactionTags(getTagsContextId(state), transaction, currentIds), {
+      toast,
+      failure: t(failure),
+      canRetry: false,
+      notIncludeSideEffects: isForHost,
+      onAccepted: (isInFront) => {
+        dispatch(actions.setTransactionTagsLocal({ transactionId, tagIds: currentIds }));
+        void setHasUsedTags();
+        onSaved();
+        if (isInFront && !isForHost) leave(transactionId);
+      },
+      onRefused: () => dispatch(tags.resetTagsStatus()),
+    });
+  };
+  const saveForSeveral = (tagIds: string[]) => {
+    const { failure, toast, partial } = textsFor(tagIds, removeTags);
+    void run(() => sendForSeveral(getTagsContextId(store.getState()), transactions, tagIds, removeTags), {
+      toast: { ...toast, ...partial, totalUnits: transactions.length },
+      failure: t(failure),
+      canRetry: false,
+      onAccepted: (isInFront) => isInFront && leave(),
+    });
+  };
+
+  const save = (tagIds: string[]) => {
+    const [first, ...others] = transactions;
+    if (first && others.length === 0) saveForOne(first, tagIds);
+    else saveForSeveral(tagIds);
+  };
+  return { save, isSaving: isRunning };
+};

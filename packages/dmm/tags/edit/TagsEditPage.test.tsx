@@ -1,0 +1,129 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type Answers, settle } from '@vantor/core/testing';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { DMMActions } from '#state/actions.ts';
+import { dashboardLoaded } from '#state/stateAfter.ts';
+import { openPage } from '#testing/openPage.tsx';
+import { TagsEditPage } from './TagsEditPage.tsx';
+
+jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
+
+const known = (...names: string[]) =>
+  DMMActions.tags.getTagsSuccess({ hasUsedTags: true, tags: names.map((name) => ({ id: `id of ${name}`, name })), contextId: 'context' });
+const open = (answers: Answers, ...actions: ReturnType<typeof known>[]) =>
+  openPage({
+    route: DMMPaths.DMM_EDIT_TAGS,
+    component: TagsEditPage,
+    actions: [dashboardLoaded({ maximumNumberOfTags: 3 }), ...actions],
+    answers,
+  });
+
+const accepted = () => ({ data: {}, metadata: { success: true, correlationId: 'command' } });
+const wait = (time = 50) => act(async () => settle(time));
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const names = () =>
+  screen
+    .queryAllByRole('button', { name: /^DMM.tags.edit: / })
+    .map(({ props }) => String(props.accessibilityLabel).slice('DMM.tags.edit: '.length));
+const field = () => screen.getByLabelText('DMM.tags.createNewTagLabel');
+
+beforeEach(() => jest.spyOn(console, 'log').mockReturnValue());
+
+test.each([
+  ['Home', 'Home'],
+  ['tea', 'tea'],
+  [' Tea', 'Bus'],
+  ['Bus ', 'Bus'],
+  ['  ', 'Bus'],
+  ['Home!', 'Bus'],
+])('with "%s" and the keyboard’s key, "Bus" is then called "%s"', async (typed, name) => {
+  const { asked } = await open({ UpdateTags: accepted }, known('Tea', 'Bus'));
+  await press('DMM.tags.edit: Bus');
+  await fireEvent.changeText(field(), typed);
+  await fireEvent(field(), 'submitEditing');
+  await wait();
+  expect(asked('UpdateTags')).toHaveLength(name === 'Bus' ? 0 : 1);
+  expect(names()).toEqual([name, 'Tea']);
+});
+
+test('leaving the field in another way keeps the name; meanwhile no other tag can be renamed', async () => {
+  const { asked } = await open({ UpdateTags: accepted }, known('Tea', 'Bus'));
+  await press('DMM.tags.edit: Bus');
+  await press('DMM.tags.edit: Tea');
+  expect(names()).toEqual(['Tea']);
+  await fireEvent.changeText(field(), 'Home');
+  await fireEvent(field(), 'blur');
+  expect(names()).toEqual(['Bus', 'Tea']);
+  expect(asked('UpdateTags')).toEqual([]);
+});
+
+test('several tags can be deleted at once; a refusal concerns its own', async () => {
+  const { asked, dispatch } = await open(
+    { DeleteTags: ({ data }) => (String(data.tagIds) === 'id of Bus' ? Promise.reject('Down') : accepted()) },
+    known('Tea', 'Bus', 'Home'),
+  );
+  for (const name of ['Bus', 'Tea']) {
+    await press(`DMM.tags.delete: ${name}`);
+    await press('DMM.tags.modals.deleteTagModal.primaryButton');
+  }
+  await wait();
+  expect(asked('DeleteTags').map(({ data }) => data)).toMatchObject([
+    { contextId: 'context', tagIds: ['id of Bus'] },
+    { contextId: 'context', tagIds: ['id of Tea'] },
+  ]);
+  expect(await screen.findByRole('button', { name: 'DMM.tags.delete: Bus' })).toBeEnabled();
+  expect(screen.getByRole('button', { name: 'DMM.tags.delete: Tea' })).toBeDisabled();
+  await dispatch(known('Home', 'Bus', 'Arts'));
+  expect(names()).toEqual(['Bus', 'Home', 'Arts']);
+});
+
+const create = async (name: string) => {
+  await press('DMM.tags.create');
+  await fireEvent.changeText(field(), name);
+  await fireEvent.press(screen.getAllByRole('button', { name: 'DMM.tags.create' }).at(-1)!);
+  await wait();
+};
+
+test.each([
+  ['Done', ['Tea', 'Bus']],
+  ['Error', ['Tea']],
+])('a new tag has its place until its command has ended: %s', async (end, left) => {
+  let status = 'Ongoing';
+  const { asked } = await open(
+    {
+      CreateTags: accepted,
+      GetCommandStageStatus: () => ({
+        data: {
+          payload: { correlationIds: [{ correlationId: 'command', status }], pollingIntervalMilliseconds: 100 },
+          sideEffectOperations: status === 'Done' ? [{ operation: 'GetTags', parameters: [] }] : [],
+        },
+      }),
+      GetTags: () => ({ data: { hasUsedTags: true, tags: left.map((name) => ({ id: `id of ${name}`, name })) } }),
+    },
+    known('Tea'),
+  );
+  await create('Bus ');
+  expect(asked('CreateTags')[0]?.data).toMatchObject({ contextId: 'context', tagNames: ['Bus'] });
+  expect(screen.getByTestId('loading-tag')).toBeOnTheScreen();
+  status = end;
+  await wait(400);
+  expect(screen.queryByTestId('loading-tag')).toBeNull();
+  expect(names()).toEqual(left);
+});
+
+test('with as many tags as there can be, none is created', async () => {
+  const { asked } = await open({ CreateTags: accepted }, known('Tea', 'Bus', 'Home'));
+  await create('Arts');
+  await wait(500);
+  expect(asked('CreateTags')).toEqual([]);
+  expect(screen.getByText('DMM.tags.modals.maxTags.title')).toBeOnTheScreen();
+});
+
+test('tags that could not be read are asked for again', async () => {
+  const { dispatch } = await open({ GetTags: () => ({ data: { hasUsedTags: true, tags: [{ id: '1', name: 'Tea' }] } }) });
+  expect(screen.getByText('DMM.tags.editTagsEmptyStateText1')).toBeOnTheScreen();
+  await dispatch(DMMActions.tags.getTagsFailure());
+  await press('DMM.tags.toasts.retryButton');
+  await wait();
+  expect(names()).toEqual(['Tea']);
+});

@@ -1,0 +1,46 @@
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { DMMService } from '#service/DMMService.ts';
+import { DMMActions } from '#state/actions.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { getAllTags, getTagsContextId } from '#state/tags/selectors.ts';
+import { toToastLabels } from '#toasts/toToastLabels.ts';
+import { useCommand } from '#toasts/useCommand.ts';
+import { isExistingTag } from '../isExistingTag.ts';
+import { useAwaitedChange } from '../useAwaitedChange.ts';
+import { useSetHasUsedTags } from '../useSetHasUsedTags.ts';
+
+const TOASTS = 'DMM.tags.toasts';
+
+/** Renames one of the customer's tags, or deletes it. */
+export const useTagChanges = (id: string) => {
+  const { t } = useTranslation();
+  const store = useStore<DmmRootState>();
+  const { run, isRunning } = useCommand();
+  const { isAwaited: isLeaving, awaitChange } = useAwaitedChange();
+  const setHasUsedTags = useSetHasUsedTags();
+
+  /** A name that can't be given is dropped. */
+  const rename = (name: string) => {
+    const state = store.getState();
+    if (!name.trim() || isExistingTag(getAllTags(state), name)) return;
+    void run(() => DMMService.updateTags({ contextId: getTagsContextId(state), tags: [{ id, name }] }), {
+      toast: toToastLabels(`${TOASTS}.renamedTagSuccessToast`, `${TOASTS}.renamedTagErrorToast`),
+      failure: t(`${TOASTS}.renamedTagErrorToast`),
+      onAccepted: () => {
+        store.dispatch(DMMActions.tags.updateTagNameLocal({ id, name }));
+        void setHasUsedTags();
+      },
+    });
+  };
+  const remove = () =>
+    void run(() => DMMService.deleteTags({ contextId: getTagsContextId(store.getState()), tagIds: [id] }), {
+      toast: toToastLabels(`${TOASTS}.deletedTagSuccessToast`, `${TOASTS}.deletedTagErrorToast`),
+      failure: t(`${TOASTS}.deletedTagErrorToast`),
+      onAccepted: (_isInFront, correlationId) => {
+        awaitChange(correlationId);
+        void setHasUsedTags();
+      },
+    });
+  return { rename, remove, isChanging: isRunning || isLeaving };
+};

@@ -1,0 +1,31 @@
+import { Box, type TypographyAppearance } from '@component-factory/base';
+import { Alert, ComposableTypography } from '@component-factory/components';
+import { createLook } from '@vantor/core/screen-kit';
+import { lowerFirst } from 'es-toolkit';
+import { useTranslation } from 'react-i18next';
+import type { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts';
+
+export type SystemReason = Exclude<ExcludedFromAnalysisModels, 'ExcludedByCustomer'>;
+
+const useLook = createLook<Record<'base' | 'strong', TypographyAppearance>>({
+  tvq: { base: 'microcopy-100-02', strong: 'microcopy-100-04' },
+  qx: { base: 'microcopy-100-01', strong: 'microcopy-100-02' },
+});
+
+/** Tells why the bank leaves the transaction out of the analysis. */
+export const SystemDisclaimer = ({ reason }: { reason: SystemReason }) => {
+  const { t } = useTranslation();
+  const { base, strong } = useLook();
+  return (
+    <Box styles={{ flexDirection: 'column', width: '90%' }} sx={{ pb: 's6' }}>
+      <Alert type="info">
+        <Alert.Title text={t('DMM.transactionDetail.disclaimer.title')} />
+        <ComposableTypography
+          text={t(`DMM.transactionDetail.disclaimer.${lowerFirst(reason) as Uncapitalize<SystemReason>}`)}
+          baseProps={{ appearance: base }}
+          tags={{ b: { appearance: strong } }}
+        />
+      </Alert>
+    </Box>
+  );
+};

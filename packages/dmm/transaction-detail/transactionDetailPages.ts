@@ -1,0 +1,6 @@
+import type { Pages } from '@vantor/core/navigation';
+import type { DmmParamList } from '#navigation/DmmParamList.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { TransactionDetailPage } from './TransactionDetailPage.tsx';
+
+export const transactionDetailPages: Pages<DmmParamList> = { [DMMPaths.DMM_TRANSACTION_DETAIL]: () => TransactionDetailPage };
