@@ -49,12 +49,7 @@ export const TwoChoices = ({ title, paragraphs, primary, secondary }: TwoChoices
       </Typography>
       <Box styles={{ flexDirection: 'column' }} sx={{ gap: 's5', mb: 's10' }}>
         {paragraphs.map((text) => (
-          <ComposableTypography
-            key={text}
-            text={text}
-            baseProps={{ appearance: look.text }}
-            tags={{ b: { appearance: look.bold } }}
-          />
+          <ComposableTypography key={text} text={text} baseProps={{ appearance: look.text }} tags={{ b: { appearance: look.bold } }} />
         ))}
       </Box>
       <Box styles={{ flexDirection: 'column', alignItems: 'center' }} sx={{ gap: 's4' }}>
