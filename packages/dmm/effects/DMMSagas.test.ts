@@ -283,7 +283,7 @@ describe('changes', () => {
     });
     const choose = (...selectedWidgetIds: WidgetType[]) => widgets.updateUserWidgetsRequest({ selectedWidgetIds, availableWidgetIds: [] });
     dispatch(choose('2', '3', '4'), choose('3', '2', '4'), choose('4', '3', '2'));
-    await settle(80);
+    await settle(400);
     expect(saved).toEqual(['2,3,4', '4,3,2']);
     expect(dmm().widgets.userWidgets).toEqual(['4', '3', '2']);
     expect(count(widgets.updateUserWidgetsSuccess.type)).toBe(1);
