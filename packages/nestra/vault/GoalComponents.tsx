@@ -9,6 +9,7 @@ import { CongratulationsOverlay } from './CongratulationsOverlay.tsx';
 import { VaultEvents } from './events/VaultEvents.tsx';
 import { HeaderManageGoal } from './header/HeaderManageGoal.tsx';
 import { TopContent } from './header/TopContent.tsx';
+import { isToCelebrate } from './isToCelebrate.ts';
 
 interface GoalComponentsProps {
   /** How far the list is scrolled. */
@@ -24,9 +25,7 @@ const GoalComponentsCore = ({ translateY }: GoalComponentsProps) => (
 );
 
 const GoalComponentsQx = (props: GoalComponentsProps) => {
-  const isReached = useSelector(
-    (state: NestraRootState) => selectSelectedVault(state)?.goalInformation?.showGoalCompletedAnimation === true,
-  );
+  const isReached = useSelector((state: NestraRootState) => isToCelebrate(selectSelectedVault(state)));
   const [{ wasReached, visible }, setShown] = useState({ wasReached: isReached, visible: isReached });
   // A vault that is read again without it doesn't end the celebration.
   if (isReached !== wasReached) setShown({ wasReached: isReached, visible: visible || isReached });

@@ -38,7 +38,7 @@ const account = { id: 1, name: '', accountNumber: '', currency: 'EUR', balance: 
 const OF_BOTH = { type: 'GenericVault', balance: 99.5 } as const;
 
 type GivenVault = v.InferInput<typeof vault>;
-interface Opening extends Pick<GivenVault, 'type' | 'goalInformation'> {
+interface Opening extends Pick<GivenVault, 'type' | 'balance' | 'goalInformation'> {
   params?: { toastMessage?: string; animationTransferProps?: { playAnimation: boolean } };
   answers?: Answers;
   brand?: typeof inSolenne;
@@ -54,7 +54,7 @@ const read = (changes: Partial<GivenVault> = {}) =>
     }),
     vaultsWithImages: [],
   });
-const open = ({ type, goalInformation, answers = {}, ...page }: Opening = {}) =>
+const open = ({ type, balance = OF_BOTH.balance, goalInformation, answers = {}, ...page }: Opening = {}) =>
   openPage({
     ...page,
     route,
@@ -63,7 +63,7 @@ const open = ({ type, goalInformation, answers = {}, ...page }: Opening = {}) =>
     answers,
     actions: [
       NestraActions.getInitOperationSuccess({ initOperation: v.parse(initReply, { accountsInformation: [{ account }] }) }),
-      read({ type, goalInformation }),
+      read({ type, balance, goalInformation }),
       NestraActions.updateVaultIdSelected(5),
       UserActions.updatePrivacyMode(false),
     ],
@@ -140,5 +140,13 @@ describe('a goal that was just reached', () => {
     expect(screen.getByText(CONGRATULATIONS)).toBeTruthy();
     await end();
     expect(screen.queryByText(CONGRATULATIONS)).toBeNull();
+  });
+
+  test.each([
+    ['first', undefined],
+    ['second', inSolenne],
+  ])('isn’t celebrated in the %s brand once its money is out again', async (_, brand) => {
+    await open({ goalInformation, balance: 0, brand });
+    expect([splash(), screen.queryByText(CONGRATULATIONS)]).toEqual([undefined, null]);
   });
 });

@@ -26,6 +26,9 @@ export const TagsBlock = ({ transaction, tags }: TagsBlockProps) => {
   const showDivider = useHasDivider();
   const { removeTag, leavingTagIds } = useTagRemoval(transaction?.id ?? '');
   const isFixed = transaction !== undefined && isExcludedBySystem(transaction);
+  const isShort = Boolean(transaction?.tagIds?.length);
+  // At other times they would lag behind a page that moves.
+  const slide = leavingTagIds.length > 0 ? LinearTransition : undefined;
   if (isExclusionRunning(transaction)) {
     return (
       <TagsFrame showDivider={showDivider}>
@@ -36,14 +39,14 @@ export const TagsBlock = ({ transaction, tags }: TagsBlockProps) => {
   return (
     <TagsFrame showDivider={showDivider}>
       {convertTagsDictionaryToArray(tags).map(({ id, name }) => (
-        <Animated.View key={id} layout={LinearTransition} entering={FadeIn} exiting={FadeOut} style={styles.tag}>
+        <Animated.View key={id} layout={slide} entering={FadeIn} exiting={FadeOut} style={styles.tag}>
           <Animated.View style={leavingTagIds.includes(id) && styles.leaving}>
             <DetailTag tagId={id} tagName={name} isExcludedFromAnalysis={isFixed} onDeleteTag={removeTag} />
           </Animated.View>
         </Animated.View>
       ))}
-      <Animated.View layout={LinearTransition}>
-        <AddTag transaction={transaction} shortForm={Boolean(transaction?.tagIds?.length)} />
+      <Animated.View key={`add ${isShort}`} layout={slide} entering={FadeIn}>
+        <AddTag transaction={transaction} shortForm={isShort} />
       </Animated.View>
     </TagsFrame>
   );

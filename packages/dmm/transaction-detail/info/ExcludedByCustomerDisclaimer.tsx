@@ -15,14 +15,15 @@ interface BrandProps {
   appearance: TypographyAppearance;
   colorToken: TypographyColorToken;
   skeletonHeight: number;
-  topSpacing: SpacingToken;
+  /** What follows the skeleton may come closer. */
+  bottomSpacing: SpacingToken;
 }
 
 const ExcludedByCustomerDisclaimerCore = ({ isShowing, isLoading, ...look }: ExcludedByCustomerDisclaimerProps & BrandProps) => {
   const { t } = useTranslation();
   if (isShowing === isLoading) return null;
   return (
-    <Box styles={{ flexDirection: 'column', width: '100%' }} sx={{ ph: 's6', pb: 's6', pt: isShowing ? look.topSpacing : 's6' }}>
+    <Box styles={{ flexDirection: 'column', width: '100%' }} sx={{ ph: 's6', pb: look.bottomSpacing }}>
       {isShowing ? (
         <Alert type={look.alertType}>
           <Typography appearance={look.appearance} colorToken={look.colorToken}>
@@ -43,7 +44,7 @@ const ExcludedByCustomerDisclaimerTvq = (props: ExcludedByCustomerDisclaimerProp
     appearance="microcopy-100-02"
     colorToken="primary-light"
     skeletonHeight={82}
-    topSpacing="s0"
+    bottomSpacing="s6"
   />
 );
 const ExcludedByCustomerDisclaimerQx = (props: ExcludedByCustomerDisclaimerProps) => (
@@ -53,7 +54,7 @@ const ExcludedByCustomerDisclaimerQx = (props: ExcludedByCustomerDisclaimerProps
     appearance="microcopy-100-01"
     colorToken="primary-light"
     skeletonHeight={64}
-    topSpacing="s0"
+    bottomSpacing="s8"
   />
 );
 

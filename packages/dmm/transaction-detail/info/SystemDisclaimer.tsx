@@ -17,7 +17,7 @@ export const SystemDisclaimer = ({ reason }: { reason: SystemReason }) => {
   const { t } = useTranslation();
   const { base, strong } = useLook();
   return (
-    <Box styles={{ flexDirection: 'column', width: '90%' }} sx={{ pb: 's6' }}>
+    <Box styles={{ flexDirection: 'column', width: '90%' }} sx={{ pb: 's7' }}>
       <Alert type="info">
         <Alert.Title text={t('DMM.transactionDetail.disclaimer.title')} />
         <ComposableTypography

@@ -10,6 +10,7 @@ import { useImageVault } from '#images/useImageVault.ts';
 import type { Vault } from '#records/types.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { selectSelectedVault } from '#state/selectors.ts';
+import { isToCelebrate } from '#vault/isToCelebrate.ts';
 import { useMeasures } from '#vault/measures.ts';
 import { BalanceVaultTopContent } from './BalanceVaultTopContent.tsx';
 import { SplashAnimation } from './SplashAnimation.tsx';
@@ -35,7 +36,7 @@ export const TopContent = ({ translateY }: TopContentProps) => {
   const [headerHeight, setHeaderHeight] = useState(0);
   const { maxY, containerStyle, pictureStyle } = useCollapse(translateY, headerHeight);
   const [hasCelebrated, setHasCelebrated] = useState(false);
-  const showAnimation = vault?.goalInformation?.showGoalCompletedAnimation === true && !hasCelebrated;
+  const showAnimation = isToCelebrate(vault) && !hasCelebrated;
   const finishCelebration = ({ id: vaultId }: Vault) => {
     setHasCelebrated(true);
     dispatch(NestraActions.noteCelebrationSeen({ accountId, vaultId }));

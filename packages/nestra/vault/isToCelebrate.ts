@@ -1,0 +1,4 @@
+import type { Vault } from '#records/types.ts';
+
+/** Whether the vault's goal was just reached. Once its money is out again, there is nothing to celebrate. */
+export const isToCelebrate = (vault?: Vault): boolean => vault?.goalInformation?.showGoalCompletedAnimation === true && vault.balance > 0;
