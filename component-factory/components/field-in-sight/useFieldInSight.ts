@@ -20,15 +20,14 @@ const endOf = (element: Measurable) =>
  * another height, such as above a keyboard. `onFocus` is for what holds the fields.
  */
 export const useFieldInSight = (area: RefObject<Measurable | null>, onCovered: (height: number) => void) => {
-  const field = useRef<Measurable>(null);
+  const field = useRef<unknown>(null);
   const look = useDebouncedCallback(async () => {
-    if (!field.current || !area.current) return;
+    if (!isMeasurable(field.current) || !area.current) return;
     const [end, edge] = await Promise.all([endOf(field.current), endOf(area.current)]);
     onCovered(end + MARGIN - edge);
   }, STILL);
   const onFocus = ({ target }: FocusEvent) => {
-    if (!isMeasurable(target)) return;
-    field.current = target;
+    field.current = target; // in a browser, one that takes the focus by itself can't be measured yet
     look();
   };
   return { look, onFocus };

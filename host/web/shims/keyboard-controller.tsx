@@ -73,7 +73,8 @@ const scrollerOf = (element: Element): Element | null => {
 const insetScroller = () => {
   let content: HTMLElement | undefined;
   return subscribeToKeyboard((size) => {
-    if (size > 0 && document.activeElement) content = scrollerOf(document.activeElement)?.firstElementChild as HTMLElement | undefined;
+    const input = document.activeElement?.closest('[role="dialog"]') ? null : document.activeElement; // drawers rise by themselves
+    if (size > 0 && input) content = scrollerOf(input)?.firstElementChild as HTMLElement | undefined;
     if (content) content.style.marginBottom = `${size}px`;
   });
 };

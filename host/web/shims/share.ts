@@ -1,6 +1,6 @@
 import files from './blob-util.ts';
 
-type Options = { title?: string; filename?: string; url?: string };
+type Options = { title?: string; message?: string; filename?: string; url?: string };
 
 const addButton = (dialog: HTMLDialogElement, text: string, onPress: () => unknown) =>
   Object.assign(dialog.appendChild(document.createElement('button')), { textContent: text }).addEventListener('click', onPress);
@@ -10,15 +10,15 @@ const save = async (path: string, name: string) => {
   Object.assign(document.createElement('a'), { href, download: `${name}.pdf` }).click();
 };
 
-/** A share sheet of the browser's own, in place of react-native-share: it shows a link, or offers to save a file. */
+/** A share sheet of the browser's own, in place of react-native-share: it shows a text or a link, or offers to save a file. */
 export default {
-  open: ({ title = '', filename = title, url = '' }: Options) =>
+  open: ({ title = '', message = '', filename = title, url = '' }: Options) =>
     new Promise<{ success: boolean; message: string }>((resolve) => {
       const dialog = document.createElement('dialog');
       dialog.setAttribute('aria-label', title);
       dialog.appendChild(document.createElement('h3')).textContent = title;
       let success = false;
-      if (url.startsWith('http')) dialog.appendChild(document.createElement('p')).textContent = url;
+      if (!url.startsWith('file:')) dialog.appendChild(document.createElement('p')).textContent = `${message} ${url}`.trim();
       else
         addButton(dialog, 'Save', async () => {
           await save(url.replace('file://', ''), filename);

@@ -1,19 +1,20 @@
-import { useSyncedState } from '@component-factory/base';
 import { sumBy } from 'es-toolkit';
-import { useCallback, useMemo } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { selectCategoriesBudgetsForSelectedCycleId } from '#state/budgets/selectors.ts';
-import type { CategoryBudget } from '#state/budgets/types.ts';
-import { NONE } from '#state/none.ts';
+import { getCurrentCategoryBudgets } from '#state/budgets/selectors.ts';
 import { updateCategoryBudgets } from './updateCategoryBudgets.ts';
 
-/** The budgets of the selected cycle's categories, for a screen to change; new ones from the service take the place of its changes. */
+/** The budgets of the current cycle's categories, with the changes that the customer makes on a screen. */
 export const useCategoriesBudgetState = () => {
-  const stored = useSelector(selectCategoriesBudgetsForSelectedCycleId);
-  const [categoriesWithBudgets, setBudgets] = useSyncedState<CategoryBudget[]>(stored ?? NONE);
+  const stored = useSelector(getCurrentCategoryBudgets);
+  const [changes, setChanges] = useState<ReadonlyMap<string, number>>(() => new Map());
   const updateBudgetCategory = useCallback(
-    (categoryId: string, amount: number) => setBudgets((budgets) => updateCategoryBudgets(budgets, categoryId, amount)),
-    [setBudgets],
+    (categoryId: string, amount: number) => setChanges((previous) => new Map(previous).set(categoryId, amount)),
+    [],
+  );
+  const categoriesWithBudgets = useMemo(
+    () => [...changes].reduce((budgets, [categoryId, amount]) => updateCategoryBudgets(budgets, categoryId, amount), stored),
+    [changes, stored],
   );
   const categoriesBudgetTotal = useMemo(() => sumBy(categoriesWithBudgets, ({ amount = 0 }) => amount), [categoriesWithBudgets]);
   return { categoriesWithBudgets, updateBudgetCategory, categoriesBudgetTotal };

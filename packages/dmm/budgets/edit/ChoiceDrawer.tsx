@@ -1,0 +1,24 @@
+import { Drawer, type DrawerHandle } from '@vantor/core/screen-kit';
+import type { RefObject } from 'react';
+import { type Choice, TwoChoices, type TwoChoicesProps } from '#components/two-choices/TwoChoices.tsx';
+
+interface ChoiceDrawerProps extends TwoChoicesProps {
+  /** Shows it. */
+  drawerRef: RefObject<DrawerHandle | null>;
+}
+
+/** A question about the budget; either answer closes it. */
+export const ChoiceDrawer = ({ drawerRef, primary, secondary, ...question }: ChoiceDrawerProps) => {
+  const closing = (choice: Choice): Choice => ({
+    ...choice,
+    onPress: () => {
+      drawerRef.current?.hide();
+      choice.onPress();
+    },
+  });
+  return (
+    <Drawer ref={drawerRef} borderRadius="large" dialog={{ label: question.title }}>
+      <TwoChoices {...question} primary={closing(primary)} secondary={closing(secondary)} />
+    </Drawer>
+  );
+};

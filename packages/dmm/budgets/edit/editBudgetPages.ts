@@ -1,0 +1,6 @@
+import type { Pages } from '@vantor/core/navigation';
+import type { DmmParamList } from '#navigation/DmmParamList.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { EditBudgetsPage } from './EditBudgetsPage.tsx';
+
+export const editBudgetPages: Pages<DmmParamList> = { [DMMPaths.DMM_EDIT_BUDGET_BY_CATEGORY]: () => EditBudgetsPage };

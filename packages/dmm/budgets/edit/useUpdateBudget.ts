@@ -1,0 +1,51 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useTranslation } from 'react-i18next';
+import { DMMService } from '#service/DMMService.ts';
+import type { BudgetRequest } from '#service/requests.ts';
+import { DMMActions } from '#state/actions.ts';
+import { getCurrentCycleId } from '#state/base/selectors.ts';
+import { getCurrentCategoryBudgets, getGeneralBudget } from '#state/budgets/selectors.ts';
+import type { CategoryBudget } from '#state/budgets/types.ts';
+import { useSendBudget } from '../useSendBudget.ts';
+
+export interface BudgetUpdate {
+  isToApplyToAllCycles: boolean;
+  /** Of the whole cycle. Without it that amount stays as it is, and so do the categories' budgets without theirs. */
+  budgetAmount?: number;
+  budgetCategory?: CategoryBudget[];
+  /** The group of texts that tells how the change ended. */
+  texts?: 'editBudgetDrawer' | 'createBudgetByCategory';
+  /** `isInFront` is false when the customer has left the page. */
+  onSuccess?: (isInFront: boolean) => void;
+}
+
+/** Changes the current cycle's budget. What it becomes shows at once, and what it was if the service refuses. */
+export const useUpdateBudget = () => {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const cycleId = useSelector(getCurrentCycleId);
+  const generalBudget = useSelector(getGeneralBudget);
+  const categoryBudgets = useSelector(getCurrentCategoryBudgets);
+  const { sendBudget, isSending } = useSendBudget();
+
+  const show = (amount?: number, budgets?: BudgetRequest['budgetCategory']) =>
+    dispatch(DMMActions.budgets.expectBudget({ cycleId, generalBudget: amount, categoryBudgets: budgets }));
+
+  const updateBudget = ({ texts = 'editBudgetDrawer', onSuccess, isToApplyToAllCycles, ...changed }: BudgetUpdate) => {
+    const { budgetAmount, budgetCategory = categoryBudgets } = changed;
+    const error = `DMM.budgets.${texts}.toast.error` as const;
+    return sendBudget({
+      send: (request) => {
+        show(request.budgetAmount, request.budgetCategory);
+        return DMMService.updateBudget(request);
+      },
+      request: { budgetAmount: budgetAmount || generalBudget || undefined, isToApplyToAllCycles, budgetCategory },
+      success: `DMM.budgets.${texts}.toast.success`,
+      error,
+      failure: t(error),
+      onAccepted: onSuccess,
+      onRefused: () => show(generalBudget, categoryBudgets),
+    });
+  };
+  return { updateBudget, isUpdating: isSending };
+};
