@@ -1,7 +1,7 @@
 import { inAurelle, inSolenne } from '@component-factory/components/testing';
 import { useNetInfo } from '@react-native-community/netinfo';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { act, fireEvent, render } from '@testing-library/react-native';
+import { act, fireEvent, render, waitFor } from '@testing-library/react-native';
 import { type Answers, settle } from '@vantor/core/testing';
 import { useState } from 'react';
 import { AccessibilityInfo, Text } from 'react-native';
@@ -102,8 +102,7 @@ test('a second tap meets nothing of what the customer’s turn has moved', async
   expect(isShielded()).toBe(false);
   await act(async () => page.dispatch(sendMessageRequest({ localId: 'turn', action: { type: 'Text', payload: 'My balance' } })));
   expect(isShielded()).toBe(true);
-  await act(() => settle(400));
-  expect(isShielded()).toBe(false);
+  await waitFor(() => expect(isShielded()).toBe(false));
 });
 
 test.each([true, false])('of what could be meant, a double tap sends one; the options go: %s', async (hideOnClick) => {

@@ -3,9 +3,11 @@ import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { MultiLayerModalContextProvider } from '@vantor/core/screen-kit/layers';
 import { settle } from '@vantor/core/testing';
+import { useEffect } from 'react';
 import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
 import { openPage } from '#testing/openPage.tsx';
 import { HistoryModal } from './HistoryModal.tsx';
+import { useChatHistory } from './useChatHistory.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key.split('.').at(-1), i18n: {} }) }));
 beforeEach(() => {
@@ -118,4 +120,33 @@ test('the same days again load anew, and an answer that comes too late changes n
   expect(screen.queryByText('Late')).toBeNull();
   const [first, second] = asked('GetChatbotHistory').map(({ data }) => data);
   expect(second).toEqual(first);
+});
+
+const OpenedHistory = () => {
+  const { openHistory, historyDrawer } = useChatHistory();
+  // oxlint-disable-next-line react/exhaustive-deps -- once
+  useEffect(() => openHistory(), []);
+  return historyDrawer;
+};
+const Chat = () => (
+  <PortalProvider shouldAddRootHost={false}>
+    <MultiLayerModalContextProvider>
+      <OpenedHistory />
+      <PortalHost name="root" />
+    </MultiLayerModalContextProvider>
+  </PortalProvider>
+);
+
+test.each([inAurelle, inSolenne])('what is asked in the history leads back to the conversation, which answers it', async (brand) => {
+  const assets = [{ id: 1, name: 'Savings', assetType: 'Account', selectAssetId: '1' }];
+  const messages = [{ messageId: 'assets', component: { uiComponentType: 'BankingAssets', bankingAssets: { assets } } }];
+  const conversationHistory = [{ conversationStartDate: '2026-03-05T09:00:00.000Z', messages }];
+  const answers = { GetChatbotHistory: () => ({ data: { conversationHistory } }), ProcessAction: () => ({ data: { messages: [] } }) };
+  const { asked } = await openPage({ route: ChatbotPaths.CHATBOT, component: Chat, answers, brand });
+  await pass(1000);
+  await fireEvent.press(screen.getByRole('button', { name: 'Mais informações' }));
+  await fireEvent.press(screen.getByText('viewTransactions'));
+  await pass(1500);
+  expect(asked('ProcessAction')).toHaveLength(2);
+  expect(screen.queryByText('pageTitle1')).toBeNull();
 });

@@ -4,6 +4,7 @@ import { useMultiLayerModalContext } from '@vantor/core/screen-kit/layers';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { HistoryModal } from './HistoryModal.tsx';
+import { LeaveHistoryContext } from './LeaveHistoryContext.ts';
 
 interface ChatHistory {
   openHistory: () => void;
@@ -15,18 +16,26 @@ interface ChatHistory {
 const WITHOUT_HEADER = { showCloseIcon: false };
 
 const useHistoryLayer = (): ChatHistory => {
-  const { openSecondLayer } = useMultiLayerModalContext();
-  return { openHistory: () => openSecondLayer(<HistoryModal />, WITHOUT_HEADER) };
+  const { openSecondLayer, closeSecondLayer } = useMultiLayerModalContext();
+  const history = (
+    <LeaveHistoryContext value={closeSecondLayer}>
+      <HistoryModal />
+    </LeaveHistoryContext>
+  );
+  return { openHistory: () => openSecondLayer(history, WITHOUT_HEADER) };
 };
 
 const useHistoryDrawer = (): ChatHistory => {
   const label = useTranslation().t('chatbot.homePage.menu.history.pageTitle1');
   const [visible, setVisible] = useState(false);
+  const close = () => setVisible(false);
   return {
     openHistory: () => setVisible(true),
     historyDrawer: (
-      <Drawer visible={visible} borderRadius="xSmall" zIndex={1} dialog={{ label }} onCloseEnd={() => setVisible(false)}>
-        <HistoryModal />
+      <Drawer visible={visible} borderRadius="xSmall" zIndex={1} dialog={{ label }} onCloseEnd={close}>
+        <LeaveHistoryContext value={close}>
+          <HistoryModal />
+        </LeaveHistoryContext>
       </Drawer>
     ),
   };

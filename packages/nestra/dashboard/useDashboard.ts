@@ -10,17 +10,16 @@ import { selectAccountsWithNestra, selectSelectedAccount, selectSelectedVault } 
 
 const { getCategoriesImagesNamesSuggestionsRequest, getDashboardRequest, updateAccountIdSelected, cleanInitialContext } = NestraActions;
 
-/** Reads the dashboard whenever the customer comes to it. Vaults are named after their categories, which come first. */
+/** Reads the dashboard whenever the customer comes to it, and the categories once. */
 const useLoadOnFocus = () => {
   const dispatch = useDispatch();
   const store = useStore<NestraRootState>();
   const isFocused = useIsFocused();
-  const hasCategories = useSelector(({ appState }: NestraRootState) => appState.nestra.categories !== undefined);
   const shownId = useRef<number>(undefined);
 
   const load = useEffectEvent(() => {
-    if (!hasCategories) return dispatch(getCategoriesImagesNamesSuggestionsRequest());
     const state = store.getState();
+    if (!state.appState.nestra.categories) dispatch(getCategoriesImagesNamesSuggestionsRequest());
     const selected = selectSelectedAccount(state);
     const accounts = selectAccountsWithNestra(state);
     // The host or another page may have selected an account that has no vaults.
@@ -35,7 +34,7 @@ const useLoadOnFocus = () => {
   }, [isFocused]);
   useEffect(() => {
     if (isFocused) load();
-  }, [isFocused, hasCategories]);
+  }, [isFocused]);
 };
 
 /** Opens the vault that the host wants, once. */

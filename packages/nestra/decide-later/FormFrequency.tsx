@@ -21,7 +21,10 @@ export const FormFrequency = () => {
       form.updateFormData({ name: 'Date', data: {} });
       if (amount > 0) form.submitForm();
       else form.unsubmitForm();
-    } else if (!frequency || frequency === 'UNIQUE') form.unsubmitForm();
+    } else if (!frequency || frequency === 'UNIQUE') {
+      form.setItemEnable({ indexItem: STEPS.date, enable: amount > 0 });
+      form.unsubmitForm();
+    }
     NestraFirebaseActionEventsCreators.decideLaterFrequency.frequencyChip(EventLabelFrequencyType[chosen]);
   };
   return (

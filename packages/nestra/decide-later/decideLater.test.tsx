@@ -103,6 +103,21 @@ test('a plan needs a first day, which another rhythm keeps and a single transfer
   expect(isComplete()).toBe(true);
 });
 
+test('an amount that was given for a single transfer counts for a plan, whose day the calendar marks', async () => {
+  await open();
+  await press(ONCE);
+  await press(FIFTY);
+  await reopen('frequency');
+  await press(WEEKLY);
+  await reopen('initDate');
+  await pressDay('20');
+  expect(isComplete()).toBe(true);
+  await fireEvent.press(screen.getByLabelText('Fechar'));
+  await pass(500);
+  await show();
+  expect(find('nestra-calendar-view-default-days-20-01-2026').props.accessibilityState.selected).toBe(true);
+});
+
 test('an amount that is typed just before the form closes is there, and counts', async () => {
   await open();
   await press(ONCE);

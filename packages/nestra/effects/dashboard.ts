@@ -14,11 +14,18 @@ function* showImage(accountId: number, vault: PicturedVault): Worker {
   if (image) yield put(NestraActions.getVaultImageSuccess({ accountId, image }));
 }
 
+/** Vaults are named after their categories. */
+function* untilCategoriesAreKnown(): Worker {
+  while (!(yield* select(({ appState }) => appState.nestra.categories)))
+    yield take(NestraActions.getCategoriesImagesNamesSuggestionsSuccess);
+}
+
 /** Shows the vaults, and answers those whose own picture the device doesn't have. */
 function* showVaults(accountId: number): Worker<PicturedVault[]> {
   const dashboard = yield* call(NestraService.getDashboardOperation, { accountId });
   const known = yield* select(({ appState }) => getCustomImagesAccount(accountId, appState.nestra.customImages));
   const vaultsWithImages = yield* call(VaultImageHelper.findKeptImages, dashboard.vaults, known);
+  yield* untilCategoriesAreKnown();
   yield put(NestraActions.getDashboardSuccess({ accountId, dashboard, vaultsWithImages }));
   const kept = new Set(vaultsWithImages.map(({ vaultId }) => vaultId));
   return dashboard.vaults.filter(({ id }) => !kept.has(id));

@@ -70,14 +70,13 @@ test.each([
   expect(navigate.mock.calls).toEqual([[Paths.NESTRA_EMERGENCY_FUND_MULTIPLIER_DEFINITION, { monthlyExpenses: 100 }]]);
 });
 
-test('whoever asks for the expenses gets them, and the page closes', async () => {
-  const onChangeMonthlyExpenses = jest.fn();
-  const { navigate, goBack } = await openExpenses({ value: 123.5, onChangeMonthlyExpenses });
+test('the page that edits the fund gets the expenses', async () => {
+  const { navigate, replace } = await openExpenses({ value: 123.5, isEditing: true });
   await press(screen.getByText('nestra.continueButton'));
   await fireEvent.changeText(screen.getByTestId('nestra-emergency-fund-expenses-input'), '850');
   await press(screen.getByText('nestra.continueButton'));
-  expect(onChangeMonthlyExpenses.mock.calls).toEqual([[123.5], [850]]);
-  expect([navigate.mock.calls.length, goBack.mock.calls.length]).toEqual([0, 2]);
+  expect(replace.mock.calls).toEqual([123.5, 850].map((monthlyExpenses) => [Paths.NESTRA_EMERGENCY_FUND_EDIT, { monthlyExpenses }]));
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('a fund is set up once, and can be sent again only when it was refused', async () => {

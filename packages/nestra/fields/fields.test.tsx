@@ -72,12 +72,11 @@ test('another year and month are chosen from the month on screen, within the ran
   expect(monthShown()).toBe('January 2025');
 });
 
-test('a day that is pressed again is no longer marked, yet told', async () => {
+test('a day that is pressed again stays marked, and is told', async () => {
   const told = await drawCalendar();
   await press('default-days-15-06-2024');
-  expect(isSelected('15-06-2024')).toBe(true);
   await press('default-days-15-06-2024');
-  expect(isSelected('15-06-2024')).toBe(false);
+  expect(isSelected('15-06-2024')).toBe(true);
   expect(told.mock.calls.flat().map((day) => day.toISOString())).toEqual(Array(2).fill('2024-06-15T00:00:00.000Z'));
 });
 

@@ -1,6 +1,6 @@
 import type { IconForm } from '@component-factory/base';
 import { Exclamation } from '@component-factory/icons/aurelle';
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, usePreventRemoveContext, useRoute } from '@react-navigation/native';
 import { useModalContext } from '@vantor/core/screen-kit';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -23,12 +23,13 @@ interface QuitModal {
 /** Until the modal has gone. */
 const DELAY = 750;
 
-/** Asks whether to leave what isn't saved: a new goal, unless other texts are given. */
+/** Asks whether to leave what isn't saved: a new goal, unless other texts are given. While it is being saved there is nothing to ask. */
 export const useQuitModal = (options: Partial<QuitModal> = {}): (() => void) => {
   const { t } = useTranslation();
   const { openInfoModal } = useModalContext();
   const { goToDashboard } = useNestraNavigation();
   const router = useNavigation();
+  const isHeld = usePreventRemoveContext().preventedRoutes[useRoute().key]?.preventRemove ?? false;
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaving.current), []);
 
@@ -46,5 +47,8 @@ export const useQuitModal = (options: Partial<QuitModal> = {}): (() => void) => 
     clearTimeout(leaving.current);
     leaving.current = setTimeout(() => router.isFocused() && leave(), DELAY);
   };
-  return () => openInfoModal({ title, description, icon, primaryButton: { label: quit, onPress }, secondaryButton: { label: back } });
+  return () => {
+    if (isHeld) return;
+    openInfoModal({ title, description, icon, primaryButton: { label: quit, onPress }, secondaryButton: { label: back } });
+  };
 };

@@ -10,6 +10,7 @@ import { openPage } from '#testing/openPage.tsx';
 import { pass, readVault } from '#testing/openVault.tsx';
 import { AmountPage } from './amount/AmountPage.tsx';
 import { CategoriesPage } from './categories/CategoriesPage.tsx';
+import { ConclusionPage } from './conclusion/ConclusionPage.tsx';
 import { DecideLaterConclusionPage } from './conclusion/DecideLaterConclusionPage.tsx';
 import { isWorthHint } from './date/isWorthHint.ts';
 import { NewGoalDatePage } from './date/NewGoalDatePage.tsx';
@@ -138,6 +139,8 @@ test('a goal is created once, with its photo and its day; whoever comes back is 
   });
   await press('nestra-goal-date-chip0');
   for (const way of ['primary', 'secondary', 'primary']) await press(`nestra-goal-date-${way}-button`); // eslint-disable-line no-await-in-loop -- one after the other
+  await fireEvent.press(screen.getByLabelText('Fechar'));
+  expect(screen.queryByText('nestra.newGoal.quitModal.title')).toBeNull();
   expect(navigate).not.toHaveBeenCalled();
   await pass(2000);
 
@@ -208,9 +211,21 @@ test.each([
     route: NestraPaths.NESTRA_DECIDE_LATER_CONCLUSION,
     component: DecideLaterConclusionPage,
     params: { name: 'Boat', ...params },
-    actions: start,
+    actions: [...start, NestraActions.updateVaultIdSelected(5)],
   });
   screen.getByText(text);
   await press('nestra-decidelater-continue-button');
   expect(openAboveDashboard).toHaveBeenCalledWith(NestraPaths.NESTRA_MANAGE_GOAL, vaultParams);
+});
+
+test('a goal that couldn’t be read yet is looked for on the dashboard', async () => {
+  const { openAboveDashboard, openAlone } = await openPage({
+    route: NestraPaths.NESTRA_NEW_GOAL_CONCLUSION,
+    component: ConclusionPage,
+    params: { newGoalName: 'Boat', newGoalAmount: 0, newGoalDate: null },
+    actions: [...start, NestraActions.updateVaultIdSelected(9)],
+  });
+  await press('nestra-goal-conclusion-button');
+  expect(openAlone).toHaveBeenCalledWith(NestraPaths.NESTRA_DASHBOARD, undefined);
+  expect(openAboveDashboard).not.toHaveBeenCalled();
 });

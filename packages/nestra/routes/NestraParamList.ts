@@ -74,9 +74,10 @@ export type NestraParamList = {
 
   // The emergency fund
   [Paths.NESTRA_EMERGENCY_FUND_ONBOARDING]: undefined;
-  [Paths.NESTRA_EMERGENCY_FUND_EDIT]: { spendingsMultiplier?: number } | undefined;
-  /** With a callback the page hands the amount back instead of going on. */
-  [Paths.NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION]: { value?: number; onChangeMonthlyExpenses?: (amount: number) => void } | undefined;
+  /** The page that changes the expenses hands them back as `monthlyExpenses`. */
+  [Paths.NESTRA_EMERGENCY_FUND_EDIT]: { spendingsMultiplier?: number; monthlyExpenses?: number } | undefined;
+  /** While the fund is being edited, its page gets the amount. */
+  [Paths.NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION]: { value?: number; isEditing?: boolean } | undefined;
   [Paths.NESTRA_EMERGENCY_FUND_MULTIPLIER_DEFINITION]: { monthlyExpenses: number };
   [Paths.NESTRA_EMERGENCY_FUND_INCREASE_FUND]: { emergencyFundGoal: number };
   [Paths.NESTRA_EMERGENCY_FUND_CONFIRMATION]: Transfer;

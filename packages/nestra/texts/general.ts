@@ -27,10 +27,10 @@ export const general = {
   unknownOutcome: {
     title: { pt: 'Não sabemos se ficou feito', en: 'We don’t know whether it’s done' },
     description: {
-      pt: 'A resposta do banco não chegou. Antes de repetir, veja se a operação já aparece nos movimentos.',
-      en: 'The bank’s answer didn’t arrive. Before you try again, check whether the operation is already among the movements.',
+      pt: 'A resposta do banco não chegou. Antes de repetir, veja se já está feito.',
+      en: 'The bank’s answer didn’t arrive. Before you try again, check whether it’s already there.',
     },
-    button: { pt: 'Ver movimentos', en: 'See movements' },
+    button: { pt: 'Verificar', en: 'Check' },
   },
   errorMessage: {
     noProcessInCache: {

@@ -1,4 +1,4 @@
-import { type ComponentType, memo, type ReactNode } from 'react';
+import { type ComponentType, memo, type ReactNode, use } from 'react';
 import { ChatMinorMessage } from '#bubbles/ChatMinorMessage.tsx';
 import type { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import { ChatPanelsCarousel } from '#links/ChatPanelsCarousel.tsx';
@@ -12,6 +12,7 @@ import { ChatMultiStepByStep } from '#message-views/steps/ChatMultiStepByStep.ts
 import { ChatStepByStep } from '#message-views/steps/ChatStepByStep.tsx';
 import type { ComponentOf } from '#messages/index.ts';
 import type { MessageEntry } from '../entries.ts';
+import { LeaveHistoryContext } from '../LeaveHistoryContext.ts';
 import type { HistoryMatch } from '../search/getMatches.ts';
 import { HistoryBubble } from './HistoryBubble.tsx';
 
@@ -24,6 +25,10 @@ export interface HistoryViewProps<Type extends UIComponentTypeEnum = UIComponent
 }
 
 type HistoryViews = { readonly [Type in UIComponentTypeEnum]?: (props: HistoryViewProps<Type>) => ReactNode };
+
+const HistoryAssets = ({ message: { component } }: HistoryViewProps<'BankingAssets'>) => (
+  <BankAsset assets={component.bankingAssets?.assets} onAskForTransactions={use(LeaveHistoryContext)} />
+);
 
 /** How each type of message is drawn for reading; the others draw nothing. */
 const historyViews: HistoryViews = {
@@ -45,7 +50,7 @@ const historyViews: HistoryViews = {
     component.directDebit?.directDebitUseCase?.startsWith('Toggle') ? null : (
       <ChatDirectDebit data={component.directDebit} pressable={false} />
     ),
-  BankingAssets: ({ message: { component } }) => <BankAsset assets={component.bankingAssets?.assets} />,
+  BankingAssets: HistoryAssets,
 };
 
 /** One message of a past conversation. */

@@ -13,12 +13,13 @@ interface Asset {
 }
 
 /** Asks the assistant what came and went on an account or another asset. */
-export const useTransactionsLink = ({ name, accountNumber, ...assetTransaction }: Asset): LinkProps => {
+export const useTransactionsLink = ({ name, accountNumber, ...assetTransaction }: Asset, onAsk?: () => void): LinkProps => {
   const { t } = useTranslation();
   const { sendAction } = useChatTurns();
   const { callback } = useThrottleCallback(() => {
     const label = t('chatbot.viewBalance.viewTransaction', { name, number: formatAccountNumber(accountNumber) });
     sendAction({ type: ActionFlowTypeModelEnum.BankingAssetTransactions, label, assetTransaction });
+    onAsk?.();
   });
   return { middleContent: t('chatbot.viewBalance.viewTransactions'), size: 'small', onPress: callback };
 };

@@ -20,6 +20,7 @@ interface BankAssetItemProps {
   asset: BankingAsset;
   isLast: boolean;
   onDetailPress: (title: string, description: string) => void;
+  onAskForTransactions?: () => void;
 }
 
 /** The host's tab with an account's details. */
@@ -27,14 +28,14 @@ const DETAILS_TAB = 2;
 const LOADING: readonly BalanceRow[] = [{ title: <AssetDetailSkeleton descriptionWidth={108} /> }, { title: <AssetDetailSkeleton /> }];
 
 /** An asset that opens to its balances, limits or instalments. */
-export const BankAssetItem = ({ asset, isLast, onDetailPress }: BankAssetItemProps) => {
+export const BankAssetItem = ({ asset, isLast, onDetailPress, onAskForTransactions }: BankAssetItemProps) => {
   const { t } = useTranslation();
   const textOf = useCodedText();
   const { id, name, accountNumber, assetType, selectAssetId, totalAmount, currency } = asset;
   const { data: image = Images.Logo } = useFetch(() => ImageHelper.fetchImage(asset));
   const { details, status, loadDetails } = useAssetDetails(asset);
   const { redirectOnceSaved, isOnItsWay } = useRedirectOnceSaved();
-  const link = useTransactionsLink({ name, accountNumber, assetType, selectAssetId });
+  const link = useTransactionsLink({ name, accountNumber, assetType, selectAssetId }, onAskForTransactions);
   const hasMovements = assetType !== AssetTypeModel.Investment;
 
   const toRow = ({ type, amount }: BankingAssetDetail): BalanceRow[] => {

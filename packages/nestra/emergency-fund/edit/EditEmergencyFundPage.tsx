@@ -31,11 +31,15 @@ export const EditEmergencyFundPage = () => {
   const dispatch = useDispatch();
   const accountId = useSelectedAccountId();
   const { resetToVault } = useNestraNavigation();
-  const { spendingsMultiplier } = useNestraRoute<typeof NestraPaths.NESTRA_EMERGENCY_FUND_EDIT>().params ?? {};
+  const { params = {} } = useNestraRoute<typeof NestraPaths.NESTRA_EMERGENCY_FUND_EDIT>();
   const { monthlyExpenses: storedExpenses = 0, goalInformation } = useSelector(selectSelectedVault) ?? {};
-  const [start] = useState({ index: positionOf(spendingsMultiplier ?? goalInformation?.emergencyMultiplier), expenses: storedExpenses });
+  const [start] = useState({
+    isProposed: params.spendingsMultiplier !== undefined,
+    index: positionOf(params.spendingsMultiplier ?? goalInformation?.emergencyMultiplier),
+    expenses: storedExpenses,
+  });
   const [index, setIndex] = useState(start.index);
-  const [monthlyExpenses, setMonthlyExpenses] = useState(start.expenses);
+  const { monthlyExpenses = start.expenses } = params;
   const { configure, operationStatus } = useConfigureFund();
   useEffect(() => {
     dispatch(NestraActions.getAverageMonthlyExpensesOperationRequest({ accountId }));
@@ -61,7 +65,7 @@ export const EditEmergencyFundPage = () => {
         <Locked isLocked={operationStatus !== undefined}>
           <Question>
             <Typography appearance="headline-75-02">{t('nestra.emergencyFund.header')}</Typography>
-            <MonthlyExpensesDescription monthlyExpenses={monthlyExpenses} onChangeMonthlyExpenses={setMonthlyExpenses} />
+            <MonthlyExpensesDescription monthlyExpenses={monthlyExpenses} />
           </Question>
           <Multipliers initialIndex={index} monthlyExpenses={monthlyExpenses} onChangeMultiplier={setIndex} />
         </Locked>
@@ -71,7 +75,7 @@ export const EditEmergencyFundPage = () => {
             button={{
               children: t('nestra.confirmButton'),
               state: operationStatus,
-              disabled: monthlyExpenses <= 0 || !(isEdited || spendingsMultiplier),
+              disabled: monthlyExpenses <= 0 || !(isEdited || start.isProposed),
               onPress: () => void configure({ monthlyExpenses, multiplier, leave, lookUp: leave }),
             }}
           />

@@ -7,17 +7,12 @@ import { useAmountText } from '#emergency-fund/useAmountText.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 
-interface MonthlyExpensesDescriptionProps {
-  monthlyExpenses: number;
-  onChangeMonthlyExpenses: (amount: number) => void;
-}
-
 /** The expenses that the fund is reckoned from, and the way to change them. */
-export const MonthlyExpensesDescription = ({ monthlyExpenses, onChangeMonthlyExpenses }: MonthlyExpensesDescriptionProps) => {
+export const MonthlyExpensesDescription = ({ monthlyExpenses }: { monthlyExpenses: number }) => {
   const { t } = useTranslation();
   const toText = useAmountText();
   const { push } = useNestraNavigation();
-  const edit = () => push(NestraPaths.NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION, { value: monthlyExpenses, onChangeMonthlyExpenses });
+  const edit = () => push(NestraPaths.NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION, { value: monthlyExpenses, isEditing: true });
   return (
     <Box styles={{ alignItems: 'center' }} sx={{ gap: 's6' }}>
       <Box styles={{ flex: 1, flexDirection: 'column' }}>

@@ -14,12 +14,11 @@ import { SpendingDefinitionInput } from './SpendingDefinitionInput.tsx';
 
 const events = NestraFirebaseActionEventsCreators.setSpending;
 
-/** Asks what the customer spends a month, for a new fund or for whoever opened the page. */
+/** Asks what the customer spends a month, for a new fund or for the one that is being edited. */
 export const SpendingDefinitionPage = () => {
   const { t } = useTranslation();
-  const { navigate, goBack } = useNestraNavigation();
-  const { value = 0, onChangeMonthlyExpenses } =
-    useNestraRoute<typeof NestraPaths.NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION>().params ?? {};
+  const { navigate, replace } = useNestraNavigation();
+  const { value = 0, isEditing = false } = useNestraRoute<typeof NestraPaths.NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION>().params ?? {};
   const [monthlyExpenses, setMonthlyExpenses] = useState(value);
   const average = Math.ceil(useSelector(({ appState }: NestraRootState) => appState.nestra.averageMonthlyExpensesValue) ?? 0);
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.setSpending(), []));
@@ -27,10 +26,7 @@ export const SpendingDefinitionPage = () => {
   const goOn = () => {
     if (monthlyExpenses === average) events.continueSuggestedValue();
     else events.continueCustomValue();
-    if (onChangeMonthlyExpenses) {
-      onChangeMonthlyExpenses(monthlyExpenses);
-      return goBack();
-    }
+    if (isEditing) return replace(NestraPaths.NESTRA_EMERGENCY_FUND_EDIT, { monthlyExpenses });
     events.setSpending();
     navigate(NestraPaths.NESTRA_EMERGENCY_FUND_MULTIPLIER_DEFINITION, { monthlyExpenses });
   };

@@ -20,7 +20,7 @@ export const CalendarDayView = ({ month, firstMonth, lastMonth, onMonthChange, o
   const [chosen] = state.selection;
 
   const press = (day: CalendarDateString) => {
-    updateSelection([day === chosen ? undefined : day]);
+    updateSelection([day]);
     onDateChange(toCalendarDay(DesignSystemDate(day).toDate()));
   };
   return (

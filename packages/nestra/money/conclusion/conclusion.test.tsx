@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { sharePdfFile } from '@vantor/core/phone';
 import { NestraPaths } from '#routes/NestraPaths.ts';
-import { openVault, pass } from '#testing/openVault.tsx';
+import { openVault, pass, readVault } from '#testing/openVault.tsx';
 import { WithdrawMoneyConclusionPage } from './WithdrawMoneyConclusionPage.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key, i18n: {} }) }));
@@ -51,7 +51,8 @@ test.each([
   ['nestra.okButton', 5],
   [LINK, 8],
 ])('from money that a vault has got, "%s" leads to the vault %i', async (button, vaultId) => {
-  const { nestra, openAboveDashboard } = await open(false);
+  const { nestra, dispatch, openAboveDashboard } = await open(false);
+  await dispatch(readVault({ id: vaultId }));
   expect(screen.queryByText(PROOF)).toBeNull();
   await press(button);
   expect(openAboveDashboard.mock.calls[0]).toMatchObject([NestraPaths.NESTRA_MANAGE_GOAL]);
