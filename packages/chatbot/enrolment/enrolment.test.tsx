@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { ChatOnboardingPage } from './onboarding/ChatOnboardingPage.tsx';
 import { useAutomaticMessages } from './onboarding/useAutomaticMessages.ts';
 import { ConditionsPdfPreviewPage } from './terms/ConditionsPdfPreviewPage.tsx';
 
@@ -98,4 +99,23 @@ test('messages come one by one; the first after a stop replaces the last', async
   expect(shown()).toBe('ac');
   await pass(6000);
   expect(shown()).toBe('acd');
+});
+
+test('whoever taps twice to hear more hears more, and goes on with the next press', async () => {
+  jest.useFakeTimers({ advanceTimers: 50 });
+  const { navigate, getByText, getByRole } = await openPage({
+    route: ChatbotPaths.CHATBOT_ONBOARDING,
+    component: ChatOnboardingPage,
+    brand: inSolenne,
+  });
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  await pass(6000);
+  await pass(5000);
+  const more = getByText('chatbot.onboarding.slide2.button1');
+  await fireEvent.press(more);
+  await fireEvent.press(more);
+  expect(navigate).not.toHaveBeenCalled();
+  await pass(5000);
+  await fireEvent.press(getByRole('button', { name: 'chatbot.onboarding.slide2.button2' }));
+  expect(navigate).toHaveBeenCalledTimes(1);
 });

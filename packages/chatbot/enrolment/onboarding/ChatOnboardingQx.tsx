@@ -3,6 +3,7 @@ import { Lottie, Typography, useActionLabels } from '@component-factory/componen
 import { MobileCancel } from '@component-factory/icons/solenne';
 import { useFocusEffect } from '@react-navigation/native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { useThrottleCallback } from '@vantor/core/screen-kit/hooks';
 import { Onboarding } from '@vantor/core/widgets/stories';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -55,18 +56,12 @@ const ChatOnboardingConversationQx = () => {
     navigate(ChatbotPaths.CHATBOT_CONDITIONS_PDF_PREVIEW);
     onboarding4.clickContinue();
   };
+  const { callback: answer } = useThrottleCallback(() => (hasAskedForMore ? goOn() : askForMore()));
   const close = () => {
     (hasAskedForMore ? onboarding3 : onboarding2).clickClose();
     NativeBridgeNavigation.dismiss();
   };
-  return (
-    <Conversation
-      header={<ChatbotLogo />}
-      visibleMessages={visibleMessages}
-      onPressItem={hasAskedForMore ? goOn : askForMore}
-      onPressClose={close}
-    />
-  );
+  return <Conversation header={<ChatbotLogo />} visibleMessages={visibleMessages} onPressItem={answer} onPressClose={close} />;
 };
 
 const SLIDES = [{ title: 'Bem-vindo', component: <ChatOnboardingWelcomeSlideQx /> }, { component: null }];
