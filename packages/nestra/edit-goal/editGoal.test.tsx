@@ -119,3 +119,19 @@ test('a photo that was chosen and not saved doesn’t take the place of the goal
   await pass(500);
   expect(asked('ImageUpload').map(({ data }) => data)).toMatchObject([{ binaryBase64: 'OWN' }]);
 });
+
+test('whoever looks up whether a change was made sees the goal as the service has it', async () => {
+  const { nestra, openAboveDashboard } = await open(
+    { category: '2' },
+    {
+      EditVault: () => ({ data: {} }),
+      GetVaultList: () => ({ data: [{ id: 5, customName: 'Ship', type: 'GenericVault', category: '2' }] }),
+    },
+  );
+  await fireEvent.changeText(screen.getByTestId('nestra-image-name-input'), 'Ship');
+  await save();
+  await fireEvent.press(screen.getByText('nestra.unknownOutcome.button'));
+  await pass(500);
+  expect(openAboveDashboard).toHaveBeenCalledWith(NestraPaths.NESTRA_MANAGE_GOAL, undefined);
+  expect(nestra().accounts[0]?.vaults).toMatchObject([{ id: 5, name: 'Ship' }]);
+});

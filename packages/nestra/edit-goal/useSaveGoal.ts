@@ -50,7 +50,10 @@ export const useSaveGoal = ({ id: vaultId }: Vault, form: GoalForm, photo?: Goal
         return updateVault({ vaultId });
       },
       leave: goBack,
-      lookUp: resetToVault,
+      lookUp: () => {
+        void updateVault({ vaultId });
+        resetToVault();
+      },
     });
   return { save, operationStatus };
 };
