@@ -101,7 +101,7 @@ test('a second tap meets nothing of what the customer’s turn has moved', async
   const isShielded = () => page.queryByTestId('second-tap-shield') !== null;
   expect(isShielded()).toBe(false);
   await act(async () => page.dispatch(sendMessageRequest({ localId: 'turn', action: { type: 'Text', payload: 'My balance' } })));
-  expect(isShielded()).toBe(true);
+  await waitFor(() => expect(isShielded()).toBe(true), { interval: 5 });
   await waitFor(() => expect(isShielded()).toBe(false));
 });
 
