@@ -6,6 +6,7 @@ export * from './context/index.ts';
 export * from './dates/index.ts';
 export * from './drawer/index.ts';
 export * from './failures/index.ts';
+export * from './fields/index.ts';
 export * from './formatters/index.ts';
 export * from './header/index.ts';
 export * from './hooks/index.ts';

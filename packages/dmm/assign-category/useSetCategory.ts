@@ -15,6 +15,7 @@ import { getCorrelationId } from '#state/pending-operations/getCorrelationId.ts'
 import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
 import { getTransactionById } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
+import { toCountingToastLabels } from '#toasts/toToastLabels.ts';
 import { useRetryToast } from '#toasts/useRetryToast.ts';
 import { getCardCategory } from '#transaction-edit/getCardCategory.ts';
 
@@ -32,14 +33,7 @@ interface Assignment {
 
 const { categories, global, toasts, transactions: actions } = DMMActions;
 const TOASTS = 'DMM.categorization.toasts';
-const LABELS = {
-  successLabelSingular: `${TOASTS}.successSingular`,
-  successLabelPlural: `${TOASTS}.successPlural`,
-  errorLabelSingular: `${TOASTS}.errorSingular`,
-  errorLabelPlural: `${TOASTS}.errorPlural`,
-  partialSuccessLabelSingular: `${TOASTS}.partialSuccessSingular`,
-  partialSuccessLabelPlural: `${TOASTS}.partialSuccessPlural`,
-};
+const LABELS = toCountingToastLabels(TOASTS);
 
 const send = (state: DmmRootState, changed: readonly DmmTransaction[], { toCategoryId, isForAllTransactions }: Assignment) =>
   DMMService.updateTransactionCategory({

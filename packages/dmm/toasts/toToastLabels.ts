@@ -11,3 +11,13 @@ export const toToastLabels = (success: string, error: string): Labels => ({
   partialSuccessLabelSingular: error,
   partialSuccessLabelPlural: error,
 });
+
+/** The same in words that count, which stand together below one key. */
+export const toCountingToastLabels = (texts: string): Labels => ({
+  successLabelSingular: `${texts}.successSingular`,
+  successLabelPlural: `${texts}.successPlural`,
+  errorLabelSingular: `${texts}.errorSingular`,
+  errorLabelPlural: `${texts}.errorPlural`,
+  partialSuccessLabelSingular: `${texts}.partialSuccessSingular`,
+  partialSuccessLabelPlural: `${texts}.partialSuccessPlural`,
+});

@@ -4,6 +4,7 @@ import { DMMService } from '#service/DMMService.ts';
 import type { GlobalToastInfo } from '#state/toasts/types.ts';
 import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
+import { toCountingToastLabels } from '#toasts/toToastLabels.ts';
 
 interface Move extends Pick<UpdateCyclesRequest, 'contextId' | 'toCycleId'> {
   transactions: readonly DmmTransaction[];
@@ -27,15 +28,8 @@ export const moveTransactions = ({ transactions, fromCycleId = '', contextId, to
     : DMMService.updateTransactionsCycle({ contextId, toCycleId, transactionsToUpdateCycle: updates });
 };
 
-const TOASTS = 'DMM.transactions.changeCycle.toasts';
-
 /** Tells the customer how the move has ended, on whatever page is open then. */
 export const createMoveToast = (totalUnits: number): Omit<GlobalToastInfo, 'correlationId'> => ({
   totalUnits,
-  successLabelSingular: `${TOASTS}.successSingular`,
-  successLabelPlural: `${TOASTS}.successPlural`,
-  errorLabelSingular: `${TOASTS}.errorSingular`,
-  errorLabelPlural: `${TOASTS}.errorPlural`,
-  partialSuccessLabelSingular: `${TOASTS}.partialSuccessSingular`,
-  partialSuccessLabelPlural: `${TOASTS}.partialSuccessPlural`,
+  ...toCountingToastLabels('DMM.transactions.changeCycle.toasts'),
 });

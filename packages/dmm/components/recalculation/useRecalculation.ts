@@ -9,6 +9,7 @@ import type { CommandEnd } from '#state/pending-operations/types.ts';
 import { useFollowCommand } from '#state/pending-operations/useFollowCommand.ts';
 import { RequestStateSideEffects } from './RequestStateSideEffects.ts';
 import { useTellLate } from './useTellLate.ts';
+import { toToastLabels } from '#toasts/toToastLabels.ts';
 
 interface RecalculationTexts {
   success: string;
@@ -32,10 +33,7 @@ export const useRecalculation = ({ success, failure, closeFailure }: Recalculati
 
   /** Has the customer told later, on whatever page is open then. */
   const tellLater = (correlationId: string) => {
-    const successLabels = { successLabelSingular: success, successLabelPlural: success };
-    const errorLabels = { errorLabelSingular: failure, errorLabelPlural: failure };
-    const partialLabels = { partialSuccessLabelSingular: failure, partialSuccessLabelPlural: failure };
-    dispatch(DMMActions.toasts.addGlobalToastInfo({ correlationId, ...successLabels, ...errorLabels, ...partialLabels }));
+    dispatch(DMMActions.toasts.addGlobalToastInfo({ correlationId, ...toToastLabels(success, failure) }));
     dispatch(reload);
   };
   const carryOut = async (send: () => Promise<CommandReply>): Promise<CommandEnd> => {

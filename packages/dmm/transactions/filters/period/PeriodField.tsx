@@ -1,8 +1,7 @@
 import { Box, type ElementSizeKey, type IconForm } from '@component-factory/base';
-import { ComposedElement, InputField } from '@component-factory/components';
-import { formatDateToDayMonthYear } from '@vantor/core/screen-kit';
+import { ComposedElement } from '@component-factory/components';
+import { FieldButton, formatDateToDayMonthYear } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import type { FiltersDraft } from '../draft.ts';
 
 export interface PeriodFieldIcons {
@@ -14,37 +13,21 @@ type PeriodFieldProps = PeriodFieldIcons & { dates: FiltersDraft['dates']; onPre
 
 const toText = (day: string) => formatDateToDayMonthYear(new Date(day)).replaceAll('-', '/');
 
-/** Looks like a field and is a button: what lies below it is neither touched nor read by itself. */
+/** The chosen days. A press opens their choice. */
 export const PeriodField = ({ dates: { startDate, endDate }, calendarIcon, selectorIcon, onPress }: PeriodFieldProps) => {
   const { t } = useTranslation();
-  const text = startDate && endDate ? `${toText(startDate)} - ${toText(endDate)}` : '';
-  const label = t('DMM.filter.period.inputField');
   return (
-    <View>
-      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.field}>
-        <InputField
-          size="xxLarge"
-          editable={false}
-          label={label}
-          placeholder={t('DMM.filter.period.placeholder')}
-          value={text}
-          native={{ tabIndex: -1 }}
-          _inputContainerStyles={{ borderRadius: 16 }}
-          endElement={
-            <Box styles={{ alignItems: 'center', gap: 4, paddingRight: 12 }}>
-              <ComposedElement mode="full" size={calendarIcon.size} icon={{ source: calendarIcon.source }} />
-              <ComposedElement mode="full" size={selectorIcon.size} icon={{ source: selectorIcon.source }} />
-            </Box>
-          }
-        />
-      </View>
-      <Box
-        onPress={onPress}
-        accessibility={{ accessibilityRole: 'button', accessibilityLabel: `${label} ${text}`.trim() }}
-        styles={StyleSheet.absoluteFill}
-      />
-    </View>
+    <FieldButton
+      label={t('DMM.filter.period.inputField')}
+      placeholder={t('DMM.filter.period.placeholder')}
+      value={startDate && endDate ? `${toText(startDate)} - ${toText(endDate)}` : ''}
+      endElement={
+        <Box styles={{ alignItems: 'center', gap: 4, paddingRight: 12 }}>
+          <ComposedElement mode="full" size={calendarIcon.size} icon={{ source: calendarIcon.source }} />
+          <ComposedElement mode="full" size={selectorIcon.size} icon={{ source: selectorIcon.source }} />
+        </Box>
+      }
+      onPress={onPress}
+    />
   );
 };
-
-const styles = StyleSheet.create({ field: { pointerEvents: 'none' } });
