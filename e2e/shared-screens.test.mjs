@@ -65,3 +65,24 @@ test('stories go on by themselves, but not under a screen reader', async () => {
   assert.deepEqual([...seen.errors, ...heard.errors], []);
   await Promise.all([seen.close(), heard.close()]);
 });
+
+test('a document keeps its reader’s place when the phone is turned', async () => {
+  const { page, phone, errors } = await host.openDesk('/gallery#page=documents&language=EN');
+  const view = phone.locator('iframe');
+  const text = phone.frameLocator('iframe').locator('html');
+  await phone.frameLocator('iframe').locator('canvas:not([width="0"])').first().waitFor();
+  const read = (place) =>
+    text.evaluate(async (html, to) => {
+      const range = html.scrollHeight - html.clientHeight;
+      if (to) html.scrollTop = range * to;
+      await new Promise((resolve) => setTimeout(resolve, 300));
+      return (html.scrollTop / range).toFixed(2);
+    }, place);
+  await read(0.5);
+  for (const width of ['700px', '300px']) {
+    await view.evaluate((frame, to) => Object.assign(frame.style, { width: to }), width);
+    assert.equal(await read(), '0.50');
+  }
+  assert.deepEqual(errors, []);
+  await page.context().close(); // pictures of pages have nothing that a screen reader could use
+});

@@ -147,6 +147,18 @@ test('the former way tries the transfer first', async () => {
   ]);
 });
 
+test('a transfer that is left while it is tried doesn’t open', async () => {
+  const chat = await openChat();
+  await draw(chat);
+  await write(chat, 'Transferir 20 euros para a Ana');
+  await services('/api/behaviour', JSON.stringify({ alias: chat.alias, operation: 'TransferManagement', behaviour: 'slow' }));
+  await press('PT50 0081 0002 1190 0455 3017 2');
+  await act(() => chat.act({ type: 'CloseConversationalContext', label: 'Cancel' }));
+  await pass(20_000);
+  expect(mockOpen).not.toHaveBeenCalled();
+  expect(chat.says()).toContain('nothing was done');
+});
+
 test('the only one who can be meant is chosen, unless a search failed', async () => {
   const chat = await openChat();
   await draw(chat);

@@ -1,11 +1,11 @@
-import { Platform, useThemeSpacing } from '@component-factory/base';
+import { useThemeSpacing } from '@component-factory/base';
 import { LinearGradient } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
 import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
 import { useIsConnected } from '@vantor/core/screen-kit/hooks';
 import { memo, useCallback } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { ChatbotFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { ChatBubble } from '#bubbles/ChatBubble.tsx';
@@ -15,6 +15,7 @@ import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatMessage } from './ChatMessage.tsx';
 import { ChatOfflineBubble } from './ChatOfflineBubble.tsx';
 import { keyOf } from './flattenMessages.ts';
+import { RESIZING } from './resizing';
 import { SecondTapShield } from './SecondTapShield.tsx';
 import { isContinued, isSequential } from './sequences.ts';
 import { SnapToBottom } from './SnapToBottom.tsx';
@@ -26,8 +27,6 @@ import { useWalkthrough } from './useWalkthrough.ts';
 
 const DRAW_DISTANCE = Dimensions.get('screen').height;
 const FROM_BOTTOM = { startRenderingFromBottom: true, animateAutoScrollToBottom: true };
-/** A browser scales what changes its size, and the list would measure its rows so. */
-const RESIZING = Platform.is('web') ? undefined : LinearTransition;
 const TYPING = <ChatBubble variant="bot" typing />;
 const SHADOW = [
   { value: '#000000', opacity: 5 },

@@ -36,12 +36,12 @@ const ask = async () => {
   await scrollTo(400);
   const grow = async (height: number) => {
     await act(async () => result.current.scrolling.onContentSizeChange(0, height));
-    await act(async () => result.current.scrolling.onLayout());
+    await act(async () => result.current.scrolling.onLayout({ nativeEvent: { layout: { height: 600 } } } as never));
     await pass();
   };
-  const answer = async () => {
+  const answer = async (height = 2000) => {
     await rerender([[...turns, message('answer')], false]);
-    await grow(2000);
+    await grow(height);
   };
   return { result, rerender, list, grow, answer, turns };
 };
@@ -58,13 +58,19 @@ test('an answer comes with its question at the top; to a customer who has dragge
   expect(dragged.result.current.isAway).toBe(true);
 });
 
+test('an answer that fits only without its question shows whole', async () => {
+  const { list, answer } = await ask();
+  await answer(750);
+  expect(list.scrollToOffset).toHaveBeenCalledWith({ offset: 150, animated: true });
+});
+
 test('that the assistant thinks is seen, though no new question made it', async () => {
   const { rerender, result, list, grow, turns } = await ask();
   await rerender([turns, false]);
   await act(async () => result.current.scrolling.onScrollBeginDrag());
   await rerender([turns, true]);
   await grow(1060);
-  expect(list.scrollToEnd).toHaveBeenCalled();
+  expect(list.scrollToOffset).toHaveBeenCalledWith({ offset: 460, animated: true });
 });
 
 test('the code that a fresh answer asks for comes above the keyboard, with room for the button below', async () => {

@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useDelayedValue } from '@vantor/core/screen-kit/hooks';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { ConversationMessage } from '#messages/index.ts';
 import { keyOf } from './flattenMessages.ts';
 import { useWrittenField } from './useWrittenField.ts';
@@ -23,7 +23,7 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
   /** The newest message when the list last moved. */
   const seen = useRef<string>(undefined);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const place = useRef({ y: 0, height: 0 });
+  const place = useRef({ y: 0, height: 0, contentHeight: 0 });
   const [isBelowTop, setIsBelowTop] = useState(false);
   const [isAboveBottom, setIsAboveBottom] = useState(false);
   const newest = items.at(-1);
@@ -47,6 +47,19 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
   });
   useEffect(() => followTyping(), [isTyping]);
 
+  const getEnd = () => Math.max(0, place.current.contentHeight - place.current.height);
+  /** Where a question stands at the top, or its answer does whole that fits only without it. */
+  const getPlaceOf = (question: number) => {
+    const end = getEnd();
+    const y = list.current?.getLayout(question)?.y ?? end;
+    const answer = list.current?.getLayout(question + 1)?.y ?? y;
+    return end > y && end <= answer ? end : y;
+  };
+  /** Once the sizes rest. The list's own way to the end would stop where that was before the controls came. */
+  const settleAt = (getOffset: () => number) => {
+    settling.current = setTimeout(() => list.current?.scrollToOffset({ offset: getOffset(), animated: true }), SETTLING);
+  };
+
   /** The question with its answer, as long as that is fresh; later the newest message, if it was in view. */
   const keepPlace = (isResized: boolean) => {
     clearTimeout(settling.current);
@@ -56,14 +69,8 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
     }
     const isFollowed = !isInHand.current && newest && !newest.isUserMessage && isRecent(newest);
     const index = isFollowed ? items.findLastIndex(({ isUserMessage }) => isUserMessage) : -1;
-    if (index >= 0)
-      settling.current = setTimeout(() => {
-        const row = list.current?.getLayout(index);
-        // The scroll view knows where it ends; the list would stop at the end that it had before the controls came.
-        if (row && !isInHand.current) list.current?.scrollToOffset({ offset: row.y, animated: true });
-      }, SETTLING);
-    else if (!isAboveBottom && (isInHand.current ? isResized && seen.current === newestKey : isResized || isTyping))
-      settling.current = setTimeout(scrollToEnd, SETTLING);
+    if (index >= 0) settleAt(() => getPlaceOf(index));
+    else if (!isAboveBottom && (isInHand.current ? isResized && seen.current === newestKey : isResized || isTyping)) settleAt(getEnd);
   };
   const lookFrom = (contentHeight: number) => {
     const { y, height } = place.current;
@@ -73,15 +80,17 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
   };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    place.current = { y: contentOffset.y, height: layoutMeasurement.height };
+    place.current = { y: contentOffset.y, height: layoutMeasurement.height, contentHeight: contentSize.height };
     seen.current = newestKey;
     lookFrom(contentSize.height);
   };
   const onContentSizeChange = (_width: number, height: number) => {
+    place.current.contentHeight = height;
     keepPlace(false);
     if (isInHand.current) lookFrom(height);
   };
   const takeInHand = () => {
+    clearTimeout(settling.current);
     isInHand.current = true;
     seen.current = newestKey;
   };
@@ -96,7 +105,10 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
     scrolling: {
       ref: list,
       onContentSizeChange,
-      onLayout: () => keepPlace(true),
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+        place.current.height = nativeEvent.layout.height;
+        keepPlace(true);
+      },
       onScroll,
       onScrollBeginDrag: takeInHand,
       onTouchMove: takeInHand, // a browser doesn't tell of drags

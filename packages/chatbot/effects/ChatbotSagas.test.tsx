@@ -167,6 +167,19 @@ test('a transfer that the customer has left for another one doesn’t open with 
   expect(conversation()).toEqual(['bot: SetupMoneyTransfer', 'bot: SetupMoneyTransfer', 'bot: Opening']);
 });
 
+test('who leaves a transfer isn’t led on to it', async () => {
+  const open = jest.spyOn(NativeBridgeNavigation, 'openInternalUrlAsync').mockResolvedValue(undefined);
+  const { pass, act, conversation, chatbot } = startAssistant({
+    ProcessAction: ({ action }) => late(saying((action as { type: string }).type)),
+  });
+  act('l1', { type: 'MoneyTransfer', moneyTransfer: {} });
+  act('l2', { type: 'NativeRedirect', nativeRedirect: { type: 'internalUrl', payload: 'app://transfer' } });
+  act('l3', { type: 'CloseConversationalContext', label: 'Cancel' });
+  await pass(2000);
+  expect(conversation()).toEqual(['customer: Cancel', 'bot: CloseConversationalContext']);
+  expect([open.mock.calls, chatbot().redirectId, chatbot().botMessageStatus]).toEqual([[], undefined, BotMessageStatus.Success]);
+});
+
 test.each([true, false])('the host’s screen opens once the assistant knows of it: %s', async (isAnswered) => {
   const open = jest.spyOn(NativeBridgeNavigation, 'openInternalUrlAsync').mockResolvedValue(undefined);
   const { pass, act, requests } = startAssistant(isAnswered ? { ProcessAction: () => saying('Opening') } : {});

@@ -3,7 +3,7 @@ import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { handleGetBroadcastMessages } from './broadcasts.ts';
 import { handleGetInitialContext, handleUpdateSettings } from './customer.ts';
 import { handleCardManagement, handleGetTransferManagementOperation } from './operations.ts';
-import { endingLoading, endingRedirect, inTurn, untilReset } from './policies.ts';
+import { endingLoading, endingRedirect, inTurn, untilLeft, untilReset } from './policies.ts';
 import { handleMessage, handleSendAction, handleStartConversation } from './turns.ts';
 
 const actions = ChatbotActions;
@@ -16,7 +16,7 @@ export function* ChatbotSagas(): Worker {
 
     latest(actions.startConversationRequest, untilReset(handleStartConversation)),
     inTurn([actions.sendMessageRequest, actions.resendMessageRequest], handleMessage),
-    every(actions.sendActionRequest, untilReset(endingRedirect(handleSendAction))),
+    every(actions.sendActionRequest, untilReset(endingRedirect(untilLeft(handleSendAction)))),
     latest(actions.cardManagementRequest, untilReset(endingLoading(handleCardManagement))),
     latest(actions.getTransferManagementOperationRequest, untilReset(endingLoading(handleGetTransferManagementOperation))),
     inTurn([actions.getBroadcastMessages], endingLoading(handleGetBroadcastMessages)),

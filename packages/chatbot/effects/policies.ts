@@ -3,12 +3,27 @@ import { InterfaceActions } from '@vantor/core/state';
 import type { Action } from 'redux';
 import type { Channel } from 'redux-saga';
 import { actionChannel, call, flush, fork, put, race, take } from 'redux-saga/effects';
+import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
+
+type ActionRequest = ReturnType<typeof ChatbotActions.sendActionRequest>;
 
 /** For what belongs to the conversation: an answer that is still due when it starts anew stays out of the new one. */
 export const untilReset = <Args extends unknown[]>(worker: (...args: Args) => Worker) =>
   function* (...args: Args): Worker {
     yield race([call(worker, ...args), take(ChatbotActions.resetConversation.match)]);
+  };
+
+const { LoadMoneyTransfer, MoneyTransfer, NativeRedirect, CloseConversationalContext } = ActionFlowTypeModelEnum;
+const STEPS = new Set<string>([LoadMoneyTransfer, MoneyTransfer, NativeRedirect]);
+const isLeaving = (action: Action) =>
+  ChatbotActions.sendActionRequest.match(action) && action.payload.action.type === CloseConversationalContext;
+
+/** Whoever has left an operation isn't led on to its next step, or to the host's screen for it. */
+export const untilLeft = (worker: (request: ActionRequest) => Worker) =>
+  function* (request: ActionRequest): Worker {
+    if (STEPS.has(request.payload.action.type)) yield race([call(worker, request), take(isLeaving)]);
+    else yield* worker(request);
   };
 
 /** Each action waits for the ones before it. Those that still wait when the conversation starts anew are forgotten. */

@@ -10,6 +10,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { useAutoSend } from './useAutoSend.ts';
+import { useLeaving } from './useLeaving.ts';
 import { useTranscript } from './useTranscript.ts';
 import { VoiceVolumeBars } from './VoiceVolumeBars.tsx';
 
@@ -47,6 +48,8 @@ export const ChatVoiceInput = ({ onSend, onSwitchToText }: ChatVoiceInputProps) 
   useEffect(() => {
     start().catch((error: unknown) => console.debug('Chatbot: nobody listens', error));
   }, [start]);
+
+  useLeaving(onSwitchToText);
 
   /** A call can end the recognition before it is certain of the last words. */
   const isReady = Boolean(result || (transcript && !isRecording));

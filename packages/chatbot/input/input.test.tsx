@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { AppState, DeviceEventEmitter, NativeModules } from 'react-native';
 import type { ContextualConfiguration, MessageAction } from '#messages/index.ts';
 import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
@@ -80,6 +80,19 @@ test('dictation that sends by itself waits for three seconds without a new word'
   expect(sent()).toEqual([]);
   await pass(5000);
   expect(sent()).toEqual(['How much? And when?']);
+});
+
+test('who leaves while dictating is neither heard nor sent', async () => {
+  const onAppState = jest.spyOn(AppState, 'addEventListener');
+  const { sent } = await openInput(undefined, true);
+  await fireEvent.press(button('dictate'));
+  await hear('Result', 'How much?');
+  await hear('PartialResult', 'How much?');
+  await act(async () => onAppState.mock.calls.forEach(([, changed]) => changed('background')));
+  expect(recogniser.cancel).toHaveBeenCalled();
+  await pass(5000);
+  expect(sent()).toEqual([]);
+  expect(screen.getByTestId('chatbot-input')).toBeTruthy();
 });
 
 test('a question for an amount takes a number, and no speech', async () => {

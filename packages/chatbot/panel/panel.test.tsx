@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { MultiLayerModalContextProvider } from '@vantor/core/screen-kit/layers';
 import { settle } from '@vantor/core/testing';
 import type { ReactNode } from 'react';
@@ -41,7 +41,7 @@ test('shortcuts stand in the service’s order, and one leads on once', async ()
   const page = await openPanel({ uiComponentType: 'Shortcuts', shortcuts: { buttons } });
   expect(screen.getAllByText(/First|Second/).map(({ children }) => children[0])).toEqual(['First', 'Second']);
   await fireEvent.press(screen.getByText('Second'));
-  expect(sent(page)).toMatchObject([{ type: 'Linked', payload: 'two', label: 'Second' }]);
+  await waitFor(() => expect(sent(page)).toMatchObject([{ type: 'Linked', payload: 'two', label: 'Second' }]));
 });
 
 test('what was said last can be shared', async () => {
@@ -52,14 +52,16 @@ test('what was said last can be shared', async () => {
   await act(async () => page.dispatch(ChatbotActions.pushNewBotMessage({ components: [say('Open'), say('until 3'), shortcuts] })));
   await fireEvent.press(screen.getByText('Share it'));
   expect(open.mock.calls).toEqual([[{ message: 'Open until 3' }]]);
-  expect(sent(page)).toMatchObject([{ type: 'SaveToHistory', label: 'Share it' }]);
+  await waitFor(() => expect(sent(page)).toMatchObject([{ type: 'SaveToHistory', label: 'Share it' }]));
 });
 
 test('what is chosen below the cards concerns the one in front', async () => {
   const cards = [{ id: 7, cardName: 'Gold', number: '1234 xxxx xxxx 5678', selectedCardId: 70 }];
   const page = await openPanel({ uiComponentType: 'CardsCarousel', cardsCarousel: { cards, buttons: [{ text: 'Choose' }] } });
   await fireEvent.press(screen.getByText('Choose'));
-  expect(sent(page)).toMatchObject([{ type: 'SelectCard', label: 'Gold **** 5678', selectCard: { selectedCardId: 70 } }]);
+  await waitFor(() =>
+    expect(sent(page)).toMatchObject([{ type: 'SelectCard', label: 'Gold **** 5678', selectCard: { selectedCardId: 70 } }]),
+  );
   expect(screen.queryByText('Choose')).toBeNull();
 });
 
@@ -74,7 +76,7 @@ test.each([
   const Question = () => inLayers(<ChipsQuickReply messageId="asked" buttons={buttons} hideButtonIndex={1} />);
   const page = await openPage({ route: ChatbotPaths.CHATBOT, component: Question, answers: {} });
   await fireEvent.press(screen.getByText(answer));
-  expect(sent(page)).toMatchObject(expected);
+  await waitFor(() => expect(sent(page)).toMatchObject(expected));
 });
 
 test.each<[PermissionStatus, string[]]>([
@@ -96,7 +98,7 @@ test.each<[PermissionStatus, string[]]>([
   await fireEvent.press(screen.getByText('chatbot.usePermission.continue.denied'));
   await act(() => settle());
   expect(pages()).toEqual(opened);
-  expect(sent(page)).toMatchObject([{ type: 'SaveToHistory', label: 'Map' }]);
+  await waitFor(() => expect(sent(page)).toMatchObject([{ type: 'SaveToHistory', label: 'Map' }]));
 });
 
 test.each([
@@ -113,7 +115,7 @@ test.each([
   expect(disclaimer('title') !== null).toBe(answer !== undefined);
   if (answer) await fireEvent.press(disclaimer(answer)!);
   expect(pages()).toHaveLength(opened);
-  expect(sent(page)).toMatchObject([{ type, label: 'See' }]);
+  await waitFor(() => expect(sent(page)).toMatchObject([{ type, label: 'See' }]));
 });
 
 test('an answer that is tapped twice is given once', async () => {
@@ -134,5 +136,5 @@ test('cards that replace others show from the first', async () => {
   await act(() => settle(1000));
   await act(async () => page.dispatch(ChatbotActions.pushNewBotMessage({ components: [cardsOf('Blue', 'Green')] })));
   await fireEvent.press(screen.getByText('Choose'));
-  expect(sent(page)).toMatchObject([{ type: 'SelectCard', label: 'Blue' }]);
+  await waitFor(() => expect(sent(page)).toMatchObject([{ type: 'SelectCard', label: 'Blue' }]));
 });

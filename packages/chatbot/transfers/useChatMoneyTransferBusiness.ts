@@ -48,6 +48,7 @@ export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageI
   const { handleNativeRedirect } = useNativeRedirect();
   const canRead = useContactsAccess();
   const messages = () => store.getState().appState.chatbot.messages;
+  const latestTurn = () => messages().findLast(({ isUserMessage }) => isUserMessage)?.localId;
 
   const search = async (): Promise<Candidates> => {
     const [known, contacts] = await Promise.all([
@@ -89,8 +90,10 @@ export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageI
     if (!takeMessage(messageId)) return;
     const setStatus = (botMessageStatus: BotMessageStatus) => store.dispatch(ChatbotActions.toggleBotLoadingStatus({ botMessageStatus }));
     setStatus(BotMessageStatus.Loading);
+    const turn = latestTurn();
     const reply = await simulate(item).catch(() => undefined);
     if (!messages().some((message) => message.messageId === messageId)) return; // the conversation has started anew
+    if (latestTurn() !== turn) return; // the customer has left the transfer
     if (!reply) {
       setStatus(BotMessageStatus.Error); // the service has told why
       return;

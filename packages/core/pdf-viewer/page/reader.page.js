@@ -11,6 +11,8 @@
   const canvases = [];
   let range = 0;
   let scrollState = 'SCROLL_START';
+  /** The reader's place, from 0 to 1: when sizes change, the browser moves the page before it tells so. */
+  let place = 0;
   let idleTimer;
   let resting = { percentage: 0, position: 0 };
 
@@ -50,9 +52,8 @@
   const refit = () => {
     const next = Math.max(scroller.scrollHeight - scroller.clientHeight, 0);
     if (next === range) return false;
-    const places = { SCROLL_START: 0, SCROLL_COMPLETE: next, SCROLL_INCOMPLETE: Math.round((position() * next) / range) };
     range = next;
-    scroller.scrollTop = places[scrollState];
+    scroller.scrollTop = Math.round(place * range);
     return true;
   };
 
@@ -61,6 +62,7 @@
     const next = position() === 0 ? 'SCROLL_START' : isAtEnd ? 'SCROLL_COMPLETE' : 'SCROLL_INCOMPLETE';
     if (next !== scrollState) post(next);
     scrollState = next;
+    place = { SCROLL_START: 0, SCROLL_COMPLETE: 1, SCROLL_INCOMPLETE: position() / range }[next];
   };
 
   const watchScrolling = () => {
