@@ -27,16 +27,18 @@ const Card = ({
 }: ToastCardProps & { theme: WithTheme<'toast'> }) => (
   <Box
     sx={toast.container.sx}
-    styles={{ alignItems: 'center', flexShrink: 1 }}
+    styles={{ alignItems: 'center', flexShrink: 1, flexWrap: 'wrap', rowGap: 8 }}
     native={{ styles: containerStyles, accessibilityLiveRegion: 'polite' }}
     accessibility={{ accessibilityRole: 'alert' }}
     onLayout={onLayout}
   >
-    <StartContent theme={toast} feedbackStatus={feedbackStatus} progressBar={progressBar} duration={dismissTimer} ring={ring} />
-    <MiddleContent theme={toast} title={title} description={description} bottomContent={bottomContent} />
+    <Box styles={{ alignItems: 'center', flexShrink: 1 }}>
+      <StartContent theme={toast} feedbackStatus={feedbackStatus} progressBar={progressBar} duration={dismissTimer} ring={ring} />
+      <MiddleContent theme={toast} title={title} description={description} bottomContent={bottomContent} />
+    </Box>
     {actionButtonProps && <EndContent theme={toast} action={actionButtonProps} />}
   </Box>
 );
 
-/** The toast's card alone. */
+/** The toast's card alone. Its button stands below a text that needs the whole line. */
 export const ToastCard = withTheme('toast')(Card);

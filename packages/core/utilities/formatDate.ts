@@ -3,6 +3,7 @@ import { DesignSystemDate, toCalendarDay } from '@component-factory/base/dates';
 /** How dates are written. A time is the phone's. */
 export const DateFormats = {
   DD_MM_AAAA_DETAILS: 'DD/MM/YYYY',
+  DD_MM_AA: 'DD/MM/YY',
   DD_MMM_AAAA: 'DD MMM YYYY',
   DD_MMM_AAAA_HH_mm: 'DD MMM YYYY, HH:mm',
   DD_MMMM_AAAA_HH_mm: 'DD MMMM YYYY, HH:mm',

@@ -12,7 +12,7 @@ export type CalendarRangeSelectionProps = RangeSelection & {
   /** The months of these dates are the first and the last. */
   minDate: Date;
   maxDate: Date;
-  /** The weeks in sight; without them the height that there is for the calendar decides. */
+  /** The weeks in sight; fewer where the height that there is for the calendar doesn't hold them. */
   rows?: number;
   availableHeight?: number;
 };
@@ -47,9 +47,10 @@ const RangeCalendar = ({
   availableHeight,
   getMonthHeader,
   getNumberOfRows,
-  rows = getNumberOfRows(availableHeight),
+  rows: wantedRows = Infinity,
 }: CalendarRangeSelectionProps & BrandProps & { theme: WithTheme<'calendarV3'> }) => {
   const { spacing } = useDesignSystemTheme();
+  const rows = Math.min(wantedRows, getNumberOfRows(availableHeight));
   const heightOf = (count: number) => calendarV3.getCalendarSizeFn({ rows: count }).y;
   const { x, y } = calendarV3.getCalendarSizeFn({ rows });
   const days = useRangeSelection({ selection, disableDatesFn, onRangeChange });

@@ -1,4 +1,4 @@
-import { pxToNumber } from '@component-factory/base';
+import { pxToNumber, useHandler } from '@component-factory/base';
 import { useActionLabels } from '@component-factory/components';
 import { type ReactElement, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -21,11 +21,16 @@ export type GridBodyProps<T> = Partial<Pick<ItemGestureOptions, 'editing' | 'ena
   renderItem: (item: T) => ReactElement;
   /** What a screen reader calls an item that can be moved. */
   nameOf?: (item: T) => string | undefined;
+  /** Told when an item is picked up. */
+  onDragStart?: () => void;
   /** Told after each drop. */
   onDragEnd?: OrderListener;
   numColumns?: number;
   margin?: number;
-  /** Items stand side by side in turn, or each in the column that is shortest so far. */
+  /**
+   * Items stand side by side in turn, or each in the column that is shortest so far.
+   * The rows of a list are picked up by their `DragHandle`, and have buttons for those who don't drag.
+   */
   mode?: GridMode;
   /** The other items wiggle while one is held. */
   enableShakingAnimation?: boolean;
@@ -52,10 +57,11 @@ export const DraggableGridBody = <T extends { id: string | number }>({
   data,
   renderItem,
   nameOf,
+  onDragStart,
   onDragEnd,
-  numColumns = GRID.numColumns,
-  margin = GRID.margin,
   mode = 'default',
+  numColumns = mode === 'list' ? 1 : GRID.numColumns,
+  margin = GRID.margin,
   editing = true,
   enableLongPress,
   enableShakingAnimation = false,
@@ -71,7 +77,9 @@ export const DraggableGridBody = <T extends { id: string | number }>({
   const { move: action } = useActionLabels();
   const marginBottom = pxToNumber(useDesignSystemTheme().spacing.s3);
 
-  const isMovable = editing && !isLoading && data.length > 1;
+  const pickUp = useHandler(() => onDragStart?.());
+
+  const isMovable = editing && !isLoading && data.length > 1 && mode !== 'list';
   const contents = useMemo(() => data.map((item) => renderItem(item)), [data, renderItem]);
   return (
     <>
@@ -92,6 +100,7 @@ export const DraggableGridBody = <T extends { id: string | number }>({
               editing={editing}
               enableLongPress={enableLongPress}
               onLayout={measure}
+              onPickUp={pickUp}
               onDrop={drop}
             >
               {contents[index]}

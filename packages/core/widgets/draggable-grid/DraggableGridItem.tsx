@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -9,6 +9,7 @@ import Animated, {
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
+import { ListItemContext } from './DragHandle.tsx';
 import { glide, ITEM, type SharedGrid } from './SharedGrid.ts';
 import { type ItemGestureOptions, useItemGesture } from './useItemGesture.ts';
 
@@ -23,7 +24,8 @@ const { scale, fade, shaking } = ITEM.animation;
 
 /** One item of the grid: it stands at home or follows the finger, and makes way for the one that is held. */
 export const DraggableGridItem = ({ id, grid, onLayout, children, ...options }: DraggableGridItemProps) => {
-  const { layout, heldId, shake, itemWidth } = grid;
+  const { layout, heldId, shake, itemWidth, mode } = grid;
+  const isInList = mode === 'list';
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const gesture = useItemGesture({ ...options, id, grid, x, y });
@@ -41,8 +43,8 @@ export const DraggableGridItem = ({ id, grid, onLayout, children, ...options }: 
       }
     },
   );
-  const size = useDerivedValue(() => withSpring(heldId.value === id ? scale.to : scale.from));
-  const opacity = useDerivedValue(() => withSpring(heldId.value === id || heldId.value === '' ? fade.to : fade.from));
+  const size = useDerivedValue(() => withSpring(heldId.value === id && !isInList ? scale.to : scale.from));
+  const opacity = useDerivedValue(() => withSpring(isInList || heldId.value === id || heldId.value === '' ? fade.to : fade.from));
   const motion = useAnimatedStyle(() => {
     const isHeld = heldId.value === id;
     const angle = isHeld ? 0 : interpolate(shake.value, shaking.input, shaking.output);
@@ -53,15 +55,20 @@ export const DraggableGridItem = ({ id, grid, onLayout, children, ...options }: 
     };
   });
 
+  const listItem = useMemo(() => ({ gesture, id, heldId }), [gesture, id, heldId]);
+  const item = (
+    <Animated.View
+      needsOffscreenAlphaCompositing
+      onLayout={({ nativeEvent }) => onLayout(id, nativeEvent.layout.height)}
+      style={[styles.item, { width: itemWidth }, motion]}
+    >
+      {children}
+    </Animated.View>
+  );
+  if (isInList) return <ListItemContext value={listItem}>{item}</ListItemContext>;
   return (
     <GestureDetector gesture={gesture} touchAction={options.enableLongPress ? 'pan-y' : 'none'}>
-      <Animated.View
-        needsOffscreenAlphaCompositing
-        onLayout={({ nativeEvent }) => onLayout(id, nativeEvent.layout.height)}
-        style={[styles.item, { width: itemWidth }, motion]}
-      >
-        {children}
-      </Animated.View>
+      {item}
     </GestureDetector>
   );
 };

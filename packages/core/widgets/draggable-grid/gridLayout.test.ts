@@ -39,3 +39,9 @@ test.each<[string, readonly number[], string, number, number, string]>([
   expect(keysOf(order).join('')).toBe(keys);
   expect(getOrder({ ...measures, positions: order, id, x, y })).toBe(order); // held still, nothing moves on
 });
+
+test('in a list the others make way', () => {
+  const list = { ...grid(EVEN, 'list'), numColumns: 1 };
+  const drop = (id: string, y: number) => keysOf(getOrder({ ...list, id, x: 0, y })).join('');
+  expect([drop('a', 300), drop('d', 90), drop('b', 140)]).toEqual(['bcda', 'adbc', 'abcd']);
+});

@@ -1,6 +1,6 @@
 /** By the items' keys: each one's place in reading order. */
 export type Order = Readonly<Record<string, number>>;
-export type GridMode = 'default' | 'sideBySide';
+export type GridMode = 'default' | 'sideBySide' | 'list';
 type Place = { x: number; y: number };
 export type GridLayout = { positions: Readonly<Record<string, Place>>; contentHeight: number };
 
@@ -23,6 +23,13 @@ export const exchange = (order: Order, first: string, second: string): Order => 
   return { ...order, [first]: order[second] ?? 0, [second]: order[first] ?? 0 };
 };
 
+/** The one steps between the others, which close up behind it. */
+const insert = (order: Order, id: string, slot: number): Order => {
+  'worklet';
+  const others = keysOf(order).filter((key) => key !== id);
+  return Object.fromEntries([...others.slice(0, slot), id, ...others.slice(slot)].map((key, place) => [key, place]));
+};
+
 /** Stacks the items in columns: side by side in turn, or each in the column that is shortest so far. */
 export const getPositions = ({ elements, positions, numColumns, itemWidth, mode = 'default' }: GridMeasures): GridLayout => {
   'worklet';
@@ -37,7 +44,7 @@ export const getPositions = ({ elements, positions, numColumns, itemWidth, mode 
   return { positions: places, contentHeight: Math.max(...heights) };
 };
 
-/** The order in which the held item is at home nearest to where it is held: it changes places with one other item at most. */
+/** The order in which the held item is at home nearest to where it is held: in a list the others make way, elsewhere one changes places with it. */
 export const getOrder = ({ id, x, y, ...grid }: GridMeasures & Place & { id: string }): Order => {
   'worklet';
   const distanceIn = (positions: Order) => {
@@ -46,8 +53,8 @@ export const getOrder = ({ id, x, y, ...grid }: GridMeasures & Place & { id: str
   };
   let nearest = grid.positions;
   let least = distanceIn(nearest);
-  for (const other of Object.keys(grid.positions)) {
-    const order = exchange(grid.positions, id, other);
+  for (const [other, slot] of Object.entries(grid.positions)) {
+    const order = grid.mode === 'list' ? insert(grid.positions, id, slot) : exchange(grid.positions, id, other);
     const distance = distanceIn(order);
     if (distance < least) [nearest, least] = [order, distance];
   }

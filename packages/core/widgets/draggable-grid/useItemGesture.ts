@@ -10,7 +10,9 @@ export type ItemGestureOptions = {
   editing: boolean;
   /** Picks items up by a long press, of half a second when it has no duration; else a plain drag does. */
   enableLongPress?: { duration?: number };
-  /** The item has been let go and is at home again. */
+  /** The item has been picked up. */
+  onPickUp: () => void;
+  /** The item has been let go and, except in a list, is at home again. */
   onDrop: (order: Order) => void;
 };
 type GestureOptions = ItemGestureOptions & {
@@ -31,7 +33,7 @@ const holdingTime = ({ duration }: { duration?: number }) =>
   Platform.is('android') ? ANDROID_LONG_PRESS : duration || ITEM.longPress.duration;
 
 /** An item is picked up, follows the finger while others make room for it, and goes home. */
-export const useItemGesture = ({ id, grid, x, y, editing, enableLongPress, onDrop }: GestureOptions) => {
+export const useItemGesture = ({ id, grid, x, y, editing, enableLongPress, onPickUp, onDrop }: GestureOptions) => {
   const { heldId, positions, layout, elements, content, scroll, maxX, numColumns, itemWidth, mode } = grid;
   const start = useSharedValue({ x: 0, y: 0, scrollY: 0, top: 0 });
   const travel = useSharedValue({ x: 0, y: 0 });
@@ -86,6 +88,7 @@ export const useItemGesture = ({ id, grid, x, y, editing, enableLongPress, onDro
       start.set({ x: x.get(), y: y.get(), scrollY: scroll.scrollY.get(), top });
       travel.set({ x: 0, y: 0 });
       heldId.set(id);
+      scheduleOnRN(onPickUp);
     },
     onUpdate: (event) => {
       'worklet';
@@ -102,11 +105,14 @@ export const useItemGesture = ({ id, grid, x, y, editing, enableLongPress, onDro
       const order = positions.get();
       const home = layout.get()?.positions[id];
       if (!home) return;
-      glide(y, home.y);
-      glide(x, home.x, () => {
+      const report = () => {
         'worklet';
         scheduleOnRN(onDrop, order);
-      });
+      };
+      glide(y, home.y);
+      // A list stands among buttons that act on its order.
+      if (mode === 'list') report();
+      glide(x, home.x, mode === 'list' ? undefined : report);
     },
   });
 };

@@ -28,7 +28,7 @@ const ONE_SHAKE = { duration: 500, easing: Easing.linear };
 export const useSharedGrid = ({ numColumns, margin, mode, isShaking, scroll }: GridOptions): SharedGrid => {
   const { width } = useScreenDimensions();
   const itemWidth = width / numColumns - margin;
-  const maxX = width - itemWidth - margin - ITEM.offset.left;
+  const maxX = Math.max(0, width - itemWidth - margin - ITEM.offset.left);
 
   const elements = useSharedValue<Readonly<Record<string, number>>>({});
   const positions = useSharedValue<Order>({});

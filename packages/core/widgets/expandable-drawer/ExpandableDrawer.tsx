@@ -14,6 +14,8 @@ export type ExpandableDrawerHandle = {
   /** To the whole screen. */
   expand: () => void;
   close: () => void;
+  /** Of what is longer than the screen, to its beginning. */
+  scrollToTop: () => void;
   /** So far below the top of the screen. What is to happen at the end doesn't, when another move comes between. */
   scrollTo: Move;
   /** The same on a spring; the drawer is no longer expanded. */
@@ -58,6 +60,7 @@ export const ExpandableDrawer = ({
 
   const move = (way: 'timing' | 'spring', offset: number, onEnd?: () => void) => {
     isClosing.current = false;
+    overlay.current?.scrollToTop(); // what lies further down would still be seen when the drawer has gone
     const arrive = (finished?: boolean) => {
       'worklet';
       if (finished && onEnd) scheduleOnRN(onEnd);
@@ -86,6 +89,7 @@ export const ExpandableDrawer = ({
       move('timing', 0);
     },
     close,
+    scrollToTop: () => overlay.current?.scrollToTop(),
     scrollTo: (offset, onAnimatedEnd) => move('timing', offset, onAnimatedEnd),
     scrollToWithDamping: (offset, onAnimatedEnd) => {
       setIsExpanded(false);

@@ -1,11 +1,11 @@
 import { Portal, useSafeAreaInsets } from '@component-factory/base';
 import { Overlay, useActionLabels, usePressAfterOpening } from '@component-factory/components';
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions } from 'react-native';
 import { Header } from '#screen-kit/header/index.ts';
 import { DialogView } from '#screen-kit/layers/index.ts';
 
-export type OverlayScreenHandle = { show: () => void; hide: () => void };
+export type OverlayScreenHandle = { show: () => void; hide: () => void; scrollToTop: () => void };
 
 export type OverlayScreenProps = {
   /** Keeps the content off the top of the phone's screen. */
@@ -25,7 +25,16 @@ const BLUR = 32;
 export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref, children }: OverlayScreenProps) => {
   const [isVisible, setIsVisible] = useState(false);
   const hide = () => setIsVisible(false);
-  useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), hide: () => setIsVisible(false) }), []);
+  const scroller = useRef<ScrollViewInstance>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      show: () => setIsVisible(true),
+      hide: () => setIsVisible(false),
+      scrollToTop: () => scroller.current?.scrollTo({ y: 0 }),
+    }),
+    [],
+  );
 
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
@@ -36,6 +45,7 @@ export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref
       <DialogView style={StyleSheet.absoluteFill}>
         <Overlay blur blurAmount={BLUR} zIndex={0} />
         <ScrollView
+          ref={scroller}
           style={{ height }}
           contentContainerStyle={[styles.content, safeArea && { paddingTop: top }]}
           bounces={false}

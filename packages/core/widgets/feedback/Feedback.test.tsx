@@ -48,7 +48,8 @@ test('what was chosen is sent; then it says thanks and goes', async () => {
   for (const text of [BAD, 'Slow', GOOD, 'Clear', 'Quick', 'Clear']) await press(text);
   await fireEvent.changeText(screen.getByLabelText('shared.feedback.input'), 'More of it');
   await pass(500);
-  await press('shared.feedback.buttonSend');
+  for (let presses = 0; presses < 2; presses += 1) await press('shared.feedback.buttonSend');
+  expect(onPressSend).toHaveBeenCalledTimes(1);
   expect(onPressSend).toHaveBeenCalledWith({ rating: UserFeedback.GOOD, chipsPressed: ['Quick'], comment: 'More of it' });
   await pass(600);
   expect(screen.queryByText(THANKS)).toBeTruthy();

@@ -1,6 +1,5 @@
 import { Box, useSafeAreaInsets } from '@component-factory/base';
 import type { InputFieldHandle } from '@component-factory/components';
-import { noop } from 'es-toolkit';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dimensions } from 'react-native';
@@ -62,8 +61,10 @@ export const Feedback = ({
   const { rating, chipsPressed, isWriting, isSent } = answers;
   const change = (next: Partial<Answers>) => setAnswers((known) => ({ ...known, ...next }));
 
-  /** Which question is open. An answer that comes after it was closed, or a second one, is too late. */
+  /** Which question is open. An answer that comes after it was closed is too late. */
   const question = useRef(0);
+  /** The last one whose answer was sent, unless that failed. */
+  const sentQuestion = useRef<number>(undefined);
   const thanks = useRef<ReturnType<typeof setTimeout>>(undefined);
   const endQuestion = () => {
     question.current += 1;
@@ -80,6 +81,10 @@ export const Feedback = ({
     change({ rating: value, chipsPressed: value === rating ? chipsPressed : [] });
     onClickCard?.(value);
   };
+  const write = () => {
+    change({ isWriting: true });
+    drawer.current?.scrollToTop(); // where the field goes
+  };
   const thank = () => {
     const { height } = Dimensions.get('screen');
     drawer.current?.scrollTo(height, () => {
@@ -89,13 +94,17 @@ export const Feedback = ({
     });
   };
   const send = () => {
-    if (!onPressSend || !rating) return;
     const answered = question.current;
-    onPressSend({ rating, chipsPressed, comment: comment.current?.getValue() }).then(() => {
-      if (answered !== question.current) return;
-      endQuestion();
-      thank();
-    }, noop);
+    if (!onPressSend || !rating || sentQuestion.current === answered) return;
+    sentQuestion.current = answered;
+    onPressSend({ rating, chipsPressed, comment: comment.current?.getValue() }).then(
+      () => {
+        if (answered === question.current) thank();
+      },
+      () => {
+        if (answered === question.current) sentQuestion.current = undefined;
+      },
+    );
   };
 
   return (
@@ -135,7 +144,7 @@ export const Feedback = ({
                   height={ratingHeight}
                   isFocused={isWriting}
                   maxCharacters={MAX_CHARACTERS}
-                  onFocus={() => change({ isWriting: true })}
+                  onFocus={write}
                   onBlur={() => change({ isWriting: false })}
                 />
               )}

@@ -1,4 +1,5 @@
 import { Box, useScreenDimensions, useTypography } from '@component-factory/base';
+import { clamp } from 'es-toolkit';
 import { useId } from 'react';
 import { Circle, Defs, G, Line, LinearGradient, Path, Stop, Svg, Text } from 'react-native-svg';
 import { generateHistoryGraph, type HistoryGraph, type HistoryGraphOptions, type HistoryPoint } from './generateHistoryGraph.ts';
@@ -11,6 +12,9 @@ export type LineAreaHistoryChartProps = Partial<Omit<HistoryGraphOptions, 'conta
   /** Beside the highest average, and under each marked day. */
   labels: { average: string; today: string };
 };
+
+/** Of its width: a day near the edge is named within the drawing. */
+const HALF_DAY_LABEL = 20;
 
 type Curves = LineAreaHistoryChartTheme['curves'];
 type LineAreaProps = { look: Curves['average' | 'spent']; shape: HistoryGraph['averageLineArea'] };
@@ -55,7 +59,12 @@ export const LineAreaHistoryChart = ({ data, graphWidth, labels, ...options }: L
             <Line {...spent.verticalLine} y1={y} y2={settings.yHeight} />
             <Circle {...spent.circleBackground} cy={y} />
             <Circle {...spent.circle} cy={y} />
-            <Text {...font} {...spent.label} y={settings.yHeight + spent.label.y}>
+            <Text
+              {...font}
+              {...spent.label}
+              x={clamp(x, HALF_DAY_LABEL, settings.containerWidth - HALF_DAY_LABEL) - x}
+              y={settings.yHeight + spent.label.y}
+            >
               {labels.today}
             </Text>
           </G>
