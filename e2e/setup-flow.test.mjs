@@ -17,12 +17,13 @@ const openModule = async (alias, company) => {
     await desk.phone.getByRole('checkbox', { name: 'Conta Casa' }).click();
     await press('Continue');
   };
-  /** The dashboard, with the figures that the service tells. */
+  /** The dashboard, with the figures that the service tells, after a look at the tour. */
   const arrive = async () => {
     const isDashboard = async (response) =>
       response.url().endsWith('/GetDmm') && (await response.json()).data.payload.action === 'DASHBOARD';
     const answer = await desk.page.waitForResponse(isDashboard);
     const { cyclesAggregate } = (await answer.json()).data.payload.cyclesAggregates;
+    await press('Close');
     await desk.phone.getByText(write(cyclesAggregate[0].spentAmount)).first().waitFor();
   };
   return { ...desk, press, chooseAccount, arrive };

@@ -37,7 +37,10 @@ export interface Customer {
   commands: Map<string, Command>;
   commandsEnd: Start['commands'];
   consent: NonNullable<Start['consent']> & { since: number };
+  cycles: number;
+  hasNothingDue: boolean;
   hasFailedPayment: boolean;
+  subscriptions: Start['subscriptions'];
   /** What the customer has seen, used or switched off. */
   flags: {
     hasOffCycleTransactions: boolean;
@@ -46,6 +49,7 @@ export interface Customer {
     isToShowWalkThrough: boolean;
     isToShowPrivacyMessage: boolean;
     isTransactionDetailNew: boolean;
+    isRated: boolean;
     isToPromoteBudgets: boolean;
     isForecastActive: boolean;
     hasSeenForecastDisclaimer: boolean;
@@ -58,7 +62,6 @@ export interface Customer {
 }
 
 const WIDGETS: readonly WidgetType[] = ['ban|1', '2', '8', '4', '5', '3', '6', '7'];
-const CYCLES = 24;
 export const SALARY_DAY = 25;
 const CYCLES_WITH_BUDGET = 6;
 
@@ -79,7 +82,8 @@ const firstBudget: Budget = {
 
 export const currentCycle = ({ paydays }: { paydays: Paydays }): Month => cycleOf(paydays, today());
 /** The current one first. */
-export const cyclesOf = (customer: Customer): Month[] => Array.from({ length: CYCLES }, (_, index) => currentCycle(customer) - index);
+export const cyclesOf = (customer: Customer): Month[] =>
+  Array.from({ length: customer.cycles }, (_, index) => currentCycle(customer) - index);
 /** Those that a transaction can be in: the customer may move it to the next one. */
 export const openCyclesOf = (customer: Customer): Month[] => [currentCycle(customer) + 1, ...cyclesOf(customer)];
 
@@ -120,7 +124,7 @@ const createCustomer = (alias: string): Customer => {
     stage: start.stage,
     adjustments: start.adjustments,
     movements: [],
-    knownUntil: dayOf(monthOf(today()) - CYCLES - 1, 1) - 1,
+    knownUntil: dayOf(monthOf(today()) - start.cycles - 1, 1) - 1,
     paydays,
     analysed: chooseForAll({ accountIds: [MAIN, HOME, CREDIT_CARD, POCKET_CARD, RESERVE] }),
     categoryByPlace: new Map(),
@@ -132,7 +136,10 @@ const createCustomer = (alias: string): Customer => {
     commands: new Map(),
     commandsEnd: start.commands,
     consent: { ...start.consent, since: Date.now() },
+    cycles: start.cycles,
+    hasNothingDue: start.hasNothingDue,
     hasFailedPayment: start.hasFailedPayment,
+    subscriptions: start.subscriptions,
     flags: {
       hasOffCycleTransactions: start.hasOffCycleTransactions,
       isToOnBoard: isNew,
@@ -140,6 +147,7 @@ const createCustomer = (alias: string): Customer => {
       isToShowWalkThrough: isNew,
       isToShowPrivacyMessage: start.isToShowPrivacyMessage,
       isTransactionDetailNew: isNew || start.isTransactionDetailNew,
+      isRated: start.isRated,
       isToPromoteBudgets: isNew,
       isForecastActive: true,
       hasSeenForecastDisclaimer: false,

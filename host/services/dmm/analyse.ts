@@ -48,6 +48,15 @@ export const toGraph = (chartPoint: DmmGraph['chartPoint']): DmmGraph => ({
 });
 
 const HISTORY = 12;
+/** On average. */
+const DAYS_OF_CYCLE = 365.25 / 12;
+
+interface Scope {
+  dayCount?: number;
+  /** In cycles: what an average is of, and what the figures span. */
+  averageOf?: number;
+  span?: number;
+}
 
 const mondayOf = (day: Day) => day - ((weekdayOf(day) + 6) % 7);
 
@@ -74,7 +83,7 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
   );
 
   /** The largest first. */
-  const toCategories = (list: Entry[], dayCount = 1): CategoryAggregate[] =>
+  const toCategories = (list: Entry[], { dayCount = 1, averageOf = 1, span = averageOf }: Scope = {}): CategoryAggregate[] =>
     Object.entries(groupBy(list, (entry) => entry.categoryId))
       .map(([id, ofCategory]) => {
         const sign = groupOf(customer, id) === 'Income' ? 1 : -1;
@@ -87,9 +96,9 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
           spentAmount: euros(cents),
           dailyAverageSpentAmountWithinCycle: average(cents, dayCount),
           ocurrencesCount: ofCategory.length,
-          average: euros(usual),
-          averageAmountWithinHistory: euros(usual),
-          actualVsAverageAmountWithinHistory: euros(cents - usual),
+          average: euros(usual * averageOf),
+          averageAmountWithinHistory: euros(usual * averageOf),
+          actualVsAverageAmountWithinHistory: euros(cents - usual * span),
         };
       })
       .toSorted((one, other) => other.spentAmount - one.spentAmount);
@@ -101,7 +110,7 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
       spentAmount: euros(spentOf(list)),
       upcomingAmount: euros(sumBy(due, ({ cents }) => -cents)),
       upcomingOccurrences: due.length,
-      categories: toCategories(list),
+      categories: toCategories(list, { averageOf: (to - from + 1) / DAYS_OF_CYCLE }),
     };
   };
 
@@ -116,7 +125,7 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
       currency: 'EUR',
       ...figuresOf(list, startOf(paydays, cycle), endOf(paydays, cycle)),
       dailyAverageSpentAmountWithinCycle: average(spentOf(list), daysPassed(cycle)),
-      categories: toCategories(list, daysPassed(cycle)),
+      categories: toCategories(list, { dayCount: daysPassed(cycle) }),
     };
   };
 
@@ -186,7 +195,7 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
         currency: 'EUR',
         incomeAmount: euros(incomeOf(list)),
         spentAmount: euros(spentOf(list)),
-        categories: toCategories(list),
+        categories: toCategories(list, { span: cycles.length }),
         average: average(spentOf(closed), cycles.length - 1),
         averageIncomeAmount: average(incomeOf(closed), cycles.length - 1),
         averageSpentAmount: average(spentOf(closed), cycles.length - 1),
@@ -206,7 +215,8 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
     }),
     interval: (from: Day, to: Day) => {
       const list = entries.filter(({ day }) => day >= from && day <= to);
-      const { incomeAmount, spentAmount, categories: categoryAggregates } = figuresOf(list, from, to);
+      const { incomeAmount, spentAmount } = figuresOf(list, from, to);
+      const categoryAggregates = toCategories(list, { span: (to - from + 1) / DAYS_OF_CYCLE });
       return { incomeAmount, spentAmount, categoryAggregates, ...toSeries(list, from, to) };
     },
     multipleCycles: (): MultipleCycleAggregate => ({

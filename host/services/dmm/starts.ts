@@ -10,10 +10,17 @@ export interface Start {
   adjustments?: number;
   hasOffCycleTransactions?: boolean;
   isToShowPrivacyMessage?: boolean;
+  /** How long they have had their accounts. */
+  cycles?: number;
+  hasNothingDue?: boolean;
   /** One of the upcoming payments couldn't be read. */
   hasFailedPayment?: boolean;
   /** They haven't seen what can be done with a transaction. */
   isTransactionDetailNew?: boolean;
+  /** The bank asks how they like the finance manager. */
+  isRated?: boolean;
+  /** Nothing comes back; or the first payment that does has no logo, and the second was never made. */
+  subscriptions?: 'none' | 'sparse';
   userWidgets?: WidgetType[];
   tags?: Readonly<Record<string, string>>;
   customCategories?: readonly CustomCategory[];
@@ -37,8 +44,11 @@ export const USUAL = {
   adjustments: 0,
   hasOffCycleTransactions: false,
   isToShowPrivacyMessage: false,
+  cycles: 24,
+  hasNothingDue: false,
   hasFailedPayment: false,
   isTransactionDetailNew: false,
+  isRated: true,
   userWidgets: ['ban|1', '2', '8', '4', '5', '3', '6'],
   tags: { ferias: 'Férias', leonor: 'Leonor', trabalho: 'Trabalho', prendas: 'Prendas' },
   customCategories: firstCustomCategories,
@@ -63,9 +73,15 @@ export const STARTS: Readonly<Record<string, Start>> = {
   // The dashboard has something to say, or nothing
   weekend: { hasOffCycleTransactions: true },
   private: { isToShowPrivacyMessage: true },
+  recent: { cycles: 2, hasNothingDue: true },
   unpaid: { hasFailedPayment: true },
   curious: { isTransactionDetailNew: true },
   nowidgets: { userWidgets: [] },
+  saver: { userWidgets: ['7', '2', '6'] },
+  newsaver: { cycles: 1, userWidgets: ['7'] },
+  unrated: { isRated: false },
+  unsubscribed: { subscriptions: 'none' },
+  subscribed: { subscriptions: 'sparse' },
 
   // No tags, or as many as they can have
   untagged: { tags: {} },
@@ -87,6 +103,7 @@ export const STARTS: Readonly<Record<string, Start>> = {
   nearlimit: { budgets: { overall: 0.95 } },
   overlimit: { budgets: { overall: 1.2 } },
   bycategory: { budgets: { byCategory: [0.5, 0.95, 1.2] } },
+  itemised: { budgets: { byCategory: [0.3, 0.5, 0.7, 0.95, 1.2] } },
 
   // Changes are refused, never end, or are made for a half of the transactions
   refused: { commands: 'refused' },

@@ -3,7 +3,8 @@ import { accountProperty } from './accountProperty.ts';
 import type { UpcomingPayment, UpcomingPaymentTechnicalDetail } from './contracts.ts';
 import { currentCycle, type Customer } from './Customer.ts';
 import { endOf, inForce } from './cycles.ts';
-import { ownAccounts } from './data/accounts.ts';
+import { MAIN, ownAccounts } from './data/accounts.ts';
+import { SEVERAL } from './data/categories.ts';
 import { timeText, today } from './days.ts';
 import { type Expected, expectedOn } from './life.ts';
 import type { Language } from './words.ts';
@@ -25,13 +26,24 @@ const technicalDetail = ({ order, accountId }: Expected): UpcomingPaymentTechnic
 
 const idOf = ({ day, name }: Expected) => `${day}-${name}`;
 
+/** There is always something that leaves the account tonight. */
+const dueToday = (): Expected => ({
+  name: 'Mesada da Leonor',
+  day: today(),
+  cents: -2000,
+  accountId: MAIN,
+  categoryId: SEVERAL,
+  order: 'Transfer',
+});
+
 /** What is still to be paid in the current cycle and in the two after it, the next one first. */
 export const expectedPayments = (customer: Customer, accountIds: readonly string[] = []): Expected[] => {
   const { paydays, flags, removedForecasts } = customer;
+  if (customer.hasNothingDue) return [];
   const current = currentCycle(customer);
   const analysed = inForce(customer.analysed, current).accountIds;
-  return range(today() + 1, endOf(paydays, current + 2) + 1)
-    .flatMap((day) => expectedOn(day, today()))
+  const laterDays = range(today() + 1, endOf(paydays, current + 2) + 1);
+  return [dueToday(), ...laterDays.flatMap((day) => expectedOn(day, today()))]
     .filter(({ accountId }) => analysed.includes(accountId) && (accountIds.length === 0 || accountIds.includes(accountId)))
     .filter((expected) => expected.order || (flags.isForecastActive && !removedForecasts.has(idOf(expected))));
 };

@@ -9,6 +9,8 @@ export interface ChartPoint {
   xAxisLabel?: string;
   /** In words, where the label is short for it. */
   name?: string;
+  /** Of a cycle's bar, 1 to 12. */
+  month?: number;
   /** The day, or the first day of the week. */
   date?: string;
   /** The day or week that the bar stands for; `y` is what is still to be paid. */

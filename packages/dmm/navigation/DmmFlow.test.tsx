@@ -3,6 +3,7 @@ import { NavigationContainer, useRoute } from '@react-navigation/native';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { ModalContextProvider } from '@vantor/core/screen-kit';
 import { InterfaceActions } from '@vantor/core/state';
 import { useId } from 'react';
 import { Text } from 'react-native';
@@ -44,7 +45,9 @@ const open = async (props: Parameters<typeof DmmFlow>[0], wrapper = inAurelle) =
   const screen = await render(
     <NavigationContainer>
       <Provider store={store}>
-        <DmmFlow {...props} />
+        <ModalContextProvider>
+          <DmmFlow {...props} />
+        </ModalContextProvider>
       </Provider>
     </NavigationContainer>,
     { wrapper },

@@ -14,6 +14,7 @@ import { DMMActions } from '#state/actions.ts';
 import { getAction, getIsDmmFirstUsageAfterSetup } from '#state/base/selectors.ts';
 import type { DmmInitialContext } from '#state/base/types.ts';
 import { GlobalToastComponent } from '#toasts/GlobalToastComponent.tsx';
+import { ForecastExclusionOutcome } from '#upcoming-payments/exclusion/ForecastExclusionOutcome.tsx';
 import { DMMNavigation } from './DMMNavigation.tsx';
 import { useDmmNavigatorKey } from './useDmmNavigatorKey.ts';
 
@@ -70,6 +71,7 @@ export const DmmFlow = ({ additionalProps, subFlow }: Pick<FlowProps, 'additiona
   return (
     <>
       <GlobalToastComponent />
+      <ForecastExclusionOutcome />
       <DMMNavigation key={navigatorKey} subFlow={subFlow} initialContext={initialContext} />
     </>
   );

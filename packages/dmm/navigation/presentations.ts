@@ -5,8 +5,8 @@ import { DMMPaths as Paths } from './DMMPaths.ts';
 const fromBottom = { animation: 'slide_from_bottom' } as const;
 
 export const presentations: Presentations<DmmParamList> = {
-  /** It lies over the page below. */
-  [Paths.DMM_FEEDBACK]: { presentation: 'transparentModal', animation: 'none' },
+  /** It lies over the page below, and an error's modal over it. */
+  [Paths.DMM_FEEDBACK]: { presentation: 'containedTransparentModal', animation: 'none' },
   [Paths.DMM_TRANSACTIONS_LIST]: fromBottom,
   [Paths.DMM_ADVANCED_FILTERS]: fromBottom,
   [Paths.DMM_SETUP_ON_BOARDING_NAVIGATION]: fromBottom,

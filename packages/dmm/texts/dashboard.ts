@@ -69,9 +69,9 @@ export const dashboard = {
         option3: { pt: '12 meses', en: '12 months' },
       },
       outsideNavigationSwitch: {
-        option1: { pt: '1 mês', en: '1 month' },
-        option2: { pt: '6 meses', en: '6 months' },
-        option3: { pt: '12 meses', en: '12 months' },
+        option1: { pt: '1 M', en: '1 M' },
+        option2: { pt: '6 M', en: '6 M' },
+        option3: { pt: '12 M', en: '12 M' },
       },
       timeOptions: {
         daily: { pt: '1 mês', en: '1 month' },
@@ -164,6 +164,12 @@ export const dashboard = {
             title2: { pt: 'Adicione mais', en: 'Add more' },
             emptyState: { pt: 'Já adicionou tudo', en: "You've added everything" },
           },
+          actions: {
+            add: { pt: 'Adicionar', en: 'Add' },
+            remove: { pt: 'Remover', en: 'Remove' },
+            up: { pt: 'Mover para cima', en: 'Move up' },
+            down: { pt: 'Mover para baixo', en: 'Move down' },
+          },
           budgetWidgets: {
             title: { pt: 'Que orçamentos quer ver?', en: 'Which budgets do you want to see?' },
             subtitle: { pt: 'Pode mostrar até 5 na sua atividade', en: 'You can show up to 5 in your activity' },
@@ -186,11 +192,6 @@ export const dashboardQx = {
     detailsView: {
       insideNavigationSwitch: {
         option1: { pt: '1 M', en: '1 M' },
-        option3: { pt: '12 M', en: '12 M' },
-      },
-      outsideNavigationSwitch: {
-        option1: { pt: '1 M', en: '1 M' },
-        option2: { pt: '6 M', en: '6 M' },
         option3: { pt: '12 M', en: '12 M' },
       },
       totalAverage: {

@@ -33,6 +33,7 @@ export const details = {
     },
     listElementDescription: {
       payments: {
+        overdue: { pt: '<b>Em atraso</b>', en: '<b>Overdue</b>' },
         zeroDays: { pt: '<b>Hoje</b>', en: '<b>Today</b>' },
         single: { pt: '<b>Amanhã</b>', en: '<b>Tomorrow</b>' },
         plural: { pt: 'Daqui a <b>{{nDays}} dias</b>', en: 'In <b>{{nDays}} days</b>' },
@@ -40,6 +41,7 @@ export const details = {
     },
     emptyState: {
       noScheduledPayments: { pt: 'Não tem pagamentos previstos', en: 'You have no upcoming payments' },
+      failedPayments: { pt: 'Não conseguimos carregar os pagamentos', en: "We couldn't load the payments" },
       noScheduledPaymentsDay: { pt: 'Não tem pagamentos previstos para este dia', en: 'You have no upcoming payments on this day' },
     },
     tooltip: {
@@ -53,6 +55,7 @@ export const details = {
       title: { pt: 'Previsões', en: 'Forecasts' },
       toggle: { pt: 'Mostrar previsões nos próximos pagamentos', en: 'Show forecasts in upcoming payments' },
       question: { pt: 'Tem dúvidas?', en: 'Questions?' },
+      failure: { pt: 'Não conseguimos guardar a sua escolha', en: "We couldn't save your choice" },
     },
   },
   forecastElement: {
@@ -87,6 +90,7 @@ export const details = {
         titles: {
           spent: { pt: 'Gastou', en: 'Spent' },
           received: { pt: 'Recebeu', en: 'Received' },
+          upcoming: { pt: 'Previsto', en: 'Expected' },
           today: { pt: 'hoje', en: 'today' },
           todayUpcoming: { pt: 'Previsto para hoje', en: 'Expected today' },
           daySelected: { pt: 'a {{day}} de {{month}}', en: 'on {{day}} {{month}}' },
@@ -144,6 +148,7 @@ export const detailsQx = {
         titles: {
           spent: { pt: 'GASTOU', en: 'SPENT' },
           received: { pt: 'RECEBEU', en: 'RECEIVED' },
+          upcoming: { pt: 'PREVISTO', en: 'EXPECTED' },
           today: { pt: 'HOJE', en: 'TODAY' },
           todayUpcoming: { pt: 'PREVISTO PARA HOJE', en: 'EXPECTED FOR TODAY' },
           daySelected: { pt: 'A {{day}} DE {{month}}', en: 'ON {{day}} OF {{month}}' },

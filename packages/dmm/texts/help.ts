@@ -21,11 +21,11 @@ export const help = {
     accounts: { pt: 'Ir para as contas', en: 'Go to accounts' },
     subscriptions: { pt: 'Ver subscrições', en: 'See subscriptions' },
     faqsNavigationButton: {
-      1: {
+      '1': {
         title: { pt: 'Visita guiada', en: 'Guided tour' },
         description: { pt: 'Conheça cada área em 6 passos', en: 'Get to know each area in 6 steps' },
       },
-      2: {
+      '2': {
         title: { pt: 'Movimentos', en: 'Transactions' },
         description: { pt: 'Veja o que pode fazer em cada um', en: 'See what you can do with each one' },
       },
@@ -132,7 +132,7 @@ export const helpQx = {
     header: { pt: 'Como usar o Tallora', en: 'How to use Tallora' },
     title: { pt: 'Tem dúvidas?\nEstamos aqui para ajudá-lo', en: "Questions?\nWe're here to help you" },
     faqsNavigationButton: {
-      1: {
+      '1': {
         title: { pt: 'Tallora', en: 'Tallora' },
       },
     },

@@ -125,8 +125,8 @@ export const widgets = {
         en: '<Light>This month you saved and invested</Light> the same <Light>as the previous month</Light>',
       },
       noPreviousValue: {
-        pt: '<Light>Este mês poupou e investiu</Light> <Value/>',
-        en: '<Light>This month you saved and invested</Light> <Value/>',
+        pt: '<Light>Antes deste mês</Light> não há outro <Light>para comparar</Light>',
+        en: "<Light>There's</Light> no earlier month <Light>to compare this one with</Light>",
       },
       disclaimer: {
         pt: 'Nos <b>últimos {{months}} meses</b> poupou e investiu <savedInvestedValue/>, uma média de <average/> por mês',
@@ -185,6 +185,10 @@ export const widgetsQx = {
       sameValue: {
         pt: 'Este mês poupou e investiu o mesmo do que no mês anterior',
         en: 'This month you invested the same as the previous month',
+      },
+      noPreviousValue: {
+        pt: 'Antes deste mês não há outro para comparar',
+        en: "There's no earlier month to compare this one with",
       },
       disclaimer: {
         pt: 'Nos <b>últimos {{months}} meses</b>, poupou e investiu <savedInvestedValue/>.\nUma média de <b><average/>/mês</b>',

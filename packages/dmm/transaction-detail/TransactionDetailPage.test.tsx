@@ -141,13 +141,17 @@ describe('the analysis', () => {
   test('loses the transaction once, and tells when it doesn’t', async () => {
     let end = () => {};
     const answer = () => new Promise<object>((_, reject) => (end = () => reject('Down'))); // oxlint-disable-line prefer-promise-reject-errors
-    const { asked } = await open({ fields: { cycleId: undefined }, answers: { ExcludeTransactionFromAnalysis: answer } });
+    const { asked } = await open({
+      fields: { cycleId: undefined, categoryId: 'own' },
+      answers: { ExcludeTransactionFromAnalysis: answer },
+    });
     await press('transactionDetail.toggleText', 'switch');
     await press('transactionDetail.toggleText', 'switch');
     expect(screen.queryByText('Tea')).toBeNull();
     expect(asked('ExcludeTransactionFromAnalysis').map(({ data }) => data)).toEqual([
       expect.objectContaining({ transactionId: 'tea', cycleId: 'now', isToExcludeFromAnalysis: true }),
     ]);
+    expect(asked('ExcludeTransactionFromAnalysis')[0]?.data).not.toHaveProperty('categoryId'); // only the bank's have a number
     await act(async () => end());
     await pass();
     expect(mockShowToast.mock.calls.map(([{ label }]) => label as string)).toEqual(['transactionsSections.toast.excludeError']);

@@ -3,7 +3,7 @@ import { DMMActions } from '#state/actions.ts';
 import { selectSelectedCycleId } from '#state/base/selectors.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
+import { getCategoryNumber } from '#state/transactions/getCategoryNumber.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { isExcludedBySystem } from './isExcludedBySystem.ts';
 
@@ -22,7 +22,7 @@ export const useToggleExclusion = () => {
         cycleId: transaction.cycleId || selectSelectedCycleId(state),
         contextId: selectSelectedCycleContextId(state),
         isToExcludeFromAnalysis: !excludedFromAnalysis,
-        categoryId: Number(getTransactionCategoryId(transaction)),
+        categoryId: getCategoryNumber(transaction),
       }),
     );
   };

@@ -24,7 +24,7 @@ const flagsReply = ({ flags }: Customer) => ({
   isToShowPrivacyModeMessage: flags.isToShowPrivacyMessage,
   showBudgetModrawer: flags.isToPromoteBudgets,
   isTransactionDetailFirstEntrance: flags.isTransactionDetailNew,
-  rateDmm: true,
+  rateDmm: flags.isRated,
   isOffReCategorizationOfAllTransactions: flags.isOffReCategorization,
   isForecastActive: flags.isForecastActive,
   hasUsedBudgets: flags.hasUsedBudgets,

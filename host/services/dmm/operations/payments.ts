@@ -55,17 +55,17 @@ const upcoming = (visit: Visit): UpcomingPaymentsReply => {
   const payments = expectedPayments(customer, accountFilter(visit));
   const entries = entriesOf(customer);
   /** What an estimate follows from. */
-  const history = (description: string): OperationProperty => ({
+  const history = ({ name, accountId }: Expected): OperationProperty => ({
     type: 'TransactionsHistory',
     label: HISTORY_LABEL[language],
     value: entries
-      .filter((entry) => entry.description === description)
+      .filter((entry) => entry.description === name && entry.accountId === accountId)
       .slice(-HISTORY)
       .map((entry) => toTransaction(visit, entry)),
   });
   const toPayment = (expected: Expected): UpcomingPayment => {
     const payment = toUpcomingPayment(language)(expected);
-    return payment.isForecast ? { ...payment, properties: [...(payment.properties ?? []), history(payment.description)] } : payment;
+    return payment.isForecast ? { ...payment, properties: [...(payment.properties ?? []), history(expected)] } : payment;
   };
   return {
     upcomingPayments: payments.map(toPayment),
@@ -95,20 +95,34 @@ const toSubscriptions =
     ];
   };
 
+/** What the first subscriptions of some customers lack. */
+const GAPS = [{ logo: undefined }, { transactions: [] }];
+
+const subscriptions = (visit: Visit): SubscriptionReply[] => {
+  const { customer } = visit;
+  if (customer.subscriptions === 'none') return [];
+  const found = standing.flatMap(toSubscriptions(visit, entriesOf(customer, accountFilter(visit))));
+  return customer.subscriptions === 'sparse' ? found.map((subscription, index) => ({ ...subscription, ...GAPS[index] })) : found;
+};
+
+/** What estimated payments count in. */
+const readPaymentsAgain = () => [
+  filteredSideEffect('GetUpcommingPayments'),
+  filteredSideEffect('GetAggregatesPaginated', { numberOfCyclesRequested: 1 }),
+];
+
 export const paymentOperations: Operations = {
   GetPaymentDayCyclesForecast: readsPayload(paydayForecast),
-  GetSubscriptions: readsPayload((visit) => ({
-    subscriptions: standing.flatMap(toSubscriptions(visit, entriesOf(visit.customer, accountFilter(visit)))),
-  })),
+  GetSubscriptions: readsPayload((visit) => ({ subscriptions: subscriptions(visit) })),
   GetUpcommingPayments: readsPayload(upcoming),
 
   ExcludeUpcomingPayment: changes(({ customer, data }) => {
     for (const id of texts(data, 'forecastIds')) customer.removedForecasts.add(id);
-    return { sideEffectOperations: [filteredSideEffect('GetUpcommingPayments')] };
+    return { sideEffectOperations: readPaymentsAgain() };
   }),
   SetForecastVisibility: changes(({ customer: { flags } }) => {
     flags.isForecastActive = !flags.isForecastActive;
-    return { sideEffectOperations: [filteredSideEffect('GetUpcommingPayments')] };
+    return { sideEffectOperations: readPaymentsAgain() };
   }),
   SetForecastPaymentDetailDisclaimerFlag: changes(({ customer }) => {
     customer.flags.hasSeenForecastDisclaimer = true;

@@ -83,7 +83,7 @@ export const OnboardingBudgetsPage = () => {
               </Box>
             </Box>
           ))}
-          <Box styles={{ marginTop: 'auto' }}>
+          <Box styles={{ marginTop: 'auto', width: '100%', justifyContent: 'center' }}>
             <Button fixedWidth size={BUTTON_SIZE} appearance="primary" onPress={create}>
               {t('DMM.budgets.onboarding.button')}
             </Button>

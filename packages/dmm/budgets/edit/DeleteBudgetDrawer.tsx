@@ -1,13 +1,12 @@
 import type { DrawerHandle } from '@vantor/core/screen-kit';
 import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMService } from '#service/DMMService.ts';
-import { getCurrentCategoryBudgets, getGeneralBudget } from '#state/budgets/selectors.ts';
 import { toToastLabels } from '#toasts/toToastLabels.ts';
 import { useCommand } from '#toasts/useCommand.ts';
+import { useCurrentBudgetKind } from '../figures/useCurrentBudgetKind.ts';
 import { ChoiceDrawer } from './ChoiceDrawer.tsx';
 
 interface DeleteBudgetDrawerProps {
@@ -15,21 +14,14 @@ interface DeleteBudgetDrawerProps {
   drawerRef: RefObject<DrawerHandle | null>;
 }
 
-const { detailBudgetByCategoryCurrentCycle, detailBudgetCurrentCycle, detailGeneralBudgetCurrentCycle } = DmmFirebaseActionEventsCreators;
 const FAILURE = 'DMM.budgets.deleteBudgetDrawer.toast.error';
-
-const usePageEvents = () => {
-  const hasCategoryBudgets = useSelector(getCurrentCategoryBudgets).length > 0;
-  const hasGeneralBudget = Boolean(useSelector(getGeneralBudget));
-  if (hasCategoryBudgets) return hasGeneralBudget ? detailBudgetCurrentCycle : detailBudgetByCategoryCurrentCycle;
-  return hasGeneralBudget ? detailGeneralBudgetCurrentCycle : detailBudgetCurrentCycle;
-};
 
 /** Deletes the current cycle's budget or those of all cycles, then leaves the budget's page. */
 export const DeleteBudgetDrawer = ({ drawerRef }: DeleteBudgetDrawerProps) => {
   const { t } = useTranslation();
   const { goBack } = useDmmNavigation();
-  const events = usePageEvents();
+  const kind = useCurrentBudgetKind();
+  const events = DmmFirebaseActionEventsCreators[`detail${kind}CurrentCycle`];
   const { run, isRunning } = useCommand();
 
   const deleteBudget = (isToApplyToAllCycles: boolean) => {

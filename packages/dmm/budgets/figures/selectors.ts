@@ -2,7 +2,14 @@ import { createSelector } from '@reduxjs/toolkit';
 import { sumBy } from 'es-toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import { getCurrentCycleId, getSelectedCycleId } from '#state/base/selectors.ts';
-import { getAreAccountsLimited, getBudgetAggregates, getRequestState, selectBudgetsEntireState } from '#state/budgets/selectors.ts';
+import {
+  getAreAccountsLimited,
+  getBudgetAggregates,
+  getRequestState,
+  selectBudgetsEntireState,
+  selectGeneralBudgetForSelectedCycleId,
+  selectHasCategoriesBudgetsForSelectedCycleId,
+} from '#state/budgets/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { NONE } from '#state/none.ts';
 import {
@@ -18,24 +25,35 @@ const getOfAll = (state: DmmRootState) => selectBudgetsEntireState(state).ofAllA
 /** What the selected cycle's budgets are compared with; absent until it is known. */
 export const selectBudgetAggregate = (state: DmmRootState) => getBudgetAggregates(state).data[getSelectedCycleId(state)];
 
-const getPaymentsState = (state: DmmRootState): RequestState => {
+/** Whether the selected cycle's payments are known, all of them. */
+export const selectPaymentsState = (state: DmmRootState): RequestState => {
   if (getSelectedCycleId(state) !== getCurrentCycleId(state)) return SUCCESS;
   if (!getAreAccountsLimited(state)) return getHasAtLeastOneUpcomingPaymentError(state) ? ERROR : getUpcomingPayments(state).requestState;
   const { requestState, upcomingPayments } = getOfAll(state);
   return requestState === SUCCESS && !upcomingPayments ? ERROR : requestState;
 };
 
-const selectDuePayments = createSelectDuePayments((state) =>
+/** What is known of the payments to come in the selected cycle. */
+export const selectDuePayments = createSelectDuePayments((state) =>
   getAreAccountsLimited(state) ? (getOfAll(state).upcomingPayments ?? NONE) : getUpcomingPaymentsCollection(state),
 );
-const selectDueAmount = createSelector([selectDuePayments], (payments) => Math.abs(sumBy(payments, ({ amount }) => amount)));
+export const selectDueAmount = createSelector([selectDuePayments], (payments) => Math.abs(sumBy(payments, ({ amount }) => amount)));
 
 /** What is still to be paid in the selected cycle; absent while a part of it isn't known. */
-export const selectOwedAmount = (state: DmmRootState) => (getPaymentsState(state) === SUCCESS ? selectDueAmount(state) : undefined);
+export const selectOwedAmount = (state: DmmRootState) => (selectPaymentsState(state) === SUCCESS ? selectDueAmount(state) : undefined);
+
+const getSpentState = (state: DmmRootState) => (getAreAccountsLimited(state) ? getOfAll(state).requestState : SUCCESS);
 
 /** Of the budgets and of all that their cards are worked out from. Without the payments they tell what was spent. */
 export const selectBudgetCardsState = (state: DmmRootState): RequestState => {
-  const states = [getRequestState(state), getAreAccountsLimited(state) ? getOfAll(state).requestState : SUCCESS];
+  const states = [getRequestState(state), getSpentState(state)];
   if (states.includes(ERROR)) return ERROR;
-  return [...states, getPaymentsState(state)].includes(LOADING) || !selectBudgetAggregate(state) ? LOADING : SUCCESS;
+  return [...states, selectPaymentsState(state)].includes(LOADING) || !selectBudgetAggregate(state) ? LOADING : SUCCESS;
+};
+
+/** Of the selected cycle's budget and of what was spent of it: what is known stays while it is read anew. */
+export const selectBudgetState = (state: DmmRootState): RequestState => {
+  const hasBudget = Boolean(selectGeneralBudgetForSelectedCycleId(state)) || selectHasCategoriesBudgetsForSelectedCycleId(state);
+  if (!hasBudget) return getRequestState(state);
+  return selectBudgetAggregate(state) ? SUCCESS : getSpentState(state);
 };

@@ -1,15 +1,18 @@
-import { Box, type ColorValue, type ImageSource, type TypographyAppearance, useCurrencyFormatter } from '@component-factory/base';
-import { ComposedElement, Typography } from '@component-factory/components';
+import {
+  Box,
+  type ColorValue,
+  type FontWeightKey,
+  type ImageSource,
+  type TypographyAppearance,
+  useCurrencyFormatter,
+} from '@component-factory/base';
+import { ComposedElement, TextBlock, Typography } from '@component-factory/components';
 import { Edit } from '@component-factory/icons/aurelle';
 import { EditNew } from '@component-factory/icons/solenne';
 import { withMultiApp } from '@vantor/core/screen-kit';
 import { round } from 'es-toolkit';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
-import { CurrencyWithPrivacy } from '#components/amounts/CurrencyWithPrivacy.tsx';
-import { PrivacyAmountMask } from '#components/amounts/PrivacyAmountMask.tsx';
-import { selectDmmPrivacyMode } from '#state/base/selectors.ts';
 import { Marker } from './Marker.tsx';
 
 interface ChartDescriptionProps {
@@ -27,6 +30,7 @@ interface BrandProps {
   isNearLimitColor: ColorValue;
   isAvailableColor: ColorValue;
   appearance: TypographyAppearance;
+  fontWeight: FontWeightKey;
   /** The budget, after the word "of". */
   budget: ReactNode;
   editIcon: ImageSource;
@@ -51,7 +55,12 @@ const ChartDescriptionCore = ({ spent, totalAmount, upcomingAmount, isCurrentCyc
           {t(`DMM.budgets.generalBudgetDetail.${title}`)}
         </Typography>
       </Box>
-      <CurrencyWithPrivacy size="xLarge" privacyVariant="light" floatValue={hasExceeded ? spent - totalAmount : Math.max(available, 0)} />
+      <TextBlock.Currency
+        size="xLarge"
+        fontWeight={props.fontWeight}
+        floatValue={hasExceeded ? spent - totalAmount : Math.max(available, 0)}
+        currency={t('DMM.suffixValue')}
+      />
       <Box sx={{ alignItems: 'center', gap: 's2' }}>
         <Typography appearance={appearance} colorToken="secondary-light">
           {t('DMM.budgets.generalBudgetDetail.of')}
@@ -78,14 +87,14 @@ const ChartDescriptionTvq = (props: ChartDescriptionProps) => (
     isAvailableColor="color_06.300"
     appearance="microcopy-100-02"
     editIcon={Edit.Outline}
-    budget={<CurrencyWithPrivacy size="xxSmall" privacyVariant="light" floatValue={props.totalAmount} />}
+    fontWeight="semiStrong"
+    budget={<TextBlock.Currency size="xxSmall" fontWeight="semiStrong" floatValue={props.totalAmount} currency="€" />}
   />
 );
 
 const BudgetTextQx = ({ amount }: { amount: number }) => {
   const { t } = useTranslation();
   const toCurrency = useCurrencyFormatter();
-  if (useSelector(selectDmmPrivacyMode)) return <PrivacyAmountMask variant="light" size="xxSmall" />;
   return (
     <Typography appearance="microcopy-100-03" colorToken="secondary-light">
       {`${toCurrency(amount, amount % 2 === 0)} ${t('DMM.suffixValue')}`}
@@ -100,6 +109,7 @@ const ChartDescriptionQx = (props: ChartDescriptionProps) => (
     isNearLimitColor="color_05.100"
     isAvailableColor="color_07.200"
     appearance="microcopy-100-01"
+    fontWeight="strong"
     editIcon={EditNew.Outline}
     budget={<BudgetTextQx amount={props.totalAmount} />}
   />

@@ -3,15 +3,11 @@ import { ComposableTypography, Lottie, type LottieProps, Typography } from '@com
 import { type DrawerHandle, withMultiApp } from '@vantor/core/screen-kit';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { Animations } from '#components/animations/Animations.ts';
-import { DMMPaths } from '#navigation/DMMPaths.ts';
-import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
-import { getHasUsedBudgets } from '#state/budgets/selectors.ts';
 import { DashboardCardWidget } from '#widgets/frame/DashboardCardWidget.tsx';
-import { budgetChoices } from '../create/budgetChoices.ts';
 import { CreateBudgetDrawer } from '../create/CreateBudgetDrawer.tsx';
+import { useOfferBudget } from '../create/useOfferBudget.ts';
 
 interface EmptyStateProps {
   isLoading: boolean;
@@ -29,36 +25,27 @@ interface BrandProps {
 const HEIGHT = 245;
 const WIDE_SCREEN = 375;
 
-/** The first time, the way to a new budget leads through an introduction. */
-const useCreateBudget = (openDrawer: () => void) => {
-  const { navigate, canOpen } = useDmmNavigation();
-  const hasUsedBudgets = useSelector(getHasUsedBudgets);
-  const isOffered = hasUsedBudgets ? budgetChoices.some(({ route }) => canOpen(route)) : canOpen(DMMPaths.DMM_BUDGETS_ONBOARDING);
-  if (!isOffered) return undefined;
-  return () => {
-    DmmFirebaseActionEventsCreators.generalView.createBudget();
-    if (hasUsedBudgets) openDrawer();
-    else navigate(DMMPaths.DMM_BUDGETS_ONBOARDING);
-  };
-};
-
 const EmptyStateCore = ({ isLoading, animationData, buttonBackgroundColor, ...look }: EmptyStateProps & BrandProps) => {
   const { t } = useTranslation();
   const { width } = useScreenDimensions();
   const drawer = useRef<DrawerHandle>(null);
-  const create = useCreateBudget(() => drawer.current?.show());
+  const offer = useOfferBudget(() => drawer.current?.show());
+  const create = () => {
+    DmmFirebaseActionEventsCreators.generalView.createBudget();
+    offer?.();
+  };
   return (
     <>
       <DashboardCardWidget height={HEIGHT} isLoading={isLoading}>
         <Box styles={{ flexDirection: 'column', flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' }}>
           <Lottie animationData={animationData} width={140} height={100} />
           <ComposableTypography
-            text={t(`DMM.dashboard.generalView.activity.widgets.budgets.${create ? 'emptyStateTitle' : 'emptyText'}`)}
+            text={t(`DMM.dashboard.generalView.activity.widgets.budgets.${offer ? 'emptyStateTitle' : 'emptyText'}`)}
             textAlign="center"
             baseProps={{ appearance: look.defaultAppearance }}
             tags={{ b: { appearance: look.boldAppearance, fontWeight: 'strong' } }}
           />
-          {create && (
+          {offer && (
             <Box
               onPress={create}
               hitSlop={8}

@@ -18,17 +18,19 @@ interface ChartMarkersProps {
 /** Neighbouring bars in one drawing, with one path for each colour. */
 export const ChartMarkers = memo(({ bars, layout: { itemWidth, rectWidth, radius }, ...colors }: ChartMarkersProps) => {
   const [color, secondary, stroke] = useSxColors([colors.color, colors.secondary, colors.stroke]);
-  const draw = (height: 'y' | 'y2') =>
+  const draw = (heightOf: (bar: ChartBar) => number) =>
     bars
       .map((bar, index) => {
         const left = (bars.length - index - 1) * itemWidth + (itemWidth - rectWidth) / 2;
-        return markerPath({ left, width: rectWidth, height: bar[height], radius });
+        return markerPath({ left, width: rectWidth, height: heightOf(bar), radius });
       })
       .join('');
+  /** Only what rises above the bar in front of it. */
+  const behind = draw(({ y, y2 }) => (y2 > y ? y2 : 0));
   return (
     <Svg width={bars.length * itemWidth} height={BARS_HEIGHT}>
-      <Path d={draw('y2')} fill={secondary} stroke={stroke} strokeWidth={1.5} />
-      <Path d={draw('y')} fill={color} />
+      <Path d={behind} fill={secondary} stroke={stroke} strokeWidth={1.5} />
+      <Path d={draw(({ y }) => y)} fill={color} />
     </Svg>
   );
 });

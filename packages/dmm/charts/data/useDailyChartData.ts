@@ -5,14 +5,8 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import { DetailsViewMode } from '#enums/DetailsViewMode.ts';
-import { getIsWeeklyViewVisualizationMode } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import {
-  selectDayAggregates,
-  selectDayAggregatesByCategory,
-  selectWeekAggregates,
-  selectWeekAggregatesByCategory,
-} from '#state/graphs/seriesSelectors.ts';
+import { selectBars } from '#state/graphs/pointSelectors.ts';
 import type { DayAggregate, WeekAggregate } from '#state/graphs/types.ts';
 import { perArgument } from '#state/perArgument.ts';
 import type { ChartPoint, PeriodChart } from '../types.ts';
@@ -39,16 +33,10 @@ const toPoint = (aggregate: DayAggregate | WeekAggregate, isIncome: boolean, sid
   };
 };
 
-const selectAggregates = (state: DmmRootState, categoryId?: string): (DayAggregate | WeekAggregate)[] => {
-  const isWeekly = getIsWeeklyViewVisualizationMode(state);
-  if (categoryId) return isWeekly ? selectWeekAggregatesByCategory(state, categoryId) : selectDayAggregatesByCategory(state, categoryId);
-  return isWeekly ? selectWeekAggregates(state) : selectDayAggregates(state);
-};
-
 /** Made once for all that read them. */
-const selectBars = perArgument((side?: DetailsViewMode, categoryId?: string) =>
+const selectPoints = perArgument((side?: DetailsViewMode, categoryId?: string) =>
   createSelector(
-    [(state: DmmRootState) => selectAggregates(state, categoryId), (state: DmmRootState) => selectIsIncome(state, side, categoryId)],
+    [(state: DmmRootState) => selectBars(state, categoryId), (state: DmmRootState) => selectIsIncome(state, side, categoryId)],
     (aggregates, isIncome) =>
       orderBy(
         aggregates.map((aggregate) => toPoint(aggregate, isIncome, side)),
@@ -59,7 +47,7 @@ const selectBars = perArgument((side?: DetailsViewMode, categoryId?: string) =>
 );
 
 const usePeriod = (mode: VisualizationMode, side?: DetailsViewMode, categoryId?: string): PeriodChart => {
-  const bars = useSelector((state: DmmRootState) => selectBars(state, side, categoryId));
+  const bars = useSelector((state: DmmRootState) => selectPoints(state, side, categoryId));
   return useMemo(() => ({ mode, data: { bars } }), [mode, bars]);
 };
 

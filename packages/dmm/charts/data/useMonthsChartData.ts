@@ -25,7 +25,7 @@ const useMonths = ({ mode, count, labelLength }: Months, side?: DetailsViewMode,
   return useMemo(() => {
     const bars = (cycles ?? []).slice(0, count).map(({ cycleMonth, incomeAmount, spentAmount }) => {
       const name = toMonthLong(cycleMonth);
-      return { y: isIncome ? incomeAmount : spentAmount, xAxisLabel: name.slice(0, labelLength), name };
+      return { y: isIncome ? incomeAmount : spentAmount, xAxisLabel: name.slice(0, labelLength), name, month: cycleMonth };
     });
     return { mode, data: { bars } };
   }, [cycles, count, labelLength, isIncome, mode, toMonthLong]);

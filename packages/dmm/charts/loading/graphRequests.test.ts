@@ -29,6 +29,8 @@ test.each<[string, UnknownAction[], string | undefined, object]>([
     undefined,
     { lastCycleReturned: '1', numberOfCyclesRequested: 3 },
   ],
+  ['a category’s first cycles', [days(answer('now'))], '3', { categoryId: '3', numberOfCyclesRequested: 3 }],
+  ['a category’s cycles down to the selected one', [select('4')], '3', { categoryId: '3', numberOfCyclesRequested: 6 }],
   ['the category’s own cycles', [days(answer('now', '1')), ...ofCategory, select('1')], '3', { categoryId: '3', lastCycleReturned: 'now' }],
   ['the days that were picked', [days(answer('now')), pick], undefined, intervalsDate],
   ['them of the category, too', [days(answer('now')), ...ofCategory, pick], '3', { categoryId: '3', ...intervalsDate }],

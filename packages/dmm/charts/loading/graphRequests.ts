@@ -12,7 +12,7 @@ import { selectIsInMonths, selectMissingPeriod } from './periodState.ts';
 const { graphs } = DMMActions;
 /** Cycles that are asked for at a time while the customer goes back. */
 const PAGE = 2;
-const RETRIED_CYCLES = 3;
+const FIRST_CYCLES = 3;
 
 export const requestCycles = (state: DmmRootState, categoryId: string | undefined, page: AggregatesRequest): UnknownAction => {
   const request = { ...page, filterAccountIds: getAccountsFilteredSelected(state) };
@@ -48,7 +48,8 @@ export const findMissingRequest = (state: DmmRootState, categoryId?: string): Un
   const lastCycleReturned = series?.lastCycleIdFetched;
   const missing = cycleIds.indexOf(getSelectedCycleId(state)) - cycleIds.indexOf(lastCycleReturned ?? '');
   if (missing > 0 && !series?.isLastPage && !selectExistsAggregateInformation(state, { categoryId })) {
-    return requestCycles(state, categoryId, { lastCycleReturned, numberOfCyclesRequested: categoryId ? PAGE : missing });
+    const ofCategory = lastCycleReturned ? PAGE : Math.max(FIRST_CYCLES, missing + 1);
+    return requestCycles(state, categoryId, { lastCycleReturned, numberOfCyclesRequested: categoryId ? ofCategory : missing });
   }
   const period = selectMissingPeriod(state, categoryId);
   return period && requestPeriod(state, categoryId, period);
@@ -70,6 +71,6 @@ export const findRetryRequest = (state: DmmRootState, categoryId?: string): Unkn
   const { numberOfCyclesRequested, lastCycleIdFetched } = series?.errorInformation ?? {};
   return requestCycles(state, categoryId, {
     lastCycleReturned: lastCycleIdFetched,
-    numberOfCyclesRequested: numberOfCyclesRequested || RETRIED_CYCLES,
+    numberOfCyclesRequested: numberOfCyclesRequested || FIRST_CYCLES,
   });
 };

@@ -1,5 +1,5 @@
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
-import { getCategoryDetailVisualizationMode, getDetailsViewVisualizationMode } from '#state/base/selectors.ts';
+import { selectVisualizationMode } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import {
   getIntervalAggregatesByCategoryOutput,
@@ -10,7 +10,7 @@ import {
 import { selectExistsAggregateInformation } from '#state/graphs/seriesSelectors.ts';
 
 export const selectIsInMonths = (state: DmmRootState, categoryId?: string): boolean => {
-  const mode = categoryId ? getCategoryDetailVisualizationMode(state) : getDetailsViewVisualizationMode(state);
+  const mode = selectVisualizationMode(state, categoryId);
   return mode === VisualizationMode.MONTHS6 || mode === VisualizationMode.MONTHS12;
 };
 

@@ -1,8 +1,7 @@
-import { getUTCDate } from '@vantor/core/utilities';
 import { orderBy } from 'es-toolkit';
 import type { ContextCycle, ContextCycleInfo, NextCycle } from '#state/cycles/types.ts';
 import { type CycleListRow, FlashCycleItemType } from './CycleListRow.ts';
-import { startsInYearBefore } from './startsInYearBefore.ts';
+import { getCycleYear } from './getCycleYear.ts';
 
 export interface CycleListOptions {
   /** Offers the cycle that comes next, too, and gives the list its titles. */
@@ -17,10 +16,7 @@ const DECEMBER = 12;
 
 const isKnown = (cycle: NextCycle): cycle is ContextCycle => cycle.cycleId !== undefined;
 
-const toYearRow = (cycle: ContextCycle): CycleListRow => {
-  const year = getUTCDate(cycle.startDate).getUTCFullYear();
-  return { type: FlashCycleItemType.YEAR, data: String(startsInYearBefore(cycle) ? year + 1 : year) };
-};
+const toYearRow = (cycle: ContextCycle): CycleListRow => ({ type: FlashCycleItemType.YEAR, data: String(getCycleYear(cycle)) });
 
 /** The rows of a list of cycles, the newest first. */
 export const createCycleList = (source: Source, titles: { future: string; other: string }): CycleListRow[] => {

@@ -1,10 +1,10 @@
 import { Box, useColorToken } from '@component-factory/base';
 import { sumBy } from 'es-toolkit';
 import { useMemo } from 'react';
-import { PieChartWithOuterIcons } from '../pie-chart/PieChartWithOuterIcons.tsx';
+import { PieChartWithOuterIcons, type PieChartWithOuterIconsProps } from '../pie-chart/PieChartWithOuterIcons.tsx';
 import type { ChartCategory } from './toChartCategories.ts';
 
-const CHART = {
+const CHART: Omit<PieChartWithOuterIconsProps, 'slices'> = {
   size: 90,
   padding: 54,
   cover: 0.3,
@@ -18,6 +18,8 @@ interface CategoriesPieProps {
   categories: readonly ChartCategory[];
   /** What the categories are of. */
   title: string;
+  /** In place of the dashboard's measures. */
+  layout?: Partial<typeof CHART>;
 }
 
 const toSentence = (categories: readonly ChartCategory[]) => {
@@ -26,7 +28,7 @@ const toSentence = (categories: readonly ChartCategory[]) => {
 };
 
 /** How a cycle's money is shared out. A screen reader tells it in a sentence. */
-export const CategoriesPie = ({ categories, title }: CategoriesPieProps) => {
+export const CategoriesPie = ({ categories, title, layout }: CategoriesPieProps) => {
   const toColor = useColorToken();
   const slices = useMemo(() => categories.map(({ value, color, icon }) => ({ value, icon, color: toColor(color) })), [categories, toColor]);
   return (
@@ -37,7 +39,7 @@ export const CategoriesPie = ({ categories, title }: CategoriesPieProps) => {
         native: { accessible: true },
       }}
     >
-      <PieChartWithOuterIcons {...CHART} slices={slices} />
+      <PieChartWithOuterIcons {...CHART} {...layout} slices={slices} />
     </Box>
   );
 };

@@ -2,27 +2,29 @@ import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import { useTranslation } from 'react-i18next';
 import { PREVIEW_TRANSACTIONS_NUMBER } from '#constants/limits.ts';
-import type { CategoryGroup } from '#enums/CategoryGroup.ts';
 import type { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
 import { TransactionsListData } from '#transactions/list/TransactionsListData.tsx';
-import { usePreviewSearch } from './usePreviewSearch.ts';
+import { type PreviewChoice, usePreviewSearch } from './usePreviewSearch.ts';
 
-interface TransactionsDashboardProps {
+interface TransactionsDashboardProps extends Pick<PreviewChoice, 'categoryGroup' | 'categoryId'> {
   searchId: TransactionsSearchIds;
-  categoryGroup?: CategoryGroup;
   categoriesIds?: string[];
   showTransactionsTitle?: boolean;
+  /** Placeholders stand for the rows. */
+  showLoading?: boolean;
 }
 
 /** The latest transactions behind a page's figures. */
 export const TransactionsDashboard = ({
   searchId,
   categoryGroup,
+  categoryId,
   categoriesIds,
   showTransactionsTitle = false,
+  showLoading,
 }: TransactionsDashboardProps) => {
   const { t } = useTranslation();
-  const { filters, ...cycles } = usePreviewSearch({ categoryGroup, categoryIds: categoriesIds });
+  const { filters, ...cycles } = usePreviewSearch({ categoryGroup, categoryId, categoryIds: categoriesIds });
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ bg: 'color_01.50', pt: 's8' }}>
       {showTransactionsTitle && (
@@ -35,6 +37,7 @@ export const TransactionsDashboard = ({
         listProps={{
           preview: true,
           disableScroll: true,
+          showLoading,
           initialFiltersForFullPage: filters,
           externalEmptyState: t('DMM.transactions.emptyState.noTransactions'),
         }}

@@ -1,9 +1,15 @@
-import { renderHook } from '@testing-library/react-native';
+import { renderHook, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { openPage } from '#testing/openPage.tsx';
 import { usePreviewSearch } from './usePreviewSearch.ts';
+
+const mockIsInFront = jest.fn(() => true);
+jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useIsFocused: () => mockIsInFront() }));
 
 const { accounts, base, graphs } = DMMActions;
 const { DAILY, CLOSED_CYCLE, MONTHS6, MONTHS12 } = VisualizationMode;
@@ -43,8 +49,34 @@ test.each([
   expect(result.current).toEqual({ cycleType, cycleIds, filters: { dates, accountIds: undefined } });
 });
 
+test('on a category’s page its own chart counts', async () => {
+  const categoryId = '9';
+  const own = { date: '2024-03-20', cycleId: 'now' };
+  const state = stateAfter([
+    ...loaded,
+    show(MONTHS12),
+    graphs.getDaysAggregateByCategoryPaginatedRequest({ categoryId }),
+    graphs.getDaysAggregateByCategoryPaginatedSuccess({
+      categoryId,
+      response: { aggregatesOutputDtos: [{ cycleId: 'now', dayAggregatesDto: { days: [own] } }], isLastPage: true },
+    }),
+    select(0),
+  ]);
+  const { result } = await renderHook(() => usePreviewSearch({ categoryId }), { wrapper: inFlow({ state }) });
+  const dates = { startDate: own.date, endDate: own.date };
+  expect(result.current).toEqual({ cycleType: 'specific', cycleIds: ['now'], filters: { dates, categoryIds: [categoryId] } });
+});
+
 test('only the accounts that the dashboard is limited to count', async () => {
   const state = stateAfter([...loaded, accounts.changeAccountsFilteredSelected(['a'])]);
   const { result } = await renderHook(() => usePreviewSearch({ categoryIds: ['9'] }), { wrapper: inFlow({ state }) });
   expect(result.current.filters).toMatchObject({ accountIds: ['a'], categoryIds: ['9'] });
+});
+
+test('what is chosen on a page in front doesn’t reach the pages behind it', async () => {
+  mockIsInFront.mockReturnValue(false);
+  const Preview = () => <Text>{JSON.stringify(usePreviewSearch({}))}</Text>;
+  const { dispatch } = await openPage({ route: DMMPaths.DMM_DASHBOARD, component: Preview, actions: loaded });
+  await dispatch(select(1));
+  expect(screen.getByText('{"filters":{"dates":{}},"cycleType":"selected"}')).toBeOnTheScreen();
 });

@@ -46,14 +46,16 @@ const CalendarHorizontalCore = ({
   };
   return (
     <Box styles={{ flexDirection: 'column' }}>
-      <CalendarHeader
-        prev={{ isDisabled: index === 0, onPress: () => show(index - 1) }}
-        next={{ isDisabled: index === periods.length - 1, onPress: () => show(index + 1) }}
-        composableTypography={{
-          text: t('DMM.generalViewDetail.calendar.title', { month: toMonthLong(adjustMonth(currentMonth + index), true) }),
-          baseProps: { appearance: titleNavAppearance, colorToken: 'primary-light' },
-        }}
-      />
+      <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's6' }}>
+        <CalendarHeader
+          prev={{ isDisabled: index === 0, onPress: () => show(index - 1) }}
+          next={{ isDisabled: index === periods.length - 1, onPress: () => show(index + 1) }}
+          composableTypography={{
+            text: t('DMM.generalViewDetail.calendar.title', { month: toMonthLong(adjustMonth(currentMonth + index), true) }),
+            baseProps: { appearance: titleNavAppearance, colorToken: 'primary-light' },
+          }}
+        />
+      </Box>
       {period && <PeriodCalendar {...days} {...period} />}
     </Box>
   );

@@ -5,8 +5,8 @@ import { useSelector } from 'react-redux';
 import { selectCycleFigures } from '#components/amounts/useDetailsData.ts';
 import { selectSelectedCycleContext } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
+import { GeneralViewDetailHeader } from '../GeneralViewDetailHeader.tsx';
 import { useGeneralViewDetailsContext } from '../GeneralViewDetailsContext.tsx';
-import { GeneralViewDetailHeader } from './GeneralViewDetailHeader.tsx';
 import { GeneralViewDetailReceivedContent } from './GeneralViewDetailReceivedContent.tsx';
 
 /** What came in during the cycle that the dashboard shows. */

@@ -136,6 +136,16 @@ export const multipleCyclesReply = record({
 export type MultipleCycleAggregate = v.InferOutput<typeof multipleCyclesReply>;
 export const categoryMultipleCyclesReply = record({ data: multipleCyclesReply });
 
+const performancePoint = record({
+  /** Set on the point of today. */
+  mark: v.optional(v.boolean(), false),
+  /** By that day, as is the next. */
+  averageAmount: v.nullish(v.number()),
+  /** Absent for a day to come. */
+  spentAmount: v.nullish(v.number()),
+});
+export type PerformancePoint = v.InferOutput<typeof performancePoint>;
+
 /** A cycle's spending beside the customer's average. */
 export const performanceReply = record({
   payload: record({
@@ -143,7 +153,6 @@ export const performanceReply = record({
     cumulativeAverageAmount: v.number(),
     cumulativeSpentAmount: v.number(),
     differenceAmount: v.number(),
-    /** The mark is set on the point of today; the chart's values stay as the service sends them. */
-    points: listOf(record({ mark: v.optional(v.boolean(), false) })),
+    points: listOf(performancePoint),
   }),
 });

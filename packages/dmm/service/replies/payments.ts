@@ -1,4 +1,4 @@
-import { id, knownBy, listOf, record } from '@vantor/core/answers';
+import { id, known, listOf, record } from '@vantor/core/answers';
 import * as v from 'valibot';
 import { EventFrequency } from '#enums/EventFrequency.ts';
 import { UpcomingPaymentTechnicalDetailType } from '#enums/UpcomingPaymentTechnicalDetailType.ts';
@@ -67,14 +67,12 @@ const subscription = record({
   name: v.string(),
   logo: v.optional(v.string()),
   amount: v.number(),
-  frequency: v.enum(EventFrequency),
+  frequency: known(EventFrequency),
   /** Where it can be cancelled. */
   cancelationUrl: v.optional(v.string()),
   properties,
   transactions: v.optional(listOf(transaction)),
 });
 export type SubscriptionReply = v.InferOutput<typeof subscription>;
-export const subscriptionsReply = record({
-  payload: record({ subscriptions: listOf(subscription, knownBy('frequency', EventFrequency)) }),
-});
+export const subscriptionsReply = record({ payload: record({ subscriptions: listOf(subscription) }) });
 export type GetSubscriptionsResponse = v.InferOutput<typeof subscriptionsReply>;

@@ -28,6 +28,9 @@ export const getDetailsViewVisualizationMode = (state: DmmRootState) => selectAp
 export const getIsWeeklyViewVisualizationMode = (state: DmmRootState) => selectAppEntireState(state).graphTimeOptionSelected.isWeeklyView;
 export const getCategoryDetailVisualizationMode = (state: DmmRootState) =>
   selectAppEntireState(state).graphTimeOptionSelected.categoryDetail;
+/** The period that the charts show, on a category's page or in the details. */
+export const selectVisualizationMode = (state: DmmRootState, categoryId?: string) =>
+  categoryId ? getCategoryDetailVisualizationMode(state) : getDetailsViewVisualizationMode(state);
 export const getSetup = (state: DmmRootState) => selectAppEntireState(state).setup;
 export const getPerformance = (state: DmmRootState) => selectAppEntireState(state).performance;
 

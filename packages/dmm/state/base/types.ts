@@ -2,6 +2,7 @@ import type { RequestState } from '#constants/RequestState.ts';
 import type { VisualizationMode } from '#constants/VisualizationMode.ts';
 import type { DashboardTabsEnum } from '#enums/DashboardTabsEnum.ts';
 import type { GetDmmAction } from '#enums/GetDmmAction.ts';
+import type { PerformancePoint } from '#service/replies/cycles.ts';
 import type { AccountFilterRequest } from '../accounts/types.ts';
 
 /** What the host opened the module for, when it is to assign a category or tags to one transaction. */
@@ -12,13 +13,6 @@ export interface DmmInitialContext {
   contextId?: string;
   isToCategorize?: boolean;
   isToAddTags?: boolean;
-}
-
-/** A point of the performance chart, with the chart's values as the service sends them. */
-export interface PerformancePoint {
-  /** Set on the point of today. */
-  mark: boolean;
-  [value: string]: unknown;
 }
 
 /** A cycle's spending beside the customer's average. */

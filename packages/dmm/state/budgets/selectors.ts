@@ -13,7 +13,7 @@ import { perArgument } from '../perArgument.ts';
 import type { CategoryBudget, DmmBudget } from './types.ts';
 
 export const selectBudgetsEntireState = ({ appState }: DmmRootState) => appState.dmm.budgets;
-const getCurrentBudget = (state: DmmRootState) => selectBudgetsEntireState(state).currentBudget;
+export const getCurrentBudget = (state: DmmRootState) => selectBudgetsEntireState(state).currentBudget;
 /** Of the current cycle, as the two that follow. */
 export const getGeneralBudget = (state: DmmRootState) => getCurrentBudget(state)?.generalBudget;
 export const getCurrentCategoryBudgets = (state: DmmRootState): CategoryBudget[] => getCurrentBudget(state)?.categoryBudgets ?? NONE;

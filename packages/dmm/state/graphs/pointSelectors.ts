@@ -5,7 +5,6 @@ import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import { DashboardTabsEnum } from '#enums/DashboardTabsEnum.ts';
 import { getClosedCycleIndexes } from '#utilities/getClosedCycleIndexes.ts';
 import {
-  getCategoryDetailVisualizationMode,
   getDashboardTabSelected,
   getDetailsViewVisualizationMode,
   getIsWeeklyViewVisualizationMode,
@@ -13,6 +12,7 @@ import {
   getSelectedCycleId,
   selectHasChartPointSelected,
   selectSelectedCycleId,
+  selectVisualizationMode,
 } from '../base/selectors.ts';
 import { getCategoriesDefinitions } from '../categories/selectors.ts';
 import { createListSelector } from '../createListSelector.ts';
@@ -41,7 +41,7 @@ import {
 import type { ChartPoint, DayAggregate, WeekAggregate } from './types.ts';
 
 /** The bars of the chart of one cycle or more, by week or by day. */
-const getBars = (state: DmmRootState, categoryId?: string): (DayAggregate | WeekAggregate)[] => {
+export const selectBars = (state: DmmRootState, categoryId?: string): (DayAggregate | WeekAggregate)[] => {
   const isWeekly = getIsWeeklyViewVisualizationMode(state);
   if (categoryId) return isWeekly ? selectWeekAggregatesByCategory(state, categoryId) : selectDayAggregatesByCategory(state, categoryId);
   return isWeekly ? selectWeekAggregates(state) : selectDayAggregates(state);
@@ -49,10 +49,10 @@ const getBars = (state: DmmRootState, categoryId?: string): (DayAggregate | Week
 
 const getSelectedBar = (state: DmmRootState, categoryId?: string): ChartPoint | DayAggregate | WeekAggregate | undefined => {
   const index = getSelectedChartPointIndex(state);
-  const mode = categoryId ? getCategoryDetailVisualizationMode(state) : getDetailsViewVisualizationMode(state);
+  const mode = selectVisualizationMode(state, categoryId);
   if (mode === VisualizationMode.MONTHS6) return getMonths6Points(state)[index];
   if (mode === VisualizationMode.MONTHS12) return getMonths12Points(state)[index];
-  return mode === VisualizationMode.DAILY ? getBars(state, categoryId)[index] : undefined;
+  return mode === VisualizationMode.DAILY ? selectBars(state, categoryId)[index] : undefined;
 };
 
 const toCycleIds = (points: { cycleId?: string }[]) => compact(points.map(({ cycleId }) => cycleId));
@@ -73,7 +73,7 @@ export const selectBaseCategoriesForChart = (state: DmmRootState, mode: Visualiz
     if (!isSelected) return mode === VisualizationMode.MONTHS6 ? getMonths6Categories(state) : getMonths12Categories(state);
     return getMultipleCycleAggregate(state).multipleCycleAggregate.cyclesAggregates[index]?.categories ?? NONE;
   }
-  if (isSelected) return getBars(state)[index]?.categories ?? NONE;
+  if (isSelected) return selectBars(state)[index]?.categories ?? NONE;
 
   const interval = getIntervalAggregatesOutput(state);
   if (interval) return interval.categoryAggregates ?? NONE;

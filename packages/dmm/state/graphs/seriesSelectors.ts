@@ -2,12 +2,11 @@ import { createSelector } from '@reduxjs/toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import {
-  getCategoryDetailVisualizationMode,
   getCurrentCycleId,
-  getDetailsViewVisualizationMode,
   getRefreshingDMM,
   getSelectedCycleId,
   selectSelectedCycleId,
+  selectVisualizationMode,
 } from '../base/selectors.ts';
 import type { DmmRootState } from '../DmmRootState.ts';
 import { NONE } from '../none.ts';
@@ -108,7 +107,7 @@ export const selectExistsIntervalAggregateByCategoryInformation = (state: DmmRoo
 /** How far the data of the period that the chart shows has come. */
 const getShownState = (state: DmmRootState, argument: CategoryArgument) => {
   const { categoryId } = argument;
-  const mode = categoryId ? getCategoryDetailVisualizationMode(state) : getDetailsViewVisualizationMode(state);
+  const mode = selectVisualizationMode(state, categoryId);
   const isMonths = mode === VisualizationMode.MONTHS6 || mode === VisualizationMode.MONTHS12;
   if (!isMonths) return selectSeries(state, argument)?.requestState;
   return (categoryId ? getMultipleCycleAggregateByCategory(state).data[categoryId] : getMultipleCycleAggregate(state))?.requestState;

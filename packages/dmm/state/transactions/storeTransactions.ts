@@ -10,11 +10,12 @@ const MARKS = [
   'excludedFromAnalysisReason',
   'updatedExcludedRequestStatus',
 ] as const;
-const CATEGORY_MARKS = ['pendingCategoryId', 'isPendingCategorizationRequest', 'isCurrentCategorization'] as const;
+const CATEGORY_MARKS = ['pendingCategoryId', 'isPendingCategorizationRequest', 'isSendingCategory', 'isCurrentCategorization'] as const;
 
 /** While a command changes a transaction, or is being sent, a record from before it leaves the change as it is shown. */
 export const withRunningChange = (received: DmmTransaction, held?: DmmTransaction): DmmTransaction => {
-  if (!held || !(held.correlationId || held.updatedExcludedRequestStatus === RequestState.LOADING)) return received;
+  const isBeingSent = held?.isSendingCategory || held?.updatedExcludedRequestStatus === RequestState.LOADING;
+  if (!held || !(held.correlationId || isBeingSent)) return received;
   const isCategorized = getTransactionCategoryId(received) === held.pendingCategoryId;
   return { ...received, ...pick(held, isCategorized ? MARKS : [...MARKS, ...CATEGORY_MARKS]) };
 };

@@ -63,6 +63,8 @@ it('keeps the other marks of a transaction that is read again by itself', () => 
   const { transactionsById } = run(
     fetchTransactionsByIdSuccess([aTransaction('a')]),
     actions.updatePendingTransactionCategoryStart({ transaction: [{ id: 'a' }, { id: 'unknown' }], toCategoryId: '9' }),
+    addPendingOperationUpdateTransactionCategory({ updatedTransactionId: 'a', correlationId: 'A' }),
+    commandEnded({ correlationId: 'A', status: CommandStageStatusEnum.Done }),
     actions.updateExcludeTransactionFromAnalysisFailure('a'),
     actions.fetchUserTransactionByIdSuccess({ transaction: aTransaction('a', { amount: -2 }) }),
   );
@@ -97,6 +99,7 @@ describe('a category on its way', () => {
 
   it.each([
     ['leaves every transaction that its command was for when that fails', [start('1'), accept('A'), end('A', Failed)], undefined],
+    ['stays while it is being sent, whatever is read', [start('1'), arrive('0')], '1'],
     ['stays when an older command fails', [start('1'), accept('A'), start('2'), accept('B'), end('A', Failed)], '2'],
     ['stays when an older command is done', [start('1'), accept('A'), start('2'), accept('B'), end('A', Done), arrive('1')], '2'],
     ['has arrived with its transaction', [start('1'), accept('A'), arrive('1'), end('A', Done)], undefined],

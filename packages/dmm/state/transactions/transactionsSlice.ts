@@ -58,7 +58,11 @@ const idsOf = (entries: { transactionId: string }[] = []) => entries.map(({ tran
 const settled = ({ transactionsById }: TransactionsState, transactionIds: string[]) =>
   transactionIds.filter((id) => !transactionsById[id]?.correlationId);
 
-const NO_PENDING_CATEGORY: Partial<DmmTransaction> = { isPendingCategorizationRequest: false, pendingCategoryId: undefined };
+const NO_PENDING_CATEGORY: Partial<DmmTransaction> = {
+  isPendingCategorizationRequest: false,
+  isSendingCategory: undefined,
+  pendingCategoryId: undefined,
+};
 
 const excluded = (excludedFromAnalysis: boolean, correlationId: string): Partial<DmmTransaction> => ({
   correlationId,
@@ -103,6 +107,7 @@ export const transactionsSlice = createSlice({
         {
           pendingCategoryId: payload.toCategoryId,
           isPendingCategorizationRequest: true,
+          isSendingCategory: true,
           isCurrentCategorization: true,
           isUnconfirmed: true,
           correlationId: undefined,
@@ -232,11 +237,11 @@ export const transactionsSlice = createSlice({
       .addCase(addPendingOperationUpdateTransactionCategory, ({ transactionsById }, { payload }) => {
         const first = transactionsById[payload.updatedTransactionId];
         if (!first) return;
-        first.correlationId = payload.correlationId;
         // Those that were chosen together with it belong to the same command.
-        for (const transaction of Object.values(transactionsById)) {
-          const isWaiting = transaction.isPendingCategorizationRequest && !transaction.correlationId;
-          if (isWaiting && transaction.pendingCategoryId === first.pendingCategoryId) transaction.correlationId = payload.correlationId;
+        const isSentWithFirst = (one: DmmTransaction) => one.isSendingCategory && one.pendingCategoryId === first.pendingCategoryId;
+        for (const transaction of [first, ...Object.values(transactionsById).filter(isSentWithFirst)]) {
+          transaction.correlationId = payload.correlationId;
+          delete transaction.isSendingCategory;
         }
       })
       .addCase(commandEnded, ({ transactionsById }, { payload: { correlationId, status } }) => {

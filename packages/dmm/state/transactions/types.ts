@@ -9,6 +9,8 @@ interface TransactionMarks {
   /** The category that the customer chose. */
   pendingCategoryId?: string;
   isPendingCategorizationRequest?: boolean;
+  /** The service hasn't answered yet whether it takes that category. */
+  isSendingCategory?: boolean;
   /** The change was started from the screen that is open now. */
   isCurrentCategorization?: boolean;
   /** Of the command that changes the transaction, while it runs. */
@@ -71,7 +73,8 @@ export interface ExcludeTransactionRequest {
   accountId: string;
   transactionId: string;
   isToExcludeFromAnalysis: boolean;
-  categoryId: number;
+  /** Of a category of the bank's. */
+  categoryId?: number;
 }
 
 export interface ExcludeTransactionSuccess {

@@ -11,4 +11,6 @@ export interface WidgetsState {
   userWidgets: WidgetType[];
   /** What the customer can add. */
   availableWidgets: WidgetType[];
+  /** The customer has changed them since they were last sent. */
+  isChanged?: boolean;
 }

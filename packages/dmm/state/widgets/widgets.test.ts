@@ -3,7 +3,7 @@ import { DMMActions } from '../actions.ts';
 import { dashboardLoaded, stateAfter } from '../stateAfter.ts';
 import { getAvailableWidgets, getUserWidgets, selectAvailableWidgetsWithoutBanWidgets } from './selectors.ts';
 
-const { addWidget, removeWidget, updateUserWidgetsSuccess, updateWidgetOrder } = DMMActions.widgets;
+const { addWidget, removeWidget, updateUserWidgetsRequest, updateUserWidgetsSuccess, updateWidgetOrder } = DMMActions.widgets;
 const { BanWidget, Budgets, Performance, Subscriptions } = WidgetType;
 const loaded = stateAfter([
   dashboardLoaded({ widgets: { userWidgets: [BanWidget, Budgets], availableWidgets: [Performance, Subscriptions] } }),
@@ -17,7 +17,13 @@ it("keeps the bank's message first, and hides it once it was closed", () => {
   expect(getUserWidgets(closed)).toEqual([Budgets, Performance]);
   expect(getAvailableWidgets(closed)).toEqual([Subscriptions, BanWidget]);
   expect(selectAvailableWidgetsWithoutBanWidgets(closed)).toEqual([Subscriptions]);
+});
 
-  const savedBefore = updateUserWidgetsSuccess({ selectedWidgetIds: [BanWidget, Budgets], availableWidgetIds: [Subscriptions] });
-  expect(getUserWidgets(stateAfter([savedBefore], closed))).toEqual([Budgets]);
+it('keeps what the customer changes while their choice is saved', () => {
+  const choice = { selectedWidgetIds: [BanWidget, Performance, Budgets], availableWidgetIds: [Subscriptions] };
+  const save = updateUserWidgetsRequest(choice);
+  const saved = updateUserWidgetsSuccess(choice);
+  const changes = [removeWidget(BanWidget), addWidget(Subscriptions)];
+  expect(getUserWidgets(stateAfter([save, ...changes, saved], loaded))).toEqual([Performance, Budgets, Subscriptions]);
+  expect(getUserWidgets(stateAfter([...changes, save, saved], loaded))).toEqual([BanWidget, Performance, Budgets]);
 });

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { difference, union } from 'es-toolkit';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { WIDGETS_ALLOWED, WidgetType } from '#enums/WidgetType.ts';
 import { getDmmSuccess } from '../globalActions.ts';
@@ -10,32 +9,33 @@ export const widgetsInitialState: WidgetsState = { userWidgets: [], availableWid
 
 const keepAllowed = (widgets: WidgetType[] = []) => widgets.filter((widget) => WIDGETS_ALLOWED.includes(widget));
 
+const toState = ({ selectedWidgetIds, availableWidgetIds }: UserWidgetsPayload): WidgetsState => ({
+  userWidgets: selectedWidgetIds,
+  availableWidgets: availableWidgetIds,
+});
+
 export const widgetsSlice = createSlice({
   name: '@@business-app/dmm/widgets',
   initialState: widgetsInitialState,
   reducers: {
-    updateUserWidgetsRequest: unchanged<UserWidgetsPayload>(),
-    updateUserWidgetsSuccess: ({ availableWidgets }, { payload }: PayloadAction<UserWidgetsPayload>) => {
-      // The bank's message can have been closed while the choice was saved.
-      const closed = availableWidgets.filter((widget) => widget === WidgetType.BanWidget);
-      return {
-        userWidgets: difference(payload.selectedWidgetIds, closed),
-        availableWidgets: union(payload.availableWidgetIds, closed),
-      };
-    },
+    updateUserWidgetsRequest: (_state, { payload }: PayloadAction<UserWidgetsPayload>) => toState(payload),
+    updateUserWidgetsSuccess: (state, { payload }: PayloadAction<UserWidgetsPayload>) => (state.isChanged ? state : toState(payload)),
     updateUserWidgetsFailure: unchanged(),
     addWidget: (state, { payload }: PayloadAction<WidgetType>) => {
       state.userWidgets.push(payload);
       state.availableWidgets = state.availableWidgets.filter((widget) => widget !== payload);
+      state.isChanged = true;
     },
     removeWidget: (state, { payload }: PayloadAction<WidgetType>) => {
       state.userWidgets = state.userWidgets.filter((widget) => widget !== payload);
       state.availableWidgets.push(payload);
+      state.isChanged = true;
     },
     /** The order doesn't name the bank's message, which stays first. */
     updateWidgetOrder: (state, { payload }: PayloadAction<WidgetType[]>) => {
       const hasBanWidget = state.userWidgets.includes(WidgetType.BanWidget);
       state.userWidgets = hasBanWidget ? [WidgetType.BanWidget, ...payload] : payload;
+      state.isChanged = true;
     },
   },
   extraReducers: (builder) => {
@@ -43,6 +43,7 @@ export const widgetsSlice = createSlice({
       if (payload.action !== GetDmmAction.DASHBOARD) return;
       state.userWidgets = keepAllowed(payload.widgets?.userWidgets);
       state.availableWidgets = keepAllowed(payload.widgets?.availableWidgets);
+      delete state.isChanged;
     });
   },
 });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { type Answers, settle } from '@vantor/core/testing';
 import { range } from 'es-toolkit';
@@ -8,6 +8,7 @@ import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import { aTransaction } from '#state/transactions/aTransaction.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { changeTransactionTags } from '#transactions/tags/changeTransactionTags.ts';
 import { TagsAddPage } from './TagsAddPage.tsx';
 
 jest.mock('react-i18next', () => ({
@@ -76,6 +77,22 @@ test.each([
   ]);
   expect(dmm().transactions.transactionsById.t?.tagIds).toEqual(currentTagIds);
   expect(replace.mock.calls).toEqual([[DMMPaths.DMM_TRANSACTION_DETAIL, { transactionId: 't' }]]);
+});
+
+test('a tag that is still being taken off doesn’t come back with those that are added', async () => {
+  const transaction = tagged('t', 'tea', 'unread');
+  let end = () => {};
+  const late = () => new Promise<object>((resolve) => (end = () => resolve(accepted())));
+  const { store, asked } = await open(
+    [transaction],
+    { SetTagsTransactions: jest.fn(accepted).mockImplementationOnce(late as never) },
+    { transactions: [transaction] },
+  );
+  void changeTransactionTags(store, transaction, () => ['unread']);
+  await choose('Bus');
+  await confirm();
+  end();
+  await waitFor(() => expect(asked('SetTagsTransactions').map(({ data }) => data.currentTagIds)).toEqual([['unread'], ['unread', 'bus']]));
 });
 
 test('the fullest of several transactions sets the limit; a refusal leaves them selected', async () => {

@@ -10,11 +10,10 @@ import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getTagsContextId } from '#state/tags/selectors.ts';
-import { selectSearchTransactionsById } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { toToastLabels } from '#toasts/toToastLabels.ts';
 import { useCommand } from '#toasts/useCommand.ts';
-import { setTransactionTags } from '#transactions/tags/setTransactionTags.ts';
+import { changeTransactionTags } from '#transactions/tags/changeTransactionTags.ts';
 import { useSetHasUsedTags } from '../useSetHasUsedTags.ts';
 
 const { tags, transactions: actions } = DMMActions;
@@ -71,23 +70,19 @@ export const useSaveTags = ({ transactions, removeTags, onSaved }: SaveTagsOptio
     dispatch(actions.updateSelectionMode(SelectionBarMode.INACTIVE));
   };
 
-  const saveForOne = ({ id: transactionId }: DmmTransaction, tagIds: string[]) => {
-    const state = store.getState();
-    const transaction = selectSearchTransactionsById(state, transactionId) ?? transactions[0]!;
-    const { tagIds: previousIds = [] } = transaction;
-    const currentIds = removeTags ? difference(previousIds, tagIds) : union(previousIds, tagIds);
+  const saveForOne = (transaction: DmmTransaction, tagIds: string[]) => {
     const { failure, toast } = textsFor(tagIds, removeTags);
+    const change = (existing: string[]) => (removeTags ? difference(existing, tagIds) : union(existing, tagIds));
     if (isForHost) dispatch(tags.setTagsTransactionStatus({ status: RequestState.LOADING }));
-    void run(() => setTransactionTags(getTagsContextId(state), transaction, currentIds), {
+    void run(() => changeTransactionTags(store, transaction, change), {
       toast,
       failure: t(failure),
       canRetry: false,
       notIncludeSideEffects: isForHost,
       onAccepted: (isInFront) => {
-        dispatch(actions.setTransactionTagsLocal({ transactionId, tagIds: currentIds }));
         void setHasUsedTags();
         onSaved();
-        if (isInFront && !isForHost) leave(transactionId);
+        if (isInFront && !isForHost) leave(transaction.id);
       },
       onRefused: () => dispatch(tags.resetTagsStatus()),
     });

@@ -25,7 +25,9 @@ export const useTransactionPresses = ({ transaction, isDashboard, explain }: Tra
   const { navigate, canOpen } = useDmmNavigation();
   const list = useTransactionList();
   const isSelected = useSelector((state: DmmRootState) =>
-    selectIsSelecting(state) ? selectIsTransactionSelected(state, transactionId, list.value.isPrimarySelection) : undefined,
+    list.value.canSelect && selectIsSelecting(state)
+      ? selectIsTransactionSelected(state, transactionId, list.value.isPrimarySelection)
+      : undefined,
   );
   const isFixed = isExcludedBySystem(transaction);
 
@@ -41,7 +43,7 @@ export const useTransactionPresses = ({ transaction, isDashboard, explain }: Tra
   };
 
   if (isSelected !== undefined) return { isSelected, toggle, press: toggle };
-  const canSelect = !isFixed && (!isDashboard || canOpen(DMMPaths.DMM_TRANSACTIONS_LIST));
+  const canSelect = list.value.canSelect && !isFixed && (!isDashboard || canOpen(DMMPaths.DMM_TRANSACTIONS_LIST));
   return {
     toggle,
     press: canOpen(DMMPaths.DMM_TRANSACTION_DETAIL) ? open : undefined,

@@ -4,6 +4,8 @@ import { NONE } from '#state/none.ts';
 
 /** What the rows and controls of a transactions list share. */
 export interface TransactionListContextValue {
+  /** Transactions can be selected. Rows outside of a list only open theirs. */
+  canSelect: boolean;
   /** Ticks change the primary selection, else the secondary one. */
   isPrimarySelection: boolean;
   /** Of all rows, in their order. */
@@ -29,6 +31,7 @@ export interface TransactionListContextValue {
 const stay = () => undefined;
 
 export const TransactionListContext = createContext<TransactionListContextValue>({
+  canSelect: false,
   isPrimarySelection: true,
   transactionIds: NONE,
   excludedTransactionIds: NONE,

@@ -119,6 +119,7 @@ export const TransactionListContextProvider = ({ children, ...list }: Transactio
 
   const value = useMemo(
     () => ({
+      canSelect: true,
       ...ids,
       hasMore,
       isPrimarySelection,

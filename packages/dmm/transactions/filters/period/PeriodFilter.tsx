@@ -1,10 +1,10 @@
 import { Box } from '@component-factory/base';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { selectCyclesPeriod } from '#components/period-drawer/selectCyclesPeriod.ts';
 import type { FiltersDraft } from '../draft.ts';
 import { SectionTitle } from '../SectionTitle.tsx';
 import { DateSelection } from './DateSelection.tsx';
-import { selectCyclesPeriod } from './selectCyclesPeriod.ts';
 
 interface PeriodFilterProps {
   dates: FiltersDraft['dates'];

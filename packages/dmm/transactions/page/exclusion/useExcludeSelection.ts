@@ -7,7 +7,7 @@ import { DMMActions } from '#state/actions.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { useStartCommand } from '#state/pending-operations/useStartCommand.ts';
-import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
+import { getCategoryNumber } from '#state/transactions/getCategoryNumber.ts';
 import { selectSecondarySelectedTransactions } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { isExcludedBySystem } from '../../isExcludedBySystem.ts';
@@ -24,7 +24,7 @@ const toRequests = (transactions: readonly DmmTransaction[], isToExcludeFromAnal
       accountId: transaction.accountId,
       transactionId: transaction.id,
       tagIds: transaction.tagIds,
-      categoryId: Number(getTransactionCategoryId(transaction)),
+      categoryId: getCategoryNumber(transaction),
       excludedFromAnalysis: isToExcludeFromAnalysis,
     }));
 

@@ -1,0 +1,86 @@
+import type { IconForm } from '@component-factory/base';
+import { Credit, Delete, Edit, Several } from '@component-factory/icons/aurelle';
+import { Edit as EditQx, Pie2, TargetArrow, TrashClosed } from '@component-factory/icons/solenne';
+import { createLook, type DrawerHandle, MenuCallout } from '@vantor/core/screen-kit';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
+import { DeleteBudgetDrawer } from '../edit/DeleteBudgetDrawer.tsx';
+import type { BudgetKind } from '../figures/toBudgetKind.ts';
+import { useCurrentBudgetKind } from '../figures/useCurrentBudgetKind.ts';
+
+type Choice = 'edit' | 'allocate' | 'create' | 'delete';
+
+const { DMM_CREATE_GENERAL_BUDGET, DMM_EDIT_BUDGET_BY_CATEGORY } = DMMPaths;
+const { detailBudgetByCategoryCurrentCycle, detailGeneralBudgetCurrentCycle } = DmmFirebaseActionEventsCreators;
+
+const useIcons = createLook<Record<Choice, IconForm>>({
+  tvq: { edit: Edit.Outline, allocate: Several.Outline, create: Credit.Outline, delete: Delete.Outline },
+  qx: { edit: EditQx.Outline, allocate: Pie2.Outline, create: TargetArrow.Outline, delete: TrashClosed.Outline },
+});
+
+const OFFERED: Record<BudgetKind, readonly Choice[]> = {
+  GeneralBudget: ['edit', 'allocate', 'delete'],
+  BudgetByCategory: ['edit', 'create', 'delete'],
+  Budget: ['edit', 'delete'],
+};
+
+/** What can be done with the current cycle's budget. It happens once the menu has gone. */
+export const BudgetMenu = ({ onEditGeneralBudget }: { onEditGeneralBudget: () => void }) => {
+  const { t } = useTranslation();
+  const icons = useIcons();
+  const { navigate } = useDmmNavigation();
+  const kind = useCurrentBudgetKind();
+  const events = DmmFirebaseActionEventsCreators[`detail${kind}CurrentCycle`];
+  const [visible, setVisible] = useState(false);
+  const [chosen, setChosen] = useState<Choice>();
+  const deleteDrawer = useRef<DrawerHandle>(null);
+
+  const reports: Record<Choice, () => void> = {
+    edit: events.edit,
+    allocate: detailGeneralBudgetCurrentCycle.distribute,
+    create: detailBudgetByCategoryCurrentCycle.create,
+    delete: events.delete,
+  };
+  const acts: Record<Choice, () => void> = {
+    edit: () => (kind === 'GeneralBudget' ? onEditGeneralBudget() : navigate(DMM_EDIT_BUDGET_BY_CATEGORY, { distribute: false })),
+    allocate: () => navigate(DMM_EDIT_BUDGET_BY_CATEGORY, { distribute: true }),
+    create: () => navigate(DMM_CREATE_GENERAL_BUDGET),
+    delete: () => deleteDrawer.current?.show(),
+  };
+  const choose = (choice: Choice) => {
+    setChosen(choice);
+    setVisible(false);
+    reports[choice]();
+  };
+  const finish = () => {
+    setChosen(undefined);
+    if (chosen) acts[chosen]();
+  };
+  const open = () => {
+    setVisible(true);
+    events.callout();
+  };
+  const close = () => {
+    setVisible(false);
+    events.close();
+  };
+  return (
+    <>
+      <MenuCallout
+        itemsCallout={OFFERED[kind].map((choice) => ({
+          title: t(`DMM.budgets.callout.${choice}`),
+          iconSource: icons[choice],
+          onPress: () => choose(choice),
+        }))}
+        visible={visible}
+        onShowCallout={open}
+        onHideCallout={close}
+        onAnimationEnd={finish}
+      />
+      <DeleteBudgetDrawer drawerRef={deleteDrawer} />
+    </>
+  );
+};

@@ -1,0 +1,3 @@
+/** Six dots, by which a row is dragged. */
+export const handlePicture =
+  'data:image/svg+xml;base64,PHN2ZyB4bWxucz0iaHR0cDovL3d3dy53My5vcmcvMjAwMC9zdmciIHZpZXdCb3g9IjAgMCAyNCAyNCI+PGNpcmNsZSBjeD0iOSIgY3k9IjYiIHI9IjEuNzUiLz48Y2lyY2xlIGN4PSIxNSIgY3k9IjYiIHI9IjEuNzUiLz48Y2lyY2xlIGN4PSI5IiBjeT0iMTIiIHI9IjEuNzUiLz48Y2lyY2xlIGN4PSIxNSIgY3k9IjEyIiByPSIxLjc1Ii8+PGNpcmNsZSBjeD0iOSIgY3k9IjE4IiByPSIxLjc1Ii8+PGNpcmNsZSBjeD0iMTUiIGN5PSIxOCIgcj0iMS43NSIvPjwvc3ZnPg==';

@@ -1,0 +1,36 @@
+import { useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { WidgetType } from '#enums/WidgetType.ts';
+import { DMMActions } from '#state/actions.ts';
+import { selectUserWidgetsWithoutBanWidgets } from '#state/widgets/selectors.ts';
+import type { AddedWidgetEntry } from './AddedWidgetEntry.ts';
+import { useNamedWidgets } from './useNamedWidgets.ts';
+
+const { removeWidget, updateWidgetOrder } = DMMActions.widgets;
+
+/** The customer's widgets as rows, in their stored order until one is moved. */
+export const useAddedWidgets = () => {
+  const dispatch = useDispatch();
+  const userWidgets = useSelector(selectUserWidgetsWithoutBanWidgets);
+  const named = useNamedWidgets(userWidgets);
+  const stored = useMemo(
+    () =>
+      named.map(({ id, name }): AddedWidgetEntry => ({
+        id,
+        widgetDetail: { name },
+        handleRemoveButtonPress: () => dispatch(removeWidget(id)),
+      })),
+    [named, dispatch],
+  );
+  const [moved, setMoved] = useState({ from: stored, widgets: stored });
+  const widgets = moved.from === stored ? moved.widgets : stored;
+  const placeOf = (id: WidgetType) => widgets.findIndex((widget) => widget.id === id);
+  const show = (order: AddedWidgetEntry[]) => setMoved({ from: stored, widgets: order });
+  return {
+    widgets,
+    isMoved: widgets !== stored,
+    move: show,
+    reset: () => show(stored),
+    store: () => dispatch(updateWidgetOrder(userWidgets.toSorted((one, other) => placeOf(one) - placeOf(other)))),
+  };
+};

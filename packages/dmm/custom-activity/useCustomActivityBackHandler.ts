@@ -1,0 +1,27 @@
+import { useHandler } from '@component-factory/base';
+import { usePreventBack } from '@vantor/core/screen-kit';
+import { useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
+import { DMMActions } from '#state/actions.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { selectWidgetsEntireState } from '#state/widgets/selectors.ts';
+
+/** Leaves the page. What the customer changed is sent then, all at once. */
+export const useCustomActivityBackHandler = () => {
+  const dispatch = useDispatch();
+  const store = useStore<DmmRootState>();
+  const { goBack } = useDmmNavigation();
+  const [opening] = useState(() => selectWidgetsEntireState(store.getState()));
+
+  const handlePressLeft = useHandler(() => {
+    const widgets = selectWidgetsEntireState(store.getState());
+    if (widgets !== opening) {
+      const { userWidgets, availableWidgets } = widgets;
+      dispatch(DMMActions.widgets.updateUserWidgetsRequest({ selectedWidgetIds: userWidgets, availableWidgetIds: availableWidgets }));
+    }
+    goBack();
+  });
+  usePreventBack({ onBackAction: handlePressLeft });
+  return { handlePressLeft };
+};

@@ -1,0 +1,6 @@
+import type { Pages } from '@vantor/core/navigation';
+import type { DmmParamList } from '#navigation/DmmParamList.ts';
+import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { DetailsViewPage } from './DetailsViewPage.tsx';
+
+export const detailsViewPages: Pages<DmmParamList> = { [DMMPaths.DMM_DETAILS_VIEW]: () => DetailsViewPage };

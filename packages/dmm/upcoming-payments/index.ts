@@ -1,0 +1,1 @@
+export { DetailsViewUpcomingPayments } from './details-view/DetailsViewUpcomingPayments.tsx';

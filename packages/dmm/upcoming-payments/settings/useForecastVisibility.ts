@@ -1,0 +1,47 @@
+import { describeFailure } from '@vantor/core/effects';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useStore } from 'react-redux';
+import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { requestCycles } from '#charts/loading/graphRequests.ts';
+import { ToastStatus } from '#constants/ToastStatus.ts';
+import { DMMService } from '#service/DMMService.ts';
+import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
+import { DMMActions } from '#state/actions.ts';
+import { getIsForecastActive } from '#state/base/selectors.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { useRetryToast } from '#toasts/useRetryToast.ts';
+
+/** Those that have payments to come. */
+const CURRENT_CYCLE = { numberOfCyclesRequested: 1 };
+
+/** Shows estimated payments, or hides them, and reads anew what they count in. */
+export const useForecastVisibility = () => {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const store = useStore<DmmRootState>();
+  const { showToast } = useRetryToast();
+  const [isBusy, setIsBusy] = useState(false);
+
+  const toggle = async () => {
+    const isActive = getIsForecastActive(store.getState());
+    setIsBusy(true);
+    DmmFirebaseActionEventsCreators.widgetUpcomingPaymentsDefinitions.change(isActive ? 'off' : 'on');
+    try {
+      const { metadata } = await DMMService.setForecastVisibility();
+      if (metadata.success) {
+        const state = store.getState();
+        dispatch(DMMActions.base.updateForecastVisibility(!isActive));
+        dispatch(DMMActions.payments.fetchUpcomingPaymentsRequest({ filterAccountIds: getAccountsFilteredSelected(state) }));
+        dispatch(requestCycles(state, undefined, CURRENT_CYCLE));
+      } else {
+        showToast({ feedbackStatus: ToastStatus.ERROR, label: t('DMM.generalViewDetail.upcomingPaymentsSettings.failure') });
+      }
+    } catch (error) {
+      console.log('Error updating forecast visibility: ', describeFailure(error)); // the flow's error modal tells the customer
+    } finally {
+      setIsBusy(false);
+    }
+  };
+  return { toggle, isBusy };
+};

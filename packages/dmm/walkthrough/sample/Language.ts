@@ -1,0 +1,2 @@
+/** In which the sample is written. */
+export type Language = 'pt' | 'en';

@@ -1,0 +1,54 @@
+import { Box, type ColorToken, useCurrencyFormatter } from '@component-factory/base';
+import { LinearGradient, Typography } from '@component-factory/components';
+import { BaseContainerConstants, createLook, useMonthLong } from '@vantor/core/screen-kit';
+import { TouchableFeedback } from '@vantor/core/widgets';
+import { useTranslation } from 'react-i18next';
+import { getLabelColor } from '../utilities.ts';
+import { BAR_WIDTH, CHART_TOTAL_HEIGHT, getBarHeight } from './measures.ts';
+
+interface MonthChartBarProps {
+  isSelected: boolean;
+  amount: number;
+  maxAmount: number;
+  /** The month's short name. */
+  label: string;
+  /** 1 to 12. */
+  month: number;
+  onPress: () => void;
+}
+
+const useLook = createLook<Record<'default' | 'selected', ColorToken>>({
+  tvq: { default: 'color_01.80', selected: 'color_02.90' },
+  qx: { default: 'color_01.70', selected: 'color_02.100' },
+});
+
+/** A month's bar above its name. */
+export const MonthChartBar = ({ isSelected, amount, maxAmount, label, month, onPress }: MonthChartBarProps) => {
+  const { t } = useTranslation();
+  const look = useLook();
+  const { toMonthLong } = useMonthLong();
+  const toCurrency = useCurrencyFormatter();
+  return (
+    <TouchableFeedback
+      selected={isSelected}
+      onPress={onPress}
+      accessibility={{ accessibilityLabel: `${toMonthLong(month)}, ${toCurrency(amount)} ${t('DMM.suffixValue')}` }}
+      defaultStyles={{ flexDirection: 'column', alignItems: 'center' }}
+      styles={{ pressed: { opacity: 0.7 } }}
+    >
+      <Box style={{ height: CHART_TOTAL_HEIGHT }} styles={{ alignItems: 'flex-end' }}>
+        <Box
+          sx={{ br: 'xxxSmall', overflow: 'hidden', bg: look.default }}
+          style={{ width: BAR_WIDTH, height: getBarHeight(amount, maxAmount) }}
+        >
+          {isSelected && (
+            <LinearGradient {...BaseContainerConstants.GRADIENT} colors={[{ value: 'color_02.80' }, { value: look.selected }]} />
+          )}
+        </Box>
+      </Box>
+      <Typography appearance="microcopy-100-06" colorsLevel={getLabelColor(isSelected)} sx={{ mt: 's2' }}>
+        {label}
+      </Typography>
+    </TouchableFeedback>
+  );
+};
