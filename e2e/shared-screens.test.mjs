@@ -53,6 +53,19 @@ for (const [name, opener] of [
     await close();
   });
 
+test('a comment is seen while it is written, also on a small phone', async () => {
+  const { page, phone, errors, close } = await host.openDesk('/gallery#page=feedback&language=EN');
+  await page.locator('iframe[title="Phone"]').evaluate((frame) => Object.assign(frame.style, { height: '420px' }));
+  await phone.getByRole('button', { name: 'Feedback', exact: true }).click();
+  await phone.getByRole('radio').first().click();
+  const comment = phone.getByRole('dialog').getByRole('textbox');
+  await comment.click();
+  await page.waitForTimeout(800);
+  assert.ok(await comment.evaluate((field) => field.getBoundingClientRect().top > 0));
+  assert.deepEqual(errors, []);
+  await close();
+});
+
 test('stories go on by themselves, but not under a screen reader', async () => {
   const address = '/gallery?page=stories&language=EN';
   const [seen, heard] = await Promise.all([host.openDesk(address), host.openDesk(`${address}&screenReader=on`)]);

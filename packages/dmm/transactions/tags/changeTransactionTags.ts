@@ -8,7 +8,7 @@ import { selectSearchTransactionsById } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 
 /** The latest change of each transaction, by its id. */
-const changes = new Map<string, Promise<unknown>>();
+const changes = new WeakMap<Store, Map<string, Promise<unknown>>>();
 
 /**
  * Asks the service to give a transaction other tags in place of its own; the store has them as soon as it agrees.
@@ -33,7 +33,8 @@ export const changeTransactionTags = (
     if (reply.metadata.success) store.dispatch(DMMActions.transactions.setTransactionTagsLocal({ transactionId, tagIds }));
     return reply;
   };
-  const reply = (changes.get(given.id) ?? Promise.resolve()).then(send, send);
-  changes.set(given.id, reply);
+  const ownChanges = changes.get(store) ?? new Map<string, Promise<unknown>>();
+  const reply = (ownChanges.get(given.id) ?? Promise.resolve()).then(send, send);
+  changes.set(store, ownChanges.set(given.id, reply));
   return reply;
 };

@@ -6,6 +6,7 @@ import { useStore } from 'react-redux';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { useStartCommand } from '#state/pending-operations/useStartCommand.ts';
 import { selectSearchTransactionsById } from '#state/transactions/selectors.ts';
+import type { DmmTransaction } from '#state/transactions/types.ts';
 import { changeTransactionTags } from './changeTransactionTags.ts';
 
 /** Takes tags off a transaction. */
@@ -14,9 +15,7 @@ export const useRemoveTag = (transactionId: string, onFailure?: (tagId: string) 
   const startCommand = useStartCommand();
   const [leavingTagIds, setLeavingTagIds] = useState<string[]>([]);
 
-  const removeTag = useHandler(async (tagId: string) => {
-    const transaction = selectSearchTransactionsById(store.getState(), transactionId);
-    if (!transaction || leavingTagIds.includes(tagId)) return;
+  const remove = async (transaction: DmmTransaction, tagId: string) => {
     setLeavingTagIds((tagIds) => [...tagIds, tagId]);
     try {
       await startCommand(() => changeTransactionTags(store, transaction, (tagIds) => without(tagIds, tagId)));
@@ -25,6 +24,10 @@ export const useRemoveTag = (transactionId: string, onFailure?: (tagId: string) 
       onFailure?.(tagId);
     }
     setLeavingTagIds((tagIds) => without(tagIds, tagId));
+  };
+  const removeTag = useHandler((tagId: string) => {
+    const transaction = selectSearchTransactionsById(store.getState(), transactionId);
+    if (transaction && !leavingTagIds.includes(tagId)) void remove(transaction, tagId);
   });
   return { removeTag, leavingTagIds };
 };

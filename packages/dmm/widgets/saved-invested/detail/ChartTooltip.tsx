@@ -7,14 +7,21 @@ import { BAR_WIDTH } from './measures.ts';
 
 interface ChartTooltipProps {
   amount: number;
-  /** Keeps the tooltips of the outer bars within the chart. */
+  /** Which way it leans: those of the outer bars stay within the chart. */
   position: 'flex-start' | 'center' | 'flex-end';
 }
 
 /** Below the months' names. */
 const TOP = 215;
-/** The room that a tooltip has to lean to one side. */
-const ROOM = 1.4;
+/** More than any amount takes. */
+const ROOM = 170;
+/** How far one that leans to a side reaches beyond its bar on the other. */
+const BEYOND = 8;
+const PLACES = {
+  'flex-start': { right: -BEYOND, alignItems: 'flex-end' },
+  center: { left: (BAR_WIDTH - ROOM) / 2, alignItems: 'center' },
+  'flex-end': { left: -BEYOND, alignItems: 'flex-start' },
+} as const;
 
 const AmountTvq = ({ amount }: { amount: number }) => (
   <Box styles={{ width: getTooltipWidth(amount), justifyContent: 'center' }}>
@@ -41,17 +48,17 @@ const Amount = withMultiApp({ tvq: AmountTvq, qx: AmountQx });
 /** The amount of a bar, below it. */
 export const ChartTooltip = ({ amount, position }: ChartTooltipProps) => {
   const { borderRadius, colorPalette } = useDesignSystemTheme();
-  const width = ROOM * getTooltipWidth(amount);
   const side = pxToNumber(borderRadius.micro);
   return (
     <Box
       native={{ pointerEvents: 'none', 'aria-hidden': true }}
-      styles={{ position: 'absolute', top: TOP, left: (BAR_WIDTH - width) / 2, width, flexDirection: 'column', alignItems: 'center' }}
+      styles={{ position: 'absolute', top: TOP, width: ROOM, flexDirection: 'column', ...PLACES[position] }}
     >
       <Box
         styles={{
           width: 0,
           height: 0,
+          marginHorizontal: position === 'center' ? 0 : BEYOND + BAR_WIDTH / 2 - side,
           borderLeftWidth: side,
           borderRightWidth: side,
           borderBottomWidth: side,
@@ -61,7 +68,7 @@ export const ChartTooltip = ({ amount, position }: ChartTooltipProps) => {
           borderBottomColor: colorPalette.color_01[400],
         }}
       />
-      <Box sx={{ bg: 'color_01.400', br: 'xxxSmall', pv: 's2' }} styles={{ alignSelf: position, alignItems: 'center' }}>
+      <Box sx={{ bg: 'color_01.400', br: 'xxxSmall', pv: 's2' }} styles={{ alignItems: 'center' }}>
         <Amount amount={amount} />
       </Box>
     </Box>

@@ -39,7 +39,7 @@ test('a subscription is listed also when this version has no word for how often 
     answers: { GetSubscriptions: () => ({ data: { payload: { subscriptions: [{ ...gym, frequency: 'Weekly' }] } } }) },
   });
   await dispatch(DMMActions.subscriptions.fetchSubscriptionsRequest({}));
-  await waitFor(() => screen.getByText('Gym'));
+  await waitFor(() => expect(screen.getByText('Gym')).toBeOnTheScreen());
 });
 
 const openGym = (cancelationUrl?: string) =>
