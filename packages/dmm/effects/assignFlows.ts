@@ -23,14 +23,21 @@ const dismiss = ({ transactionId, accountId }: Placement, flow: NativeAppFlow, r
   NativeBridgeNavigation.dismiss({ dmm: { transactionId, accountId, flow, statusUpdateTransaction: 'success', ...result } });
 
 function* dismissAssignCategoryFlow(placement: Placement): Worker {
-  const { categoriesDefinitions, customCategories } = yield* select(({ appState }) => appState.dmm.categories);
-  const onEnd = ({ category }: DmmTransaction) => {
-    const id = category?.categoryId ?? '';
-    const { fullPathIcon = '', relativePathIcon = '' } = categoriesDefinitions.data[id] ?? customCategories.data[id] ?? {};
-    const updatedCategory = { id, name: category?.name ?? '', fullPathIcon, relativePathIcon };
+  const { categories: known, transactions: held } = yield* select(({ appState }) => appState.dmm);
+  const end = (id = '', name?: string) => {
+    const definition = known.categoriesDefinitions.data[id] ?? known.customCategories.data[id];
+    const { fullPathIcon = '', relativePathIcon = '' } = definition ?? {};
+    const updatedCategory = { id, name: name ?? definition?.name ?? '', fullPathIcon, relativePathIcon };
     dismiss(placement, NativeAppFlow.DMM_ASSIGN_CATEGORY, { updatedCategory });
   };
-  yield put(transactions.fetchUserTransactionByIdRequest({ transactionPlacementIds: [placement], onEnd }));
+  yield put(
+    transactions.fetchUserTransactionByIdRequest({
+      transactionPlacementIds: [placement],
+      onEnd: ({ category }) => end(category?.categoryId, category?.name),
+      // The service has made the change, whether it can be read or not.
+      onFailure: () => end(held.transactionsById[placement.transactionId]?.pendingCategoryId),
+    }),
+  );
   yield put(categories.resetCategoryStatus());
 }
 
@@ -56,7 +63,7 @@ export function* finishNativeAssignFlow(): Worker {
 }
 
 export function* handleFetchUserTransactionById({ payload }: PayloadAction<UserTransactionRequest>): Worker {
-  const { transactionPlacementIds, onEnd } = payload;
+  const { transactionPlacementIds, onEnd, onFailure } = payload;
   try {
     const reply = yield* call(DMMService.getUserTransactionsById, { transactionPlacementIds });
     const [transaction] = reply.payload.transactions;
@@ -66,6 +73,7 @@ export function* handleFetchUserTransactionById({ payload }: PayloadAction<UserT
   } catch (error) {
     console.log('catch error fetch user transactions by id ', describeFailure(error));
     yield put(transactions.fetchUserTransactionByIdFailure());
+    onFailure?.();
   }
 }
 

@@ -84,17 +84,24 @@ test('an answer keeps the commands that were added while it came', async () => {
 const context = { transactionId: 't', accountId: 'a' };
 const category = { categoryId: '7', name: 'Home', type: 'Canonical', group: 'Expenses', source: 'User' } as const;
 
+const updatedCategory = { id: '7', name: 'Home', fullPathIcon: 'home.png', relativePathIcon: '' };
+
 test.each([
-  ['R271', { isToCategorize: true }, { updatedCategory: { id: '7', name: 'Home', fullPathIcon: 'home.png', relativePathIcon: '' } }],
-  ['R272', { isToAddTags: true }, { updatedTags: [{ id: 'x', name: 'Travel' }] }],
-])('the host gets the result of its flow %s', async (flow, purpose, result) => {
+  ['R271', 'changed', { isToCategorize: true }, { updatedCategory }],
+  ['R271', 'that can’t be read again', { isToCategorize: true }, { updatedCategory }],
+  ['R272', 'changed', { isToAddTags: true }, { updatedTags: [{ id: 'x', name: 'Travel' }] }],
+])('the host gets the result of its flow %s: a transaction %s', async (flow, state, purpose, result) => {
   const { dispatch } = startSagas();
   answers([['A', 'Done']]);
-  const changed = aTransaction('t', { category, tagIds: ['x'] });
-  service.getUserTransactionsById.mockResolvedValue({ payload: { transactions: [changed] } });
+  const transaction = aTransaction('t', { tagIds: ['x'] });
+  const isReadable = state === 'changed';
+  service.getUserTransactionsById.mockImplementation(async () => ({
+    payload: { transactions: isReadable ? [{ ...transaction, category }] : [] },
+  }));
   dispatch(
     base.setInitialContext({ ...context, ...purpose }),
-    transactions.fetchUserTransactionByIdSuccess({ transaction: changed }),
+    transactions.fetchUserTransactionByIdSuccess({ transaction }),
+    transactions.updatePendingTransactionCategoryStart({ transaction: [transaction], toCategoryId: '7' }),
     tags.getTagsSuccess({ hasUsedTags: true, tags: [{ id: 'x', name: 'Travel' }] }),
     categories.fetchCanonicalCategoriesSuccess({
       categoryDefinitions: [{ id: '7', name: 'Home', fullPathIcon: 'home.png', categoryDesign: 'Home' as never }],

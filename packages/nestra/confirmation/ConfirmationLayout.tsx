@@ -27,7 +27,7 @@ export const ConfirmationLayout = ({ title, card, tip, children, ...header }: Co
       <View style={[styles.page, { backgroundColor: colorPalette.color_01[50] }]}>
         <KeyboardAwareScrollContainer>
           <View style={[styles.content, { paddingBottom: bottom }]}>
-            <View>
+            <View style={styles.top}>
               {/* Pulled down, the page shows more of the band. */}
               <View style={[styles.above, { height, backgroundColor }]} />
               <Box styles={{ flexDirection: 'column', backgroundColor }} sx={{ ph: 's7', pt: 's4', pb: 's7', gap: 's6' }}>
@@ -49,6 +49,8 @@ const HALF = CARD_TRANSFER_HEIGHT / 2;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, justifyContent: 'space-between' },
+  /** On a small screen the card throws its shadow on what follows. */
+  top: { zIndex: 1 },
   above: { position: 'absolute', bottom: '100%', left: 0, right: 0 },
   behindCard: { height: HALF },
   card: { marginTop: -HALF },

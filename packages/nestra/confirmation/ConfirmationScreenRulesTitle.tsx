@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { FrequencyType } from '#enums/FrequencyType.ts';
 import { TransactionType } from '#enums/TransactionType.ts';
 import { toLocalDay } from '#fields/toLocalDay.ts';
+import { keepTogether } from '#texts/keepTogether.ts';
 import type { RuleConfirmation } from './types.ts';
 import { useBandLook } from './useBandLook.ts';
 
@@ -27,9 +28,6 @@ const useSentence = ({ frequency, transactionType, amount: value, date, decideLa
   if (decideLaterName) return t('nestra.rules.resume.titleMonthDecideLater', { dayOfMonth, amount, decideLaterName });
   return t('nestra.rules.resume.titleMonth', { dayOfMonth, amount });
 };
-
-/** An amount's currency stays beside it. */
-const keepTogether = (text: string) => text.replaceAll(/ (?=€|EUR)/g, '\u00A0');
 
 const useAppearances = createLook({
   tvq: { title: 'headline-75-04', titleBold: 'headline-75-02', date: 'body-100-02', dateBold: 'body-100-04' },

@@ -71,6 +71,15 @@ test('withdrawn money leads to its conclusion, however long its vault takes to b
   ]);
 });
 
+test.each([
+  ['gives', { source: { ...vault, id: 6 } }],
+  ['takes', { ...withdrawal, destination: { ...vault, id: 6 } }],
+] as const)('a vault that %s money for another is read again', async (_, sides) => {
+  const { asked } = await openTransfer(() => ({ data: noted }), sides);
+  await confirm();
+  expect(asked('GetVaultList').map(({ data }) => data)).toContainEqual(expect.objectContaining({ vaultId: 6 }));
+});
+
 test('money for a new goal selects the vault that it has created', async () => {
   const { navigate, nestra } = await openTransfer(() => ({ data: noted }), {
     newVaultProps: { name: 'Boat', category: '1' },

@@ -29,7 +29,7 @@ interface Pictures {
 
 /** Moves the money that the customer has been shown, and leads on. */
 export const useExecuteTransfer = (transfer: TransferConfirmation, pictures: Pictures) => {
-  const { isAdd, destination, transferSimulationInformation, shouldUpdateVault, newVaultProps } = transfer;
+  const { isAdd, source, destination, transferSimulationInformation, shouldUpdateVault, newVaultProps } = transfer;
   const { amount } = transferSimulationInformation;
   const { t } = useTranslation();
   const format = useCurrencyFormatter();
@@ -48,12 +48,14 @@ export const useExecuteTransfer = (transfer: TransferConfirmation, pictures: Pic
       transferSimulationInformation,
     });
   };
-  /** Whatever became of it, the accounts may hold something else now, and the next transfer starts anew. */
+  const otherSide = isAdd ? source : destination;
+  /** Whatever became of it, the accounts and the other vault may hold something else now, and the next transfer starts anew. */
   const send = async (confirmation: Confirmation) => {
     const result = await NestraService.executeTransferOperation(toProof(confirmation));
     if (result.outcome !== 'refused') {
       void NativeBridgeAccounts.refreshAccountsAsync();
       dispatch(NestraActions.resetOperation());
+      if (!otherSide.isAccount) void updateVault({ vaultId: otherSide.id });
     }
     return result;
   };

@@ -5,6 +5,7 @@ import { NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { Input } from '#goal-picture/Input.tsx';
 import { ItemImageCarousel } from '#goal-picture/ItemImageCarousel.tsx';
 import { useUploadGoalImage } from '#goal-picture/useUploadGoalImage.ts';
+import { Locked } from '#money/Locked.tsx';
 import type { CategoryTable, Vault } from '#records/types.ts';
 import { EditGoalFields } from './EditGoalFields.tsx';
 import { useGoalForm } from './useGoalForm.ts';
@@ -25,12 +26,14 @@ export const EditGoalForm = ({ vault, categories }: { vault: Vault; categories: 
   const isEdited = hasPhoto || Object.values(edited).includes(true);
   return (
     <>
-      <ItemImageCarousel categories={categories} categoryId={categoryId} picture={picture} onChangeIdSelected={setCategoryId} />
-      <Input newGoalName={name} onChangeNewGoalName={setName} />
-      <Box>
-        <ChipsCarousel items={suggestions} indexSelected={suggestions.indexOf(name)} onChangeValueSelected={setName} />
-      </Box>
-      <EditGoalFields {...form} />
+      <Locked isLocked={operationStatus !== undefined}>
+        <ItemImageCarousel categories={categories} categoryId={categoryId} picture={picture} onChangeIdSelected={setCategoryId} />
+        <Input newGoalName={name} onChangeNewGoalName={setName} />
+        <Box>
+          <ChipsCarousel items={suggestions} indexSelected={suggestions.indexOf(name)} onChangeValueSelected={setName} />
+        </Box>
+        <EditGoalFields {...form} />
+      </Locked>
       <Box styles={{ flexGrow: 1, alignItems: 'flex-end' }}>
         <ContinueButton
           button={{

@@ -1,7 +1,10 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { Keyboard, View } from 'react-native';
 
-/** Takes no presses while it is locked. */
-export const Locked = ({ isLocked, children }: { isLocked: boolean; children: ReactNode }) => (
-  <View style={{ pointerEvents: isLocked ? 'none' : 'auto' }}>{children}</View>
-);
+/** Takes no presses while it is locked, and nobody goes on typing. */
+export const Locked = ({ isLocked, children }: { isLocked: boolean; children: ReactNode }) => {
+  useEffect(() => {
+    if (isLocked) Keyboard.dismiss();
+  }, [isLocked]);
+  return <View style={{ pointerEvents: isLocked ? 'none' : 'auto' }}>{children}</View>;
+};

@@ -3,21 +3,22 @@ import type { ServerVault } from '#service/replies/index.ts';
 import { getAccountById } from '#state/accounts.ts';
 import { getCustomImagesAccount } from '#state/customImages.ts';
 import type { NestraState } from '#state/NestraState.ts';
-import type { Categories, Vault, VaultCustomImage, VaultEvents } from './types.ts';
+import type { Categories, Vault, VaultCustomImage } from './types.ts';
 
 interface Surroundings {
   currency: string;
   categories?: Categories;
   customImages: readonly VaultCustomImage[];
-  /** What has been read already, by vault. */
-  events: ReadonlyMap<number, VaultEvents>;
+  /** The vaults as they were, by id. */
+  known: ReadonlyMap<number, Vault>;
 }
 
 const createVault = (
   { category: categoryId = '', customName, ...vault }: ServerVault,
-  { currency, categories, customImages, events }: Surroundings,
+  { currency, categories, customImages, known }: Surroundings,
 ): Vault => {
   const category = categories?.default.data[categoryId] ?? categories?.custom.data[categoryId];
+  const { events, isCelebrated } = known.get(vault.id) ?? {};
   const ownImage = getVaultImageCache({ customImages, vault })?.imagePath;
   return {
     ...vault,
@@ -27,10 +28,11 @@ const createVault = (
     category: category?.name ?? '',
     categoryId: category?.id ?? '',
     image: (category && (ownImage ?? category.image)) ?? '',
-    events: events.get(vault.id) ?? {
+    events: events ?? {
       eventGroup: { ids: [], data: {} },
       paginationInf: { pageNumber: 0, hasNextPage: true, totalItems: 0 },
     },
+    isCelebrated: isCelebrated && vault.goalInformation?.showGoalCompletedAnimation,
   };
 };
 
@@ -46,7 +48,7 @@ export const VaultFactory = {
       currency: account?.currency ?? 'EUR',
       categories,
       customImages: getCustomImagesAccount(accountId, customImages),
-      events: new Map(account?.vaults.map(({ id, events }) => [id, events])),
+      known: new Map(account?.vaults.map((vault) => [vault.id, vault])),
     };
     return vaults.map((vault) => createVault(vault, surroundings));
   },

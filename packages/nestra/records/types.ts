@@ -40,6 +40,8 @@ export interface Vault extends Omit<ServerVault, 'category' | 'customName'> {
   /** The file of the customer's own picture, else the address of the category's. */
   image: string;
   events: VaultEvents;
+  /** The customer has seen that the goal is reached, which the service may not know yet. */
+  isCelebrated?: boolean;
 }
 
 /** The account or the vault on one side of a movement of money. */

@@ -202,8 +202,8 @@ export const nestraSlice = createSlice({
     },
     /** The customer has seen that the goal is reached. */
     noteCelebrationSeen: (state, { payload }: PayloadAction<OfVault>) => {
-      const goal = findVault(state, payload)?.goalInformation;
-      if (goal) goal.showGoalCompletedAnimation = false;
+      const vault = findVault(state, payload);
+      if (vault) vault.isCelebrated = true;
     },
     getVaultEventsRequest: startEvents,
     getVaultEventsSuccess: (state, { payload }: PayloadAction<OfVault & Replies.VaultEventsReply>) => {

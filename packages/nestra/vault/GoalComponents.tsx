@@ -2,8 +2,9 @@ import { withMultiApp } from '@vantor/core/screen-kit';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
-import type { NestraRootState } from '#state/NestraRootState.ts';
+import { useDispatch, useSelector } from 'react-redux';
+import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
 import { selectSelectedVault } from '#state/selectors.ts';
 import { CongratulationsOverlay } from './CongratulationsOverlay.tsx';
 import { VaultEvents } from './events/VaultEvents.tsx';
@@ -25,14 +26,21 @@ const GoalComponentsCore = ({ translateY }: GoalComponentsProps) => (
 );
 
 const GoalComponentsQx = (props: GoalComponentsProps) => {
-  const isReached = useSelector((state: NestraRootState) => isToCelebrate(selectSelectedVault(state)));
+  const dispatch = useDispatch();
+  const accountId = useSelectedAccountId();
+  const vault = useSelector(selectSelectedVault);
+  const isReached = isToCelebrate(vault);
   const [{ wasReached, visible }, setShown] = useState({ wasReached: isReached, visible: isReached });
   // A vault that is read again without it doesn't end the celebration.
   if (isReached !== wasReached) setShown({ wasReached: isReached, visible: visible || isReached });
+  const finish = () => {
+    setShown({ wasReached, visible: false });
+    if (vault) dispatch(NestraActions.noteCelebrationSeen({ accountId, vaultId: vault.id }));
+  };
   return (
     <>
       <GoalComponentsCore {...props} />
-      {visible && <CongratulationsOverlay handleAnimationFinish={() => setShown({ wasReached, visible: false })} />}
+      {visible && <CongratulationsOverlay handleAnimationFinish={finish} />}
     </>
   );
 };

@@ -6,9 +6,9 @@ import { sleep } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { dashboardReply, initReply, type vault } from '#service/replies/index.ts';
-import type { NestraState } from '#state/NestraState.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { isToCelebrate } from './isToCelebrate.ts';
 import { ManageGoalPage } from './ManageGoalPage.tsx';
 
 jest.mock('react-i18next', () => ({
@@ -119,16 +119,20 @@ describe('the menu', () => {
 
 describe('a goal that was just reached', () => {
   const goalInformation = { goalCompleted: true, showGoalCompletedAnimation: true };
-  const isFlagged = (nestra: () => NestraState) => nestra().accounts[0]?.vaults[0]?.goalInformation?.showGoalCompletedAnimation;
-
   const splash = () => screen.queryAllByTestId('lottie').find(({ props }) => props.loop === false);
 
-  test('is celebrated once in the first brand', async () => {
-    const { nestra, dispatch } = await open({ goalInformation });
-    await fireEvent(splash()!, 'animationFinish', false);
-    expect([isFlagged(nestra), splash()]).toEqual([false, undefined]);
+  test.each([
+    ['first', undefined, () => fireEvent(splash()!, 'animationFinish', false)],
+    ['second', inSolenne, () => pass(4500)],
+  ])('is celebrated once in the %s brand, even if the service doesn’t know of it yet', async (_, brand, end) => {
+    const { nestra, dispatch } = await open({ goalInformation, brand });
+    const isDue = () => isToCelebrate(nestra().accounts[0]?.vaults[0]);
+    await end();
     await dispatch(read({ goalInformation }));
-    expect(splash()).toBeUndefined();
+    expect([isDue(), splash(), screen.queryByText(CONGRATULATIONS)]).toEqual([false, undefined, null]);
+    await dispatch(read({ goalInformation: {} }));
+    await dispatch(read({ goalInformation }));
+    expect(isDue()).toBe(true);
   });
 
   test.each([

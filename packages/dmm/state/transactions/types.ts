@@ -108,6 +108,7 @@ export type UncategorizedCountRequest = AccountFilterRequest & { cycleIds: strin
 export interface UserTransactionRequest {
   transactionPlacementIds: TransactionPlacementId[];
   onEnd?: (transaction: DmmTransaction) => void;
+  onFailure?: () => void;
 }
 
 export interface TransactionsState {

@@ -1,38 +1,47 @@
 import { Box } from '@component-factory/base';
 import { ContinueButton, withMultiApp } from '@vantor/core/screen-kit';
 import { withTimeout } from 'es-toolkit';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
+import { Locked } from '#money/Locked.tsx';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { fetchSuggestions } from '#suggestions/fetchSuggestions.ts';
 import { type NewGoalOptions, useCreateGoal } from './useCreateGoal.ts';
 
-type ButtonBlockProps = Omit<NewGoalOptions, 'prepareNext'> & { newGoalDate?: Date };
+interface ButtonBlockProps extends Omit<NewGoalOptions, 'prepareNext'> {
+  newGoalDate?: Date;
+  /** Where the date is chosen, which can't be changed while the goal is created. */
+  children: ReactNode;
+}
 
-const ButtonBlockCore = ({ newGoalDate, ...goal }: ButtonBlockProps & NewGoalOptions) => {
+const ButtonBlockCore = ({ newGoalDate, children, ...goal }: ButtonBlockProps & NewGoalOptions) => {
   const { t } = useTranslation();
   const { create, operationStatus } = useCreateGoal(goal);
   return (
-    <Box styles={{ flexGrow: 1, alignItems: 'flex-end' }}>
-      <ContinueButton
-        button={{
-          testID: 'nestra-goal-date-primary-button',
-          children: t('nestra.confirmButton'),
-          state: operationStatus,
-          disabled: !newGoalDate,
-          onPress: () => void create(newGoalDate),
-        }}
-        link={{
-          testID: 'nestra-goal-date-secondary-button',
-          variant: 'light',
-          appearance: 'outline',
-          children: t('nestra.newGoal.date.link'),
-          disabled: operationStatus !== undefined,
-          onPress: () => void create(),
-        }}
-      />
-    </Box>
+    <>
+      <Locked isLocked={operationStatus !== undefined}>{children}</Locked>
+      <Box styles={{ flexGrow: 1, alignItems: 'flex-end' }}>
+        <ContinueButton
+          button={{
+            testID: 'nestra-goal-date-primary-button',
+            children: t('nestra.confirmButton'),
+            state: operationStatus,
+            disabled: !newGoalDate,
+            onPress: () => void create(newGoalDate),
+          }}
+          link={{
+            testID: 'nestra-goal-date-secondary-button',
+            variant: 'light',
+            appearance: 'outline',
+            children: t('nestra.newGoal.date.link'),
+            disabled: operationStatus !== undefined,
+            onPress: () => void create(),
+          }}
+        />
+      </Box>
+    </>
   );
 };
 

@@ -23,13 +23,14 @@ export const NewGoalDatePage = () => {
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.createGoalDate(), []));
   return (
     <StepPage>
-      <NewGoalDateTitle {...goal} />
-      <NewGoalDatePicker activeDate={date} updateDate={setDate} />
-      <ChipsDates date={date} onChangeChip={setDate} />
-      {date && !hideTip && newGoalAmount > MIN_AMOUNT_CALCULATE_SUGGESTIONS && (
-        <AnimatedTip newGoalDate={date} newGoalAmount={newGoalAmount} />
-      )}
-      <NewGoalDateLinkButtonBlock {...goal} newGoalDate={date} />
+      <NewGoalDateLinkButtonBlock {...goal} newGoalDate={date}>
+        <NewGoalDateTitle {...goal} />
+        <NewGoalDatePicker activeDate={date} updateDate={setDate} />
+        <ChipsDates date={date} onChangeChip={setDate} />
+        {date && !hideTip && newGoalAmount > MIN_AMOUNT_CALCULATE_SUGGESTIONS && (
+          <AnimatedTip newGoalDate={date} newGoalAmount={newGoalAmount} />
+        )}
+      </NewGoalDateLinkButtonBlock>
     </StepPage>
   );
 };

@@ -35,12 +35,8 @@ export const TopContent = ({ translateY }: TopContentProps) => {
   /** Of the goal, as it is first drawn. */
   const [headerHeight, setHeaderHeight] = useState(0);
   const { maxY, containerStyle, pictureStyle } = useCollapse(translateY, headerHeight);
-  const [hasCelebrated, setHasCelebrated] = useState(false);
-  const showAnimation = isToCelebrate(vault) && !hasCelebrated;
-  const finishCelebration = ({ id: vaultId }: Vault) => {
-    setHasCelebrated(true);
-    dispatch(NestraActions.noteCelebrationSeen({ accountId, vaultId }));
-  };
+  const showAnimation = isToCelebrate(vault);
+  const finishCelebration = ({ id: vaultId }: Vault) => dispatch(NestraActions.noteCelebrationSeen({ accountId, vaultId }));
   return (
     <>
       <Animated.View style={[styles.container, containerStyle]}>
