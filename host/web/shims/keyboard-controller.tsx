@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { noop } from 'es-toolkit';
+import { type ReactNode, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { Animated } from 'react-native';
 import {
   type FocusedInputLayoutChangedEvent,
@@ -8,7 +9,7 @@ import {
   KeyboardEvents,
   type NativeEvent,
 } from 'react-native-keyboard-controller';
-import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useEvent, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Keyboard, KEYBOARD_DURATION, keyboardHeight, subscribeToKeyboard } from './keyboard.ts';
 
 export * from 'react-native-keyboard-controller';
@@ -79,6 +80,20 @@ const insetScroller = () => {
   });
 };
 
+interface ScrollHandler {
+  listeners: Listeners<{ contentOffset: { x: number; y: number } }>;
+  registerForEvents: (scroller: Element) => void;
+}
+
+/** Where a page has been scrolled to: in a browser, Reanimated registers handlers without ever calling them. */
+const tellScrolling = (handler: ScrollHandler) => {
+  const handlers = Object.getPrototypeOf(handler) as ScrollHandler;
+  handlers.registerForEvents = function registerForEvents(scroller) {
+    const tell = () => this.listeners.onScroll?.({ nativeEvent: { contentOffset: { x: scroller.scrollLeft, y: scroller.scrollTop } } });
+    scroller.addEventListener('scroll', tell);
+  };
+};
+
 const layoutOf = (input: Element): FocusedInputLayoutChangedEvent => {
   const { x, y, width, height } = input.getBoundingClientRect();
   const scroller = scrollerOf(input);
@@ -94,6 +109,8 @@ export const KeyboardProvider = ({ children }: { children: ReactNode }) => {
   const height = useSharedValue(0);
   const layout = useSharedValue<FocusedInputLayoutChangedEvent | null>(null);
 
+  const { workletEventHandler } = useEvent(noop) as unknown as { workletEventHandler: ScrollHandler };
+  useLayoutEffect(() => tellScrolling(workletEventHandler), [workletEventHandler]); // before a page registers its own
   useEffect(insetScroller, []);
   useEffect(() => subscribeToFocus((input) => layout.set(layoutOf(input))), [layout]);
   useEffect(

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { settle } from '@vantor/core/testing';
 import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
@@ -179,6 +179,32 @@ describe('one transaction', () => {
     expect(sent()).toEqual([[FOOD, ['tea']]]);
   });
 
+  test('gets the last of two categories, though the answer to the first is late', async () => {
+    let answerFirst = () => {};
+    const first = new Promise<object>((resolve) => {
+      answerFirst = () => resolve(accepted());
+    });
+    const answers = [first];
+    const { dispatch, sent } = await openCards({ transactionId: 'tea' }, { UpdateTransactionCategory: () => answers.pop() ?? accepted() });
+    await dispatch(dashboardLoaded({ categoryDefinitions, isOffReCategorizationOfAllTransactions: true } as never));
+    await fireEvent.press(screen.getByRole('checkbox', { name: 'Food' }));
+    await fireEvent.press(screen.getByRole('checkbox', { name: 'Café' }));
+    await wait();
+    expect(sent()).toEqual([[FOOD, ['tea']]]);
+    answerFirst();
+    await waitFor(() => expect(sent().at(-1)).toEqual([HOME, ['tea']]));
+  });
+
+  test('that has yet to come gets none', async () => {
+    const { dispatch, sent } = await openCards({ transactionId: 'late' });
+    await fireEvent.press(screen.getByRole('checkbox', { name: 'Food' }));
+    await wait();
+    expect(screen.queryByRole('button', { name: 'singular' })).toBeNull();
+    await dispatch(global.fetchTransactionsByIdSuccess([open('late')]));
+    await choose('Food');
+    expect(sent()).toEqual([[FOOD, ['late']]]);
+  });
+
   test('for the host, the page waits for the service, and can be left', async () => {
     const initialContext = { transactionId: 'tea', accountId: 'account', isToCategorize: true };
     const { dmm, dispatch, goBack } = await openCards({ transactionId: 'tea', initialContext });
@@ -188,6 +214,12 @@ describe('one transaction', () => {
     expect(dmm().pendingOperations.commands).toEqual({ command: { correlationId: 'command', notIncludeSideEffects: true } });
     expect(screen.getByRole('button', { name: 'Voltar' })).toBeOnTheScreen();
     expect(goBack).not.toHaveBeenCalled();
+
+    await dispatch(transactions.fetchUserTransactionByIdRequest({ transactionPlacementIds: [initialContext] }));
+    await dispatch(DMMActions.categories.resetCategoryStatus());
+    expect(screen.getAllByText('title')).toHaveLength(2); // of the page, and of what covers it
+    await dispatch(transactions.fetchUserTransactionByIdFailure());
+    expect(screen.getAllByText('title')).toHaveLength(1);
   });
 });
 

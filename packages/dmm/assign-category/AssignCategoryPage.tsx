@@ -12,8 +12,13 @@ import { AssignCategoryHeader } from './AssignCategoryHeader.tsx';
 import { FutureCategoryPortal } from './FutureCategoryPortal.tsx';
 import { CategoriesGrid } from './grid/CategoriesGrid.tsx';
 
-const selectIsHostWaiting = ({ appState: { dmm } }: DmmRootState) =>
-  Boolean(dmm.base.initialContext?.isToCategorize) && dmm.categories.statusSetCategoryTransaction === RequestState.LOADING;
+/** Also while the changed transaction is read again, with which the flow ends. */
+const selectIsHostWaiting = ({ appState: { dmm } }: DmmRootState) => {
+  const { transactionId = '', isToCategorize } = dmm.base.initialContext ?? {};
+  const { transactionsById, statusGetUserTransactionsById } = dmm.transactions;
+  const isReadAgain = transactionsById[transactionId]?.pendingCategoryId && statusGetUserTransactionsById === RequestState.LOADING;
+  return Boolean(isToCategorize && (isReadAgain || dmm.categories.statusSetCategoryTransaction === RequestState.LOADING));
+};
 
 /** Until the host gets the new category, there is nothing else to do. */
 const LoadingOverlay = () => {

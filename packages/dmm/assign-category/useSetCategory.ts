@@ -1,12 +1,14 @@
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { describeFailure } from '@vantor/core/effects';
 import { compact } from 'es-toolkit';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { ToastStatus } from '#constants/ToastStatus.ts';
 import { DMMService } from '#service/DMMService.ts';
+import type { CommandReply } from '#service/replies/operations.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getCurrentCycleId } from '#state/base/selectors.ts';
 import { getContextCycles } from '#state/cycles/selectors.ts';
@@ -53,7 +55,15 @@ export const useSetCategory = () => {
   const { t } = useTranslation();
   const store = useStore<DmmRootState>();
   const { showToast } = useRetryToast();
+  const answers = useRef(new Map<string, Promise<CommandReply>>());
 
+  /** A second choice for a transaction waits for the answer to the first, so that the last one counts. */
+  const sendInOrder = (state: DmmRootState, changed: readonly DmmTransaction[], assignment: Assignment) => {
+    const earlier = compact(changed.map(({ id }) => answers.current.get(id)));
+    const answer = Promise.allSettled(earlier).then(() => send(state, changed, assignment));
+    for (const { id } of changed) answers.current.set(id, answer);
+    return answer;
+  };
   /** Those that have got yet another category since keep it. */
   const takeBack = (ids: string[], toCategoryId: string) => {
     const transactionsById = getTransactionById(store.getState());
@@ -74,7 +84,7 @@ export const useSetCategory = () => {
     dispatch(actions.updatePendingTransactionCategoryStart({ transaction: changed, toCategoryId }));
     if (isForHost) dispatch(categories.setCategoryTransactionStatus({ status: RequestState.LOADING }));
     try {
-      const correlationId = getCorrelationId(await send(state, changed, assignment));
+      const correlationId = getCorrelationId(await sendInOrder(state, changed, assignment));
       dispatch(toasts.addGlobalToastInfo({ correlationId, ...LABELS, totalUnits: ids.length }));
       dispatch(
         global.addPendingOperationUpdateTransactionCategory({

@@ -36,8 +36,9 @@ export const useSendBudget = () => {
       toast: toToastLabels(success, error),
       failure,
       tryLater: t('DMM.budgets.createOverallBudget.toast.tryAgain'),
-      onAccepted: (isInFront) => {
-        dispatch(budgets.expectBudget({ cycleId, generalBudget: request.budgetAmount, categoryBudgets: request.budgetCategory }));
+      onAccepted: (isInFront, runningChange) => {
+        const { budgetAmount: generalBudget, budgetCategory: categoryBudgets } = request;
+        dispatch(budgets.expectBudget({ cycleId, generalBudget, categoryBudgets, runningChange }));
         onAccepted?.(isInFront);
       },
       onRefused: () => {

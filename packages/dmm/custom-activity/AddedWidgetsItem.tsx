@@ -99,7 +99,7 @@ export const AddedWidgetsItem = (props: AddedWidgetsItemProps) => {
   const { name, icon } = item.widgetDetail;
   return (
     <HeldRow backgroundColor={backgroundColor}>
-      <Box styles={{ alignItems: 'center', gap: 20 }} sx={{ pr: 's6' }}>
+      <Box styles={{ alignItems: 'center', gap: 12 }} sx={{ pr: 's6' }}>
         <DragHandle style={styles.main}>
           <Box
             styles={{ height: 68, alignItems: 'center', gap: 12 }}

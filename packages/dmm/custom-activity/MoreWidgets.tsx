@@ -2,7 +2,7 @@ import { Box, type IconForm, type TypographyAppearance } from '@component-factor
 import { Typography } from '@component-factory/components';
 import { Plus } from '@component-factory/icons/aurelle';
 import { RPlus } from '@component-factory/icons/solenne';
-import { createLook } from '@vantor/core/screen-kit';
+import { createLook, DOUBLE_TAP, useThrottleCallback } from '@vantor/core/screen-kit';
 import { difference, sortBy } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
@@ -33,11 +33,15 @@ const MoreWidgetsTitle = ({ editMode, userWidgetsCount }: { editMode: boolean; u
   );
 };
 
-const WidgetItem = ({ id, widgetName, disabled }: { id: WidgetType; widgetName: string; disabled: boolean }) => {
+interface WidgetItemProps {
+  widgetName: string;
+  disabled: boolean;
+  onAdd: () => void;
+}
+
+const WidgetItem = ({ widgetName, disabled, onAdd }: WidgetItemProps) => {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const look = useLook();
-  const add = () => dispatch(DMMActions.widgets.addWidget(id));
   return (
     <DmmNavigationListItem
       height={62}
@@ -50,7 +54,7 @@ const WidgetItem = ({ id, widgetName, disabled }: { id: WidgetType; widgetName: 
         ),
       }}
       endContent={{
-        content: <RowButton disc="filled" source={look.add} label={`${t(`${TEXTS}.actions.add`)}: ${widgetName}`} onPress={add} />,
+        content: <RowButton disc="filled" source={look.add} label={`${t(`${TEXTS}.actions.add`)}: ${widgetName}`} onPress={onAdd} />,
       }}
     />
   );
@@ -59,6 +63,8 @@ const WidgetItem = ({ id, widgetName, disabled }: { id: WidgetType; widgetName: 
 /** The widgets that the customer can add. */
 export const MoreWidgets = ({ editMode }: { editMode: boolean }) => {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { callback: add } = useThrottleCallback((id: WidgetType) => dispatch(DMMActions.widgets.addWidget(id)), DOUBLE_TAP);
   const userWidgets = useSelector(selectUserWidgetsWithoutBanWidgets);
   const available = useSelector(selectAvailableWidgetsWithoutBanWidgets);
   const others = sortBy(useNamedWidgets(difference(available, userWidgets)), ['name']);
@@ -66,7 +72,7 @@ export const MoreWidgets = ({ editMode }: { editMode: boolean }) => {
     <Box styles={{ flexDirection: 'column' }}>
       <MoreWidgetsTitle editMode={editMode} userWidgetsCount={userWidgets.length} />
       {others.map(({ id, name }) => (
-        <WidgetItem key={id} id={id} widgetName={name} disabled={editMode} />
+        <WidgetItem key={id} widgetName={name} disabled={editMode} onAdd={() => add(id)} />
       ))}
       {others.length === 0 && userWidgets.length > 0 && <NothingHere text={t(`${TEXTS}.moreWidgets.emptyState`)} />}
     </Box>

@@ -73,6 +73,14 @@ describe('the activity', () => {
     expect(goBack).toHaveBeenCalledTimes(2);
   });
 
+  test('a double tap removes one row, and adds one', async () => {
+    await open([SpendingTop, Performance], [Subscriptions, Budgets]);
+    jest.useFakeTimers({ now: Date.now() }); // no time passes between the taps
+    await press('remove: spendingTop', 'remove: performance', 'add: subscriptions', 'add: budgets');
+    jest.useRealTimers();
+    expect(rows('remove')).toEqual(['performance', 'subscriptions']);
+  });
+
   test('an order counts once it is confirmed', async () => {
     const { dmm } = await open([BanWidget, SpendingTop, Performance, Subscriptions]);
     await press('sort');

@@ -1,3 +1,4 @@
+import { DOUBLE_TAP, useThrottleCallback } from '@vantor/core/screen-kit';
 import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { WidgetType } from '#enums/WidgetType.ts';
@@ -13,14 +14,16 @@ export const useAddedWidgets = () => {
   const dispatch = useDispatch();
   const userWidgets = useSelector(selectUserWidgetsWithoutBanWidgets);
   const named = useNamedWidgets(userWidgets);
+  // The next row comes up under the finger.
+  const { callback: remove } = useThrottleCallback((id: WidgetType) => dispatch(removeWidget(id)), DOUBLE_TAP);
   const stored = useMemo(
     () =>
       named.map(({ id, name }): AddedWidgetEntry => ({
         id,
         widgetDetail: { name },
-        handleRemoveButtonPress: () => dispatch(removeWidget(id)),
+        handleRemoveButtonPress: () => remove(id),
       })),
-    [named, dispatch],
+    [named, remove],
   );
   const [moved, setMoved] = useState({ from: stored, widgets: stored });
   const widgets = moved.from === stored ? moved.widgets : stored;

@@ -15,9 +15,8 @@ export const useCustomActivityBackHandler = () => {
   const [opening] = useState(() => selectWidgetsEntireState(store.getState()));
 
   const handlePressLeft = useHandler(() => {
-    const widgets = selectWidgetsEntireState(store.getState());
-    if (widgets !== opening) {
-      const { userWidgets, availableWidgets } = widgets;
+    const { userWidgets, availableWidgets } = selectWidgetsEntireState(store.getState());
+    if (userWidgets !== opening.userWidgets || availableWidgets !== opening.availableWidgets) {
       dispatch(DMMActions.widgets.updateUserWidgetsRequest({ selectedWidgetIds: userWidgets, availableWidgetIds: availableWidgets }));
     }
     goBack();

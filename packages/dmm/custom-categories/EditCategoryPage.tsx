@@ -64,6 +64,10 @@ export const EditCategoryPage = () => {
     dispatch(DMMActions.categories.updateCustomCategory({ ...changed, iconBase64 }));
     return reply;
   };
+  const refuse = () => {
+    DmmFirebaseScreenEventsCreators.errorEditCategory();
+    dispatch(DMMActions.categories.fetchPersonalizedCategoriesRequest()); // the answer may have been lost on its way
+  };
   const save = () => {
     if (!categoryName.judge()) return;
     events.save(categoryName.name);
@@ -72,7 +76,7 @@ export const EditCategoryPage = () => {
       failure: t('DMM.customCategories.editCategory.toast.error'),
       canRetry: false,
       onAccepted: goBack,
-      onRefused: DmmFirebaseScreenEventsCreators.errorEditCategory,
+      onRefused: refuse,
     });
   };
   return (

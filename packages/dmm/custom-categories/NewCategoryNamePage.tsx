@@ -51,6 +51,10 @@ export const NewCategoryNamePage = () => {
     dispatch(DMMActions.categories.createPendingCustomCategory({ id: getCorrelationId(reply), iconBase64, ...category }));
     return reply;
   };
+  const refuse = () => {
+    DmmFirebaseScreenEventsCreators.errorCreateCategory();
+    dispatch(DMMActions.categories.fetchPersonalizedCategoriesRequest()); // the answer may have been lost on its way
+  };
   const create = () => {
     if (!categoryName.judge()) return;
     events.create(categoryName.name);
@@ -59,7 +63,7 @@ export const NewCategoryNamePage = () => {
       failure: t('DMM.customCategories.newCategoryName.toast.error'),
       canRetry: false,
       onAccepted: () => pop(PAGES),
-      onRefused: DmmFirebaseScreenEventsCreators.errorCreateCategory,
+      onRefused: refuse,
     });
   };
   return (

@@ -27,13 +27,13 @@ const type = async (form: string, text: string) => {
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const wait = () => act(async () => settle(50));
 
-const nameNew = (answer: () => object) =>
+const nameNew = (answer: () => object, answers = {}) =>
   openPage({
     route: DMMPaths.DMM_NEW_CATEGORY_NAME,
     component: NewCategoryNamePage,
     params: { categoryItem: dog, categoryType: CategoryGroup.Income },
     actions: [known('Surf')],
-    answers: { CreatePersonalizedCategory: answer },
+    answers: { CreatePersonalizedCategory: answer, ...answers },
   });
 const CREATE = 'DMM.customCategories.newCategoryName.create';
 
@@ -74,6 +74,17 @@ test('a refused creation keeps what was typed, and can be sent again', async () 
   expect(dmm().categories.customCategories.ids).toEqual(['Surf']);
   expect(field('newCategoryName').props.value).toBe('Cats');
   expect(screen.getByRole('button', { name: CREATE })).toBeEnabled();
+});
+
+test('a creation whose answer was lost is found out', async () => {
+  await nameNew(() => Promise.reject('Timeout'), {
+    GetPersonalizedCategories: () => ({ data: { personalizedCategory: [own('Cats')] } }),
+  });
+  await type('newCategoryName', 'Cats');
+  await press(CREATE);
+  await wait();
+  await type('newCategoryName', 'Cats');
+  expect(screen.getByText('DMM.customCategories.newCategoryName.errorExist')).toBeOnTheScreen();
 });
 
 test('a category is saved only when its name or icon is another', async () => {

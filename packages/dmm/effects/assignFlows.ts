@@ -6,7 +6,7 @@ import { put } from 'redux-saga/effects';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmInitialContext } from '#state/base/types.ts';
-import type { DmmTransaction, TransactionPlacementId, UserTransactionRequest } from '#state/transactions/types.ts';
+import type { TransactionPlacementId, UserTransactionRequest } from '#state/transactions/types.ts';
 import { select } from './select.ts';
 
 // The host can open the module to give one transaction a category or tags; it closes with the result.

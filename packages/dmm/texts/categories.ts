@@ -122,7 +122,7 @@ export const categories = {
           pt: 'É o máximo possível. Para criar outra, elimine uma das que já tem.',
           en: "That's the limit. To create another, delete one you already have.",
         },
-        primaryButton: { pt: 'Ver as minhas categorias', en: 'See my categories' },
+        primaryButton: { pt: 'Ver categorias', en: 'See my categories' },
         secondaryButton: { pt: 'Cancelar', en: 'Cancel' },
       },
       modalDelete: {

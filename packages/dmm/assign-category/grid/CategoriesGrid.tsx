@@ -33,8 +33,10 @@ const Groups = ({ searchText }: { searchText: string }) => {
   const selectedCategoryId = useAssignCategoryContext((value) => value.selectedCategoryId);
   const ask = useAssignCategoryContext((value) => value.setPressedCategoryId);
   const assign = useAssignCategoryContext((value) => value.setTransactionCategory);
+  const hasCards = useAssignCategoryContext((value) => value.status === RequestState.SUCCESS && Boolean(value.transactionsIds?.length));
   const press = (categoryId: string) => {
     Keyboard.dismiss();
+    if (!hasCards) return;
     if (isForOneTime) assign?.(categoryId, false);
     else ask?.(categoryId);
   };

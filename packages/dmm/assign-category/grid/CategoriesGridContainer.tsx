@@ -1,4 +1,4 @@
-import { Box, useSafeAreaInsets } from '@component-factory/base';
+import { Box, useSafeAreaInsets, useScreenDimensions } from '@component-factory/base';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
@@ -14,6 +14,8 @@ interface CategoriesGridContainerProps {
 }
 
 const BAND = [1];
+/** On a screen no higher than this, the band would leave no room for the categories. */
+const LOW_SCREEN = 480;
 /** The cards have gone before the search reaches their place. */
 const FADED = 0.4;
 
@@ -30,9 +32,10 @@ const useCategoriesGridInputAnimation = () => {
   return { cardsHeight, viewScrollViewStyle, viewTitleStyle, viewCardsStyle };
 };
 
-/** Scrolls the categories under the cards and the search, which stay at the top. */
+/** Scrolls the categories under the cards and the search, which stay at the top where there is room for both. */
 export const CategoriesGridContainer = (slots: CategoriesGridContainerProps) => {
   const { bottom } = useSafeAreaInsets();
+  const { height } = useScreenDimensions();
   const bandColor = useBandColor();
   const scrollY = useAssignCategoryContext((value) => value.scrollY);
   const titleInfoHeight = useAssignCategoryContext((value) => value.titleInfoHeight);
@@ -44,7 +47,7 @@ export const CategoriesGridContainer = (slots: CategoriesGridContainerProps) => 
       overScrollMode="never"
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
-      stickyHeaderIndices={BAND}
+      stickyHeaderIndices={height > LOW_SCREEN ? BAND : undefined}
       onScroll={follow}
       style={[styles.page, viewScrollViewStyle]}
       contentContainerStyle={[styles.content, { paddingBottom: bottom }]}

@@ -28,15 +28,15 @@ export const useUpdateBudget = () => {
   const categoryBudgets = useSelector(getCurrentCategoryBudgets);
   const { sendBudget, isSending } = useSendBudget();
 
-  const show = (amount?: number, budgets?: BudgetRequest['budgetCategory']) =>
-    dispatch(DMMActions.budgets.expectBudget({ cycleId, generalBudget: amount, categoryBudgets: budgets }));
+  const show = (amount?: number, budgets?: BudgetRequest['budgetCategory'], runningChange?: string) =>
+    dispatch(DMMActions.budgets.expectBudget({ cycleId, generalBudget: amount, categoryBudgets: budgets, runningChange }));
 
   const updateBudget = ({ texts = 'editBudgetDrawer', onSuccess, isToApplyToAllCycles, ...changed }: BudgetUpdate) => {
     const { budgetAmount, budgetCategory = categoryBudgets } = changed;
     const error = `DMM.budgets.${texts}.toast.error` as const;
     return sendBudget({
       send: (request) => {
-        show(request.budgetAmount, request.budgetCategory);
+        show(request.budgetAmount, request.budgetCategory, 'sending');
         return DMMService.updateBudget(request);
       },
       request: { budgetAmount: budgetAmount || generalBudget || undefined, isToApplyToAllCycles, budgetCategory },

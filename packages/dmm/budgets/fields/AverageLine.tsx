@@ -32,7 +32,7 @@ const AverageLineCore = ({ baseProps, amount, spokenAmount }: BrandProps) => {
 const AverageLineTvq = ({ average }: AverageLineProps) => (
   <AverageLineCore
     baseProps={{ appearance: 'microcopy-100-02' }}
-    amount={<TextBlock content={{ type: 'values', size: 'xxSmall', floatValue: average }} />}
+    amount={<TextBlock content={{ type: 'values', size: 'xxSmall', floatValue: average, removeSuffixSpacing: true }} />}
     spokenAmount={useBudgetAmountText()(average)}
   />
 );

@@ -16,15 +16,24 @@ interface BudgetAmountInputProps {
 
 const MASK = INPUT_MASKS.CURRENCY_BASE({ decimalScale: 2, min: 0, max: BUDGETS_MAX_INPUT_VALUE, thousandsSeparator: '.' });
 
-const useLook = createLook<{ size: ElementSizeKey; radius: 'xxxSmall' | 'micro'; spaceAboveLink: SpacingToken }>({
-  tvq: { size: 'xxLarge', radius: 'xxxSmall', spaceAboveLink: 's5' },
-  qx: { size: 'medium', radius: 'micro', spaceAboveLink: 's7' },
+/** From here on, a narrow screen can't show it at the usual size. */
+const LONG_AMOUNT = 100_000;
+
+interface Look {
+  size: ElementSizeKey;
+  longSize: ElementSizeKey;
+  radius: 'xxxSmall' | 'micro';
+  spaceAboveLink: SpacingToken;
+}
+const useLook = createLook<Look>({
+  tvq: { size: 'xxLarge', longSize: 'xLarge', radius: 'xxxSmall', spaceAboveLink: 's5' },
+  qx: { size: 'medium', longSize: 'medium', radius: 'micro', spaceAboveLink: 's7' },
 });
 
 /** How much may be spent in a cycle. What was spent on average is offered; an amount that is missing is told once the field is left. */
 export const BudgetAmountInput = ({ amount, onChange }: BudgetAmountInputProps) => {
   const { t } = useTranslation();
-  const { size, radius, spaceAboveLink } = useLook();
+  const { size, longSize, radius, spaceAboveLink } = useLook();
   const field = useRef<InputFieldHandle>(null);
   const [isLeft, setIsLeft] = useState(false);
   const average = useAverageBudget();
@@ -43,7 +52,7 @@ export const BudgetAmountInput = ({ amount, onChange }: BudgetAmountInputProps) 
       <InputTextBlock
         ref={field}
         name={t('DMM.budgets.createOverallBudget.input.title')}
-        size={size}
+        size={amount && amount >= LONG_AMOUNT ? longSize : size}
         fontWeight="base"
         inputMode="decimal"
         placeholder="0"

@@ -36,6 +36,12 @@ interface BrandProps {
   editIcon: ImageSource;
 }
 
+/** The longer an amount, the smaller it is written: the ring leaves it as much room as any other. */
+const sizeOf = (amount: number) => {
+  if (amount < 10_000) return 'xLarge';
+  return amount < 1_000_000 ? 'large' : 'medium';
+};
+
 const ChartDescriptionCore = ({ spent, totalAmount, upcomingAmount, isCurrentCycle, ...props }: ChartDescriptionProps & BrandProps) => {
   const { t } = useTranslation();
   const { hasExceeded, isNearLimit, appearance, onEditPress } = props;
@@ -47,6 +53,7 @@ const ChartDescriptionCore = ({ spent, totalAmount, upcomingAmount, isCurrentCyc
     return { color, title: isCurrentCycle ? 'youCanSpend' : 'remaining' } as const;
   };
   const { color, title } = titled();
+  const amount = hasExceeded ? spent - totalAmount : Math.max(available, 0);
   return (
     <Box styles={{ flexDirection: 'column', alignItems: 'center' }}>
       <Box styles={{ alignItems: 'center' }}>
@@ -55,12 +62,7 @@ const ChartDescriptionCore = ({ spent, totalAmount, upcomingAmount, isCurrentCyc
           {t(`DMM.budgets.generalBudgetDetail.${title}`)}
         </Typography>
       </Box>
-      <TextBlock.Currency
-        size="xLarge"
-        fontWeight={props.fontWeight}
-        floatValue={hasExceeded ? spent - totalAmount : Math.max(available, 0)}
-        currency={t('DMM.suffixValue')}
-      />
+      <TextBlock.Currency size={sizeOf(amount)} fontWeight={props.fontWeight} floatValue={amount} currency={t('DMM.suffixValue')} />
       <Box sx={{ alignItems: 'center', gap: 's2' }}>
         <Typography appearance={appearance} colorToken="secondary-light">
           {t('DMM.budgets.generalBudgetDetail.of')}

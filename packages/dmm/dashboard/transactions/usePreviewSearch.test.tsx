@@ -34,7 +34,7 @@ test.each([
   ['a closed cycle', [show(CLOSED_CYCLE)], 'selected', undefined, none],
   ['six months', [show(MONTHS6)], '6months', undefined, none],
   ['a year', [show(MONTHS12)], '12months', undefined, none],
-  ['a chosen period', [pick], '12months', undefined, period],
+  ['a chosen period', [pick], 'all', undefined, period],
   ['a day', [show(DAILY), select(1)], 'specific', ['now'], { startDate: '2024-04-01', endDate: '2024-04-01' }],
   [
     'a week, which may touch two cycles',

@@ -22,10 +22,11 @@ const selectDates = (state: DmmRootState, categoryId?: string): TransactionFilte
   return { startDate, endDate };
 };
 
-const selectCycleType = (state: DmmRootState, categoryId?: string): 'specific' | 'selected' | '6months' | '12months' => {
+const selectCycleType = (state: DmmRootState, categoryId?: string): 'specific' | 'selected' | '6months' | '12months' | 'all' => {
   const mode = selectVisualizationMode(state, categoryId);
   if (selectCycleIdsFromChart(state, categoryId)) return 'specific';
-  if (mode === MONTHS12 || getIntervalsDate(state)) return '12months'; // a chosen period may begin as long ago
+  if (getIntervalsDate(state)) return 'all'; // a chosen period may lie anywhere in them
+  if (mode === MONTHS12) return '12months';
   return mode === MONTHS6 ? '6months' : 'selected';
 };
 

@@ -66,8 +66,11 @@ const useLook = createLook<Look>({
   },
 });
 
-const differenceOf = ({ actualVsAverageAmountWithinHistory, spentAmount = 0, average = 0 }: CategoryAggregate) =>
-  actualVsAverageAmountWithinHistory || spentAmount - average || 0;
+/** From the average that is shown beside it. */
+const differenceOf = ({ averageAmountWithinHistory, actualVsAverageAmountWithinHistory, ...category }: CategoryAggregate) => {
+  const { spentAmount = 0, average = 0 } = category;
+  return actualVsAverageAmountWithinHistory || (averageAmountWithinHistory ? 0 : spentAmount - average);
+};
 
 /** How far the category is from its average. */
 const Difference = ({ amount }: { amount: number }) => {

@@ -5,7 +5,7 @@ import { graphsInitialState } from '../graphs/graphsInitialState.ts';
 import { dashboardLoaded, stateAfter } from '../stateAfter.ts';
 import * as selectors from './selectors.ts';
 
-const { base, budgets, graphs } = DMMActions;
+const { base, budgets, global, graphs } = DMMActions;
 const budget = {
   cycleId: 'now',
   generalBudget: 900,
@@ -86,5 +86,30 @@ it('orders the cards of the current budget before the server does', () => {
   const budgetsOrder = [{ budgetType: BudgetType.GLOBAL, categoryId: '' }];
   const ordered = stateAfter([budgets.setBudgetsWidgetOrderRequest({ budgetsOrder })], state);
   expect(ordered.appState.dmm.budgets.currentBudget?.budgetWidgetOrder).toEqual(budgetsOrder);
-  expect(selectors.selectBudgetWidgetOrderForCycleId(ordered)).toBeNull();
+  expect(selectors.selectBudgetWidgetOrderForCycleId(ordered)).toEqual(budgetsOrder);
+});
+
+it('shows a change until its command has ended, whatever is read meanwhile', () => {
+  const older = budgets.getBudgetSuccess({ currentBudget: budget, budgets: [budget, { cycleId: 'before', generalBudget: 700 }] });
+  const changed = { cycleId: 'now', generalBudget: 950, categoryBudgets: [], runningChange: 'second' };
+  const running = stateAfter(
+    [budgets.expectBudget(changed), global.commandEnded({ correlationId: 'first', status: 'Done' }), older],
+    state,
+  );
+  expect(selectors.getGeneralBudget(running)).toBe(950);
+  expect(selectors.getAllBudgets(running)?.map(({ generalBudget }) => generalBudget)).toEqual([950, 700]);
+  const ended = stateAfter([global.commandEnded({ correlationId: 'second', status: 'Error' }), older], running);
+  expect(selectors.getGeneralBudget(ended)).toBe(900);
+});
+
+it('takes the cards of categories whose budgets are taken away', () => {
+  const ofCategory = (categoryId: string) => ({ budgetType: BudgetType.CATEGORY, categoryId });
+  const whole = { budgetType: BudgetType.GLOBAL, categoryId: '' };
+  const ordered = { ...budget, budgetWidgetOrder: [ofCategory('9'), whole, ofCategory('tea')] };
+  const changed = stateAfter([
+    budgets.getBudgetSuccess({ currentBudget: ordered, budgets: [ordered] }),
+    budgets.expectBudget({ cycleId: 'now', categoryBudgets: [{ categoryId: 'tea', amount: 5 }] }),
+    base.updateSelectedCycleId({ cycleId: 'now' }),
+  ]);
+  expect(selectors.selectBudgetWidgetOrderForCycleId(changed)).toEqual([whole, ofCategory('tea')]);
 });

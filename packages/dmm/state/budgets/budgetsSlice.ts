@@ -1,9 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { BudgetType } from '#constants/BudgetType.ts';
 import { RequestState } from '#constants/RequestState.ts';
-import { getDmmRequest, getDmmSuccess } from '../globalActions.ts';
+import { commandEnded, getDmmRequest, getDmmSuccess } from '../globalActions.ts';
 import { normalizeCycleAggregate } from '../normalize.ts';
 import { unchanged } from '../unchanged.ts';
-import type { BudgetReply, BudgetsOrderPayload, BudgetsState, ExpectedBudget, FiguresOfAllAccounts } from './types.ts';
+import type { BudgetReply, BudgetsOrderPayload, BudgetsState, DmmBudget, ExpectedBudget, FiguresOfAllAccounts } from './types.ts';
 
 export const budgetsInitialState: BudgetsState = {
   requestState: RequestState.LOADING,
@@ -12,6 +13,11 @@ export const budgetsInitialState: BudgetsState = {
   hasUsedBudgets: false,
   ofAllAccounts: { requestState: RequestState.IDLE, cyclesAggregate: { ids: [], data: {} } },
 };
+
+const withCurrentBudget = (currentBudget: DmmBudget, budgets: DmmBudget[] = []) => ({
+  currentBudget,
+  budgets: [currentBudget, ...budgets.filter(({ cycleId }) => cycleId !== currentBudget.cycleId)],
+});
 
 export const budgetsSlice = createSlice({
   name: '@@business-app/dmm/budgets',
@@ -32,7 +38,8 @@ export const budgetsSlice = createSlice({
     setHasUsedBudgetFlagFailure: unchanged(),
     setBudgetsWidgetOrderRequest: (state, { payload }: PayloadAction<BudgetsOrderPayload>) => {
       state.requestState = RequestState.LOADING;
-      if (state.currentBudget) state.currentBudget.budgetWidgetOrder = payload.budgetsOrder;
+      if (!state.currentBudget) return;
+      Object.assign(state, withCurrentBudget({ ...state.currentBudget, budgetWidgetOrder: payload.budgetsOrder }, state.budgets));
     },
     setBudgetsWidgetOrderSuccess: (state, _action: PayloadAction<BudgetsOrderPayload>) => {
       state.requestState = RequestState.SUCCESS;
@@ -43,8 +50,10 @@ export const budgetsSlice = createSlice({
     getBudgetRequest: (state) => {
       state.requestState = RequestState.LOADING;
     },
-    getBudgetSuccess: ({ hasUsedBudgets, ofAllAccounts }, { payload }: PayloadAction<BudgetReply>) => ({
+    getBudgetSuccess: ({ hasUsedBudgets, ofAllAccounts, currentBudget, runningChange }, { payload }: PayloadAction<BudgetReply>) => ({
       ...payload,
+      // What was read doesn't have the change yet.
+      ...(runningChange && currentBudget && { ...withCurrentBudget(currentBudget, payload.budgets), isUnconfirmed: true, runningChange }),
       requestState: RequestState.SUCCESS,
       isToShowCoachMark: !hasUsedBudgets,
       hasUsedBudgets,
@@ -54,10 +63,19 @@ export const budgetsSlice = createSlice({
       state.requestState = RequestState.ERROR;
     },
     /** Shows the current cycle's budget as it is going to be. */
-    expectBudget: (state, { payload }: PayloadAction<ExpectedBudget>) => {
-      const budget = { ...state.currentBudget, ...payload };
-      const others = state.budgets?.filter(({ cycleId }) => cycleId !== payload.cycleId) ?? [];
-      return { ...state, currentBudget: budget, budgets: [budget, ...others], requestState: RequestState.SUCCESS, isUnconfirmed: true };
+    expectBudget: (state, { payload: { runningChange, ...expected } }: PayloadAction<ExpectedBudget>) => {
+      const categoryIds = expected.categoryBudgets?.map(({ categoryId }) => categoryId) ?? [];
+      const budgetWidgetOrder = state.currentBudget?.budgetWidgetOrder?.filter(
+        ({ budgetType, categoryId }) => budgetType === BudgetType.GLOBAL || categoryIds.includes(categoryId),
+      );
+      const budget = { ...state.currentBudget, ...expected, budgetWidgetOrder };
+      return {
+        ...state,
+        ...withCurrentBudget(budget, state.budgets),
+        requestState: RequestState.SUCCESS,
+        isUnconfirmed: true,
+        runningChange,
+      };
     },
     getFiguresOfAllAccountsRequest: ({ ofAllAccounts }) => {
       ofAllAccounts.requestState = RequestState.LOADING;
@@ -77,6 +95,10 @@ export const budgetsSlice = createSlice({
     builder
       .addCase(getDmmRequest, (state) => {
         state.requestState = RequestState.LOADING;
+        delete state.runningChange;
+      })
+      .addCase(commandEnded, (state, { payload }) => {
+        if (state.runningChange === payload.correlationId) delete state.runningChange;
       })
       .addCase(getDmmSuccess, (state, { payload: { payload } }) => {
         state.hasUsedBudgets = payload.hasUsedBudgets ?? false;

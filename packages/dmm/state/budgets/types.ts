@@ -10,7 +10,7 @@ export interface BudgetsOrderPayload {
   budgetsOrder: BudgetWidgetOrderEntry[];
 }
 
-export type ExpectedBudget = Pick<DmmBudget, 'cycleId' | 'generalBudget' | 'categoryBudgets'>;
+export type ExpectedBudget = Pick<DmmBudget, 'cycleId' | 'generalBudget' | 'categoryBudgets'> & Pick<BudgetsState, 'runningChange'>;
 
 /** What all accounts spent, and what is to be paid from them. */
 export interface FiguresOfAllAccounts {
@@ -26,6 +26,8 @@ export interface BudgetsState extends BudgetReply {
   hasUsedBudgets: boolean;
   /** The customer's change is shown before the service has made it. */
   isUnconfirmed?: boolean;
+  /** The command that makes it, or "sending" before the service has taken it; absent once it has ended. */
+  runningChange?: string;
   /** Budgets are for all accounts: this is read while the dashboard is limited to some. */
   ofAllAccounts: Omit<FiguresOfAllAccounts, 'cyclesAggregate'> & {
     requestState: RequestState;

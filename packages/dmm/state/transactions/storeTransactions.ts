@@ -12,12 +12,19 @@ const MARKS = [
 ] as const;
 const CATEGORY_MARKS = ['pendingCategoryId', 'isPendingCategorizationRequest', 'isSendingCategory', 'isCurrentCategorization'] as const;
 
+const TAG_MARKS = ['tagIds', 'tagsCorrelationId', 'isUnconfirmed'] as const;
+
+const withRunningTags = (received: DmmTransaction, held: DmmTransaction): DmmTransaction =>
+  held.tagsCorrelationId ? { ...received, ...pick(held, TAG_MARKS) } : received;
+
 /** While a command changes a transaction, or is being sent, a record from before it leaves the change as it is shown. */
 export const withRunningChange = (received: DmmTransaction, held?: DmmTransaction): DmmTransaction => {
-  const isBeingSent = held?.isSendingCategory || held?.updatedExcludedRequestStatus === RequestState.LOADING;
-  if (!held || !(held.correlationId || isBeingSent)) return received;
+  if (!held) return received;
+  const tagged = withRunningTags(received, held);
+  const isBeingSent = held.isSendingCategory || held.updatedExcludedRequestStatus === RequestState.LOADING;
+  if (!held.correlationId && !isBeingSent) return tagged;
   const isCategorized = getTransactionCategoryId(received) === held.pendingCategoryId;
-  return { ...received, ...pick(held, isCategorized ? MARKS : [...MARKS, ...CATEGORY_MARKS]) };
+  return { ...tagged, ...pick(held, isCategorized ? MARKS : [...MARKS, ...CATEGORY_MARKS]) };
 };
 
 /** Each record takes the place of the stored one whole, its marks included, unless a command still changes it. */

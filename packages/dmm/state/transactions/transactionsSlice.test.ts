@@ -89,6 +89,16 @@ it('knows that an exclusion is being sent, whatever is read in the meantime', ()
   expect(transactionsById['a']).toMatchObject({ tagIds: ['holiday'], updatedExcludedRequestStatus: RequestState.LOADING });
 });
 
+it('shows the tags that a transaction is getting, until the last command is done', () => {
+  const change = (tagIds: string[], correlationId: string) =>
+    actions.setTransactionTagsLocal({ transactionId: 'a', tagIds, correlationId });
+  const end = (correlationId: string) => commandEnded({ correlationId, status: CommandStageStatusEnum.Done });
+  const arrive = (tagIds: string[]) => fetchTransactionsByIdSuccess([aTransaction('a', { tagIds })]);
+  const steps = [arrive([]), change(['x', 'y'], 'A'), change(['y'], 'B'), end('A'), arrive(['x', 'y'])];
+  expect(run(...steps).transactionsById['a']?.tagIds).toEqual(['y']);
+  expect(run(...steps, end('B'), arrive(['x'])).transactionsById['a']?.tagIds).toEqual(['x']);
+});
+
 describe('a category on its way', () => {
   const start = (toCategoryId: string) =>
     actions.updatePendingTransactionCategoryStart({ transaction: [{ id: 'a' }, { id: 'b' }], toCategoryId });

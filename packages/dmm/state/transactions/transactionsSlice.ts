@@ -117,8 +117,8 @@ export const transactionsSlice = createSlice({
     clearLocalCategory: (state, { payload }: PayloadAction<string[]>) => mark(state, payload, NO_PENDING_CATEGORY),
     clearCurrentCategorization: (state, { payload }: PayloadAction<string[]>) =>
       mark(state, payload, { isCurrentCategorization: undefined }),
-    setTransactionTagsLocal: (state, { payload }: PayloadAction<{ transactionId: string; tagIds: string[] }>) =>
-      mark(state, [payload.transactionId], { tagIds: payload.tagIds, isUnconfirmed: true }),
+    setTransactionTagsLocal: (state, { payload }: PayloadAction<{ transactionId: string; tagIds: string[]; correlationId: string }>) =>
+      mark(state, [payload.transactionId], { tagIds: payload.tagIds, tagsCorrelationId: payload.correlationId, isUnconfirmed: true }),
 
     /** With the id of the transaction, as the failure. */
     clearTransactionExcludeError: (state, { payload }: PayloadAction<string>) =>
@@ -246,6 +246,7 @@ export const transactionsSlice = createSlice({
       })
       .addCase(commandEnded, ({ transactionsById }, { payload: { correlationId, status } }) => {
         for (const transaction of Object.values(transactionsById)) {
+          if (transaction.tagsCorrelationId === correlationId) delete transaction.tagsCorrelationId;
           if (transaction.correlationId !== correlationId) continue;
           delete transaction.correlationId;
           if (status === CommandStageStatusEnum.Error) Object.assign(transaction, NO_PENDING_CATEGORY);

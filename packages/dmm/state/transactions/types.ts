@@ -15,6 +15,8 @@ interface TransactionMarks {
   isCurrentCategorization?: boolean;
   /** Of the command that changes the transaction, while it runs. */
   correlationId?: string;
+  /** Of the latest command that changes its tags, while it runs. */
+  tagsCorrelationId?: string;
   /** Shown as changed here; no record of the service's has come since. */
   isUnconfirmed?: boolean;
   /** Of the latest request to exclude or include the transaction. */

@@ -13,4 +13,6 @@ export interface WidgetsState {
   availableWidgets: WidgetType[];
   /** The customer has changed them since they were last sent. */
   isChanged?: boolean;
+  /** They were changed after the dashboard was last asked for: its answer doesn't know of it. */
+  isNewer?: boolean;
 }

@@ -1,5 +1,6 @@
 import { WidgetType } from '#enums/WidgetType.ts';
 import { DMMActions } from '../actions.ts';
+import { getDmmRequest } from '../globalActions.ts';
 import { dashboardLoaded, stateAfter } from '../stateAfter.ts';
 import { getAvailableWidgets, getUserWidgets, selectAvailableWidgetsWithoutBanWidgets } from './selectors.ts';
 
@@ -26,4 +27,16 @@ it('keeps what the customer changes while their choice is saved', () => {
   const changes = [removeWidget(BanWidget), addWidget(Subscriptions)];
   expect(getUserWidgets(stateAfter([save, ...changes, saved], loaded))).toEqual([Performance, Budgets, Subscriptions]);
   expect(getUserWidgets(stateAfter([...changes, save, saved], loaded))).toEqual([BanWidget, Performance, Budgets]);
+});
+
+it('keeps what the customer changed while the dashboard was read', () => {
+  const widgets = { userWidgets: [Budgets, Performance], availableWidgets: [] };
+  const choice = { selectedWidgetIds: [Performance], availableWidgetIds: [Budgets] };
+  const ask = getDmmRequest({ showLoading: true });
+  const answer = dashboardLoaded({ widgets });
+  expect(getUserWidgets(stateAfter([ask, removeWidget(Budgets), answer], loaded))).toEqual([BanWidget]);
+  expect(getUserWidgets(stateAfter([ask, updateUserWidgetsRequest(choice), updateUserWidgetsSuccess(choice), answer], loaded))).toEqual([
+    Performance,
+  ]);
+  expect(getUserWidgets(stateAfter([removeWidget(Budgets), ask, answer], loaded))).toEqual(widgets.userWidgets);
 });

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { WIDGETS_ALLOWED, WidgetType } from '#enums/WidgetType.ts';
-import { getDmmSuccess } from '../globalActions.ts';
+import { getDmmRequest, getDmmSuccess } from '../globalActions.ts';
 import { unchanged } from '../unchanged.ts';
 import type { UserWidgetsPayload, WidgetsState } from './types.ts';
 
@@ -14,33 +14,39 @@ const toState = ({ selectedWidgetIds, availableWidgetIds }: UserWidgetsPayload):
   availableWidgets: availableWidgetIds,
 });
 
+const CHANGED = { isChanged: true, isNewer: true };
+
 export const widgetsSlice = createSlice({
   name: '@@business-app/dmm/widgets',
   initialState: widgetsInitialState,
   reducers: {
-    updateUserWidgetsRequest: (_state, { payload }: PayloadAction<UserWidgetsPayload>) => toState(payload),
-    updateUserWidgetsSuccess: (state, { payload }: PayloadAction<UserWidgetsPayload>) => (state.isChanged ? state : toState(payload)),
+    updateUserWidgetsRequest: (_state, { payload }: PayloadAction<UserWidgetsPayload>) => ({ ...toState(payload), isNewer: true }),
+    updateUserWidgetsSuccess: (state, { payload }: PayloadAction<UserWidgetsPayload>) =>
+      state.isChanged ? state : { ...state, ...toState(payload) },
     updateUserWidgetsFailure: unchanged(),
     addWidget: (state, { payload }: PayloadAction<WidgetType>) => {
       state.userWidgets.push(payload);
       state.availableWidgets = state.availableWidgets.filter((widget) => widget !== payload);
-      state.isChanged = true;
+      Object.assign(state, CHANGED);
     },
     removeWidget: (state, { payload }: PayloadAction<WidgetType>) => {
       state.userWidgets = state.userWidgets.filter((widget) => widget !== payload);
       state.availableWidgets.push(payload);
-      state.isChanged = true;
+      Object.assign(state, CHANGED);
     },
     /** The order doesn't name the bank's message, which stays first. */
     updateWidgetOrder: (state, { payload }: PayloadAction<WidgetType[]>) => {
       const hasBanWidget = state.userWidgets.includes(WidgetType.BanWidget);
       state.userWidgets = hasBanWidget ? [WidgetType.BanWidget, ...payload] : payload;
-      state.isChanged = true;
+      Object.assign(state, CHANGED);
     },
   },
   extraReducers: (builder) => {
+    builder.addCase(getDmmRequest, (state) => {
+      delete state.isNewer;
+    });
     builder.addCase(getDmmSuccess, (state, { payload: { payload } }) => {
-      if (payload.action !== GetDmmAction.DASHBOARD) return;
+      if (payload.action !== GetDmmAction.DASHBOARD || state.isNewer) return;
       state.userWidgets = keepAllowed(payload.widgets?.userWidgets);
       state.availableWidgets = keepAllowed(payload.widgets?.availableWidgets);
       delete state.isChanged;

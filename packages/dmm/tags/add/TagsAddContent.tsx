@@ -1,6 +1,7 @@
 import { Box } from '@component-factory/base';
 import { AlertSimple, Typography } from '@component-factory/components';
 import { ConfirmationOperation } from '@vantor/core/screen-kit';
+import { SkeletonLight } from '@vantor/core/widgets/skeletons';
 import { without } from 'es-toolkit';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -20,11 +21,13 @@ interface TagsAddContentProps {
   transactions: readonly DmmTransaction[];
   /** The tags are taken off. */
   removeTags: boolean;
+  /** Another tag is on its way. */
+  isTagLoading: boolean;
   handleCreateTag: () => void;
 }
 
 /** Chooses among the customer's tags. */
-export const TagsAddContent = ({ transactions, removeTags, handleCreateTag }: TagsAddContentProps) => {
+export const TagsAddContent = ({ transactions, removeTags, isTagLoading, handleCreateTag }: TagsAddContentProps) => {
   const { t } = useTranslation();
   const typography = useGetMappingTypography();
   const { tagIds, selectedIds, choose, count, room, createdIds } = useTagChoice(transactions, removeTags);
@@ -59,6 +62,11 @@ export const TagsAddContent = ({ transactions, removeTags, handleCreateTag }: Ta
         {tagIds.map((tagId) => (
           <SingleTag key={tagId} tagId={tagId} isSelected={selectedIds.includes(tagId)} handlePressTag={press} />
         ))}
+        {isTagLoading && (
+          <Box sx={{ pv: 6 }}>
+            <SkeletonLight width={72} height={32} borderRadius={16} />
+          </Box>
+        )}
         {!removeTags && <CreateTagChip handleCreateTag={handleCreateTag} />}
       </ScrollView>
       <FooterButtons

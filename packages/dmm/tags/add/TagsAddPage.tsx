@@ -1,9 +1,10 @@
-import { Box } from '@component-factory/base';
+import { Box, useScreenDimensions } from '@component-factory/base';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { type DrawerHandle, usePreventBack } from '@vantor/core/screen-kit';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
+import { HeaderBase } from '#components/header/HeaderBase.tsx';
 import { RequestState } from '#constants/RequestState.ts';
 import type { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
@@ -17,9 +18,13 @@ import { useEditedTransactions } from '#transaction-edit/useEditedTransactions.t
 import { CreateTagDrawer } from '../create/CreateTagDrawer.tsx';
 import { TagsArea } from '../TagsArea.tsx';
 import { TagsFailure } from '../TagsFailure.tsx';
+import { useAwaitedChange } from '../useAwaitedChange.ts';
 import { LoadingOverlay } from './LoadingOverlay.tsx';
 import { TagsAddContent } from './TagsAddContent.tsx';
 import { TagsAddSkeleton } from './TagsAddSkeleton.tsx';
+
+/** A phone on its side: the card of the transactions would leave no room for tags. */
+const LOW = 480;
 
 /** Adds tags to transactions, or takes them off. The host can open it for one transaction, which is then read first. */
 export const TagsAddPage = () => {
@@ -32,6 +37,8 @@ export const TagsAddPage = () => {
   const { transactions, transactionIds, showMulticard } = useEditedTransactions(named ?? given);
   const hasFailed = useSelector(selectTransactionsEntireState).statusGetUserTransactionsById === RequestState.ERROR;
   const drawer = useRef<DrawerHandle>(null);
+  const { isAwaited: isTagLoading, awaitChange } = useAwaitedChange();
+  const isLow = useScreenDimensions().height < LOW;
   const goBackToSelection = useBackToSelection();
   const leave = () => (initialContext ? NativeBridgeNavigation.dismiss() : goBackToSelection());
   usePreventBack({ onBackAction: leave });
@@ -40,26 +47,27 @@ export const TagsAddPage = () => {
   const body = () => {
     if (!initialContext || transactions.length > 0) {
       return (
-        <TagsArea skeleton={<TagsAddSkeleton />} onOpenCreateTagDrawer={openDrawer}>
-          <TagsAddContent transactions={transactions} removeTags={remove} handleCreateTag={openDrawer} />
+        <TagsArea skeleton={<TagsAddSkeleton />} isTagLoading={isTagLoading} onOpenCreateTagDrawer={openDrawer}>
+          <TagsAddContent transactions={transactions} removeTags={remove} isTagLoading={isTagLoading} handleCreateTag={openDrawer} />
         </TagsArea>
       );
     }
     if (!hasFailed) return <TagsAddSkeleton />;
     return <TagsFailure onRetry={() => dispatch(DMMActions.tags.setupAssignTagsRequest(initialContext))} />;
   };
+  const headerProps = { title: t(remove ? 'DMM.tags.removeTags' : 'DMM.tags.addTags'), onPressLeft: leave };
   return (
     <EditTransactionsContainer disableSafeAreaBottom>
-      <TransactionOperationBase
-        headerProps={{ title: t(remove ? 'DMM.tags.removeTags' : 'DMM.tags.addTags'), onPressLeft: leave }}
-        transactionIds={transactionIds}
-        showMulticard={showMulticard}
-      />
+      {isLow ? (
+        <HeaderBase iconLeft {...headerProps} />
+      ) : (
+        <TransactionOperationBase headerProps={headerProps} transactionIds={transactionIds} showMulticard={showMulticard} />
+      )}
       <Box styles={{ flexDirection: 'column', flex: 1 }} sx={{ bg: 'color_01.50' }}>
         {body()}
         <LoadingOverlay />
       </Box>
-      <CreateTagDrawer drawerRef={drawer} />
+      <CreateTagDrawer drawerRef={drawer} onTagLoading={awaitChange} />
     </EditTransactionsContainer>
   );
 };

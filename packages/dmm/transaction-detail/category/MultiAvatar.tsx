@@ -20,7 +20,7 @@ const LOADER = { width: 50, height: 50 };
 export const MultiAvatar = ({ icon, brand, isLoading = false }: MultiAvatarProps) => {
   const toColor = useColorToken();
   return (
-    <Box styles={{ width: SIDE, height: SIDE, overflow: 'hidden' }}>
+    <Box styles={{ width: SIDE, height: SIDE }}>
       <ComposedElement size="xLarge" mode="full" fill="color_02.100" icon={{ source: brand, resizeMode: 'cover' }} />
       <Box styles={RING} sx={{ bg: 'color_01.50' }} />
       <ComposedElement

@@ -30,7 +30,8 @@ export const changeTransactionTags = (
       currentTagIds: tagIds,
       transactionsWithAccounts: [{ accountId, transactionId, cycleId }],
     });
-    if (reply.metadata.success) store.dispatch(DMMActions.transactions.setTransactionTagsLocal({ transactionId, tagIds }));
+    const { success, correlationId } = reply.metadata;
+    if (success) store.dispatch(DMMActions.transactions.setTransactionTagsLocal({ transactionId, tagIds, correlationId }));
     return reply;
   };
   const ownChanges = changes.get(store) ?? new Map<string, Promise<unknown>>();
