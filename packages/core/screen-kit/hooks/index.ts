@@ -10,4 +10,4 @@ export { useOperationStatus } from './useOperationStatus.ts';
 export { usePreventBack } from './usePreventBack.ts';
 export { usePrivacy } from './usePrivacy.ts';
 export { useStatusBarHeight } from './useStatusBarHeight.ts';
-export { useThrottleCallback } from './useThrottleCallback.ts';
+export { DOUBLE_TAP, useThrottleCallback } from './useThrottleCallback.ts';

@@ -1,5 +1,6 @@
 import type { BoxHandle } from '@component-factory/base';
 import { type RefObject, useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import type { WalkthroughStep } from './WalkthroughStep.ts';
 
 export type Target = { top: number; left: number; width: number; height: number };
@@ -10,8 +11,9 @@ const measure = async (target: WalkthroughStep['boxRef'], frame: RefObject<BoxHa
   return { top: pageY - origin.pageY, left: pageX - origin.pageX, width, height };
 };
 
-/** Where a step's target stands in the tour's frame, once that is known. */
+/** Where a step's target stands in the tour's frame, once that is known. It's looked for again when the phone is turned. */
 export const useTarget = ({ boxRef }: WalkthroughStep, frame: RefObject<BoxHandle | null>) => {
+  const { width, height } = useWindowDimensions();
   const [found, setFound] = useState<{ target?: Target }>();
   useEffect(() => {
     let isWaiting = true;
@@ -20,6 +22,6 @@ export const useTarget = ({ boxRef }: WalkthroughStep, frame: RefObject<BoxHandl
     return () => {
       isWaiting = false;
     };
-  }, [boxRef, frame]);
+  }, [boxRef, frame, width, height]);
   return found;
 };
