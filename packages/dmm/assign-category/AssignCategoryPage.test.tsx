@@ -3,6 +3,7 @@ import { settle } from '@vantor/core/testing';
 import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import { CategoryDesign } from '#enums/CategoryDesign.ts';
+import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
@@ -223,9 +224,13 @@ describe('one transaction', () => {
   });
 });
 
-test('the search leaves accents and blanks out of account', async () => {
-  await openCards({ transactionId: 'tea' });
+test('the search leaves accents and blanks out of account, and ends with a new category', async () => {
+  const { dispatch } = await openCards({ transactionId: 'tea' });
   await fireEvent.changeText(screen.getByPlaceholderText('placeholder'), ' cafe ');
   await wait(400);
-  expect(screen.getAllByRole('checkbox').map(({ props }) => props.accessibilityLabel as string)).toEqual(['Café']);
+  const found = () => screen.getAllByRole('checkbox').map(({ props }) => props.accessibilityLabel as string);
+  expect(found()).toEqual(['Café']);
+  const created = { id: 'command', name: 'Cats', categoryGroup: CategoryGroup.Expenses, iconId: '', iconBase64: '' };
+  await dispatch(DMMActions.categories.createPendingCustomCategory(created));
+  await waitFor(() => expect(found()).toContain('Cats'));
 });

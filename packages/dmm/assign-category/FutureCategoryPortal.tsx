@@ -16,7 +16,8 @@ interface Look {
   descriptionSx: SxRecord;
   size: ElementSizeKey;
   secondary: Pick<ButtonProps, 'appearance' | 'variant'>;
-  label: Pick<TypographyProps, 'appearance' | 'sx'>;
+  /** Unless it is the button's own. */
+  label?: Pick<TypographyProps, 'appearance' | 'sx'>;
 }
 
 const useLook = createLook<Look>({
@@ -37,7 +38,6 @@ const useLook = createLook<Look>({
     descriptionSx: { mt: 's4', mb: 's7' },
     size: 'large',
     secondary: { appearance: 'outline', variant: 'light' },
-    label: { appearance: 'subtitle-100-02', sx: { color: 'color_03.100', ph: 's4' } },
   },
 });
 
@@ -54,6 +54,7 @@ export const FutureCategoryPortal = () => {
   const areSeveral = useAssignCategoryContext((value) => value.isMulticard && (value.transactionsIds?.length ?? 0) > 1);
   const categoryName = useSelector((state: DmmRootState) => selectCategoryName(state, categoryId));
   const title = t('DMM.categorization.modal.title', { categoryName });
+  const secondaryLabel = t('DMM.categorization.modal.secondaryButton');
 
   const choose = (isAlsoForFutureTransactions: boolean) => {
     if (!categoryId || !drawer.current?.isVisible()) return; // chosen already
@@ -80,7 +81,7 @@ export const FutureCategoryPortal = () => {
             {t(`DMM.categorization.modal.button.oneTime.${areSeveral ? 'plural' : 'singular'}`)}
           </Button>
           <Button fixedWidth {...look.secondary} size={look.size} onPress={() => choose(true)}>
-            <Typography {...look.label}>{t('DMM.categorization.modal.secondaryButton')}</Typography>
+            {look.label ? <Typography {...look.label}>{secondaryLabel}</Typography> : secondaryLabel}
           </Button>
         </Box>
       </Box>

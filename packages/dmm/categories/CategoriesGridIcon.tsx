@@ -106,7 +106,7 @@ export const CategoriesGridIcon = memo(
             isColoredLoader
             isLoading={isLoading}
           />
-          <Typography appearance={look.appearance} lineHeight="mediumTight" textAlign="center">
+          <Typography appearance={look.appearance} lineHeight="mediumTight" textAlign="center" styles={{ maxWidth: '100%' }}>
             {name}
           </Typography>
         </Box>

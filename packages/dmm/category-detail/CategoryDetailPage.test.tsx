@@ -101,3 +101,12 @@ test('without own categories, those for expenses are missing', async () => {
   expect(screen.queryByRole('button', { name: 'surf' })).toBeNull();
   item('lessons');
 });
+
+test('a new category can’t be chosen before the service knows it', async () => {
+  const { dispatch } = await open();
+  await dispatch(DMMActions.categories.createPendingCustomCategory(own('command', CategoryGroup.Expenses)));
+  expect(screen.queryByRole('button', { name: 'command' })).toBeNull();
+  await dispatch(DMMActions.categories.fetchPersonalizedCategoryByNameSuccess({ id: 'cats', name: 'command' }));
+  await press('command');
+  expect(item('command')).toBeSelected();
+});

@@ -20,6 +20,7 @@ import { CategoryDetailPageContainer } from './CategoryDetailPageContainer.tsx';
 import { CategoryTransactionsPreview } from './CategoryTransactionsPreview.tsx';
 import { useBorrowedCycle } from './useBorrowedCycle.ts';
 import { useCategoryMonths } from './useCategoryMonths.ts';
+import { useCloseWithCategory } from './useCloseWithCategory.ts';
 
 const BELOW_CAROUSEL = { marginTop: 24 };
 
@@ -35,6 +36,7 @@ export const CategoryDetailPage = () => {
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
   useBorrowedCycle();
   useCategoryMonths(categoryId);
+  useCloseWithCategory(categoryId, categoryName !== '');
 
   useLayoutEffect(() => {
     dispatch(DMMActions.base.updateCategoryDetailVisualizationMode(currentVisualizationMode));

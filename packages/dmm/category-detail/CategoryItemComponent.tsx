@@ -1,5 +1,8 @@
 import { createLook } from '@vantor/core/screen-kit';
+import { useSelector } from 'react-redux';
 import { RoundIconWithLoading } from '#components/round-icon/RoundIconWithLoading.tsx';
+import { selectCustomCategoryById } from '#state/categories/selectors.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
 
 interface CategoryItemComponentProps {
   categoryId: string;
@@ -12,9 +15,10 @@ const useLook = createLook({
   qx: { iconSize: 28, alwaysOutline: true },
 });
 
-/** A category to choose. */
+/** A category to choose, once the service knows it. */
 export const CategoryItemComponent = ({ categoryId, isSelected, onPress }: CategoryItemComponentProps) => {
   const { iconSize, alwaysOutline } = useLook();
+  const isUnconfirmed = useSelector((state: DmmRootState) => selectCustomCategoryById(state, categoryId)?.isUnconfirmed);
   return (
     <RoundIconWithLoading
       categoryId={categoryId}
@@ -26,7 +30,11 @@ export const CategoryItemComponent = ({ categoryId, isSelected, onPress }: Categ
       defaultBackgroundColor="color_01.80"
       pressedIconColor="color_01.50"
       pressedBackgroundColor="color_01.400"
-      onPress={onPress}
+      isLoading={isUnconfirmed}
+      loadingIconColor="color_01.400"
+      loadingBackgroundColor="color_01.80"
+      isColoredLoader
+      onPress={isUnconfirmed ? undefined : onPress}
     />
   );
 };

@@ -80,6 +80,13 @@ test('a scroll clears the selection, tells the cycle that it has come to, and br
   expect(cycle()).toBe('now');
 });
 
+test('older cycles are asked for again when newer ones were read in their place', async () => {
+  const { asked, dispatch } = await open();
+  await dispatch(graphs.getAggregatePaginatedRequest({ numberOfCyclesRequested: 1 }));
+  await dispatch(graphs.getAggregatePaginatedSuccess({ ...answer, aggregatesOutputDtos: [page('now', -10, 19)] }));
+  expect(asked('GetAggregatesPaginated').map(({ data }) => data.lastCycleReturned)).toEqual(['before', undefined, 'before']);
+});
+
 test('a period that was picked is not left by scrolling', async () => {
   const picked = [
     graphs.setIntervalsDate({ intervalsDate: { startDate: 'first', endDate: 'last' } }),

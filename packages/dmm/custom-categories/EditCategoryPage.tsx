@@ -56,14 +56,6 @@ export const EditCategoryPage = () => {
     events.editIcon();
     navigate(DMMPaths.DMM_NEW_CATEGORY_ICON, { isFromEdit: true, category });
   };
-  const send = async () => {
-    const { id, iconId, iconBase64, categoryGroup } = category;
-    const changed = { id, name: categoryName.name, iconId, categoryGroup };
-    const reply = await DMMService.updatePersonalizedCategory({ categoryToBeUpdated: changed });
-    getCorrelationId(reply);
-    dispatch(DMMActions.categories.updateCustomCategory({ ...changed, iconBase64 }));
-    return reply;
-  };
   const refuse = () => {
     DmmFirebaseScreenEventsCreators.errorEditCategory();
     dispatch(DMMActions.categories.fetchPersonalizedCategoriesRequest()); // the answer may have been lost on its way
@@ -71,7 +63,17 @@ export const EditCategoryPage = () => {
   const save = () => {
     if (!categoryName.judge()) return;
     events.save(categoryName.name);
+    const { id, iconId, iconBase64, categoryGroup } = category;
+    const changed = { id, name: categoryName.name, iconId, categoryGroup };
+    const update = DMMActions.categories.updateCustomCategory({ ...changed, iconBase64 });
+    const send = async () => {
+      const reply = await DMMService.updatePersonalizedCategory({ categoryToBeUpdated: changed });
+      getCorrelationId(reply);
+      dispatch(update);
+      return reply;
+    };
     void run(send, {
+      onSuccess: update, // whatever was read before the end still has the old name
       toast: toToast('editCategory'),
       failure: t('DMM.customCategories.editCategory.toast.error'),
       canRetry: false,

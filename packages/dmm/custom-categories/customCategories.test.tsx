@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { settle } from '@vantor/core/testing';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
@@ -88,12 +88,13 @@ test('a creation whose answer was lost is found out', async () => {
 });
 
 test('a category is saved only when its name or icon is another', async () => {
-  const { asked, dmm, goBack } = await openPage({
+  let end: (answer: object) => void = () => {};
+  const { asked, dispatch, dmm, goBack } = await openPage({
     route: DMMPaths.DMM_EDIT_CATEGORY,
     component: EditCategoryPage,
     params: { category: own('Surf') },
     actions: [known('Surf', 'Tea')],
-    answers: { UpdatePersonalizedCategory: accepted },
+    answers: { UpdatePersonalizedCategory: accepted, GetCommandStageStatus: () => new Promise<object>((resolve) => (end = resolve)) },
   });
   const save = () => screen.getByRole('button', { name: 'DMM.customCategories.editCategory.saveChanges' });
   expect(save()).toBeDisabled();
@@ -105,8 +106,12 @@ test('a category is saved only when its name or icon is another', async () => {
   await fireEvent.press(save());
   await wait();
   expect(asked('UpdatePersonalizedCategory')[0]?.data.categoryToBeUpdated).toMatchObject({ id: 'Surf', name: 'Waves' });
-  expect(dmm().categories.customCategories.data.Surf).toMatchObject({ name: 'Waves', isPending: true });
+  const surf = () => dmm().categories.customCategories.data.Surf;
+  expect(surf()).toMatchObject({ name: 'Waves', isPending: true });
   expect(goBack).toHaveBeenCalledTimes(1);
+  await dispatch(known('Surf', 'Tea')); // read before the command has ended
+  end({ data: { payload: { correlationIds: [{ correlationId: 'command', status: 'Done' }] } } });
+  await waitFor(() => expect(surf()?.name).toBe('Waves'));
 });
 
 test('a failed icon library can be asked for again; the chosen icon goes on to the name', async () => {

@@ -1,5 +1,6 @@
 import { ErrorHub } from '@vantor/core/errors';
 import { UserActions } from '@vantor/core/state';
+import { BudgetType } from '#constants/BudgetType.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { OperationEnum } from '#enums/OperationEnum.ts';
@@ -21,7 +22,7 @@ jest.mock('../../core/answers/ServiceClient.ts', () => ({}));
 jest.mock('../../core/logging/Logger.ts', () => ({ Logger: { logError: jest.fn() } }));
 
 const service = jest.mocked(DMMService);
-const { accounts, categories, cycles, global, payments, transactions, widgets } = DMMActions;
+const { accounts, budgets, categories, cycles, global, graphs, payments, transactions, widgets } = DMMActions;
 
 const transaction = (id: string, fields: Partial<DmmTransaction> = {}): DmmTransaction => ({
   id,
@@ -289,6 +290,20 @@ describe('changes', () => {
     expect(count(widgets.updateUserWidgetsSuccess.type)).toBe(1);
   });
 
+  test('of two orders of the budgets the service gets the newest last', async () => {
+    const { dispatch } = startSagas();
+    const saved: unknown[] = [];
+    service.setBudgetsWidgetOrder.mockImplementation(async ({ budgetsOrder }) => {
+      await settle(30 / (saved.length + 1));
+      saved.push(budgetsOrder.length);
+      return { metadata: { success: true } };
+    });
+    const whole = { budgetType: BudgetType.GLOBAL, categoryId: '' };
+    dispatch(...[[whole], []].map((budgetsOrder) => budgets.setBudgetsWidgetOrderRequest({ budgetsOrder })));
+    await settle(400);
+    expect(saved).toEqual([1, 0]);
+  });
+
   test('a refused deletion keeps the category and tells the screen', async () => {
     const { dispatch, count } = startSagas();
     const [resolve, reject] = [jest.fn(), jest.fn()];
@@ -321,6 +336,27 @@ test.each([
   dispatch(accounts.changeAccountsFilteredSelected(accountIds), DMMActions.budgets.getBudgetRequest());
   await settle();
   expect(dmm().budgets.ofAllAccounts).toMatchObject(figures);
+});
+
+test('what has changed in the cycles has changed in the days that the customer picked', async () => {
+  const { dispatch, dmm } = startSagas();
+  const page = { aggregatesOutputDtos: [], isLastPage: true };
+  service.getAggregatesPaginated.mockResolvedValue(page);
+  service.getAggregatesByCategoryPaginated.mockResolvedValue(page);
+  service.getIntervalAggregatesPaginated.mockResolvedValue({ spentAmount: 20 });
+  service.getIntervalAggregatesByCategoryPaginated.mockResolvedValue({ spentAmount: 2 });
+  dispatch(
+    graphs.setIntervalsDate({ intervalsDate: { startDate: '2024-01-01', endDate: '2024-01-09' } }),
+    graphs.getIntervalAggregatesPaginatedSuccess({ spentAmount: 30 }),
+    graphs.getIntervalAggregatesByCategoryPaginatedSuccess({ categoryId: '3', response: { spentAmount: 3 } }),
+    graphs.getAggregatePaginatedRequest({ numberOfCyclesRequested: 1 }),
+    graphs.getDaysAggregateByCategoryPaginatedRequest({ categoryId: '3', numberOfCyclesRequested: 1 }),
+  );
+  await settle();
+  expect(dmm().graphs).toMatchObject({
+    intervalAggregateModel: { spentAmount: 20 },
+    intervalAggregateByCategoryModel: { categoryId: '3', spentAmount: 2 },
+  });
 });
 
 test('budgets that the service could not read have failed', async () => {

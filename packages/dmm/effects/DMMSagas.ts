@@ -57,6 +57,8 @@ export function* DMMSagas(): Worker {
     latest(graphs.getAggregatePaginatedRequest, untilReload(reads.handleGetAggregatePaginated)),
     latest(graphs.getIntervalAggregatesPaginatedRequest, reads.handleGetIntervalAggregatesPaginated),
     latest(graphs.getIntervalAggregatesByCategoryPaginatedRequest, reads.handleGetIntervalAggregatesByCategoryPaginated),
+    every(graphs.getAggregatePaginatedSuccess, reads.readPickedDaysAgain),
+    every(graphs.getDaysAggregateByCategoryPaginatedSuccess, reads.readPickedDaysOfCategoryAgain),
     every(graphs.getDaysAggregateByCycleRequest, reads.handleGetDaysAggregateByCycle),
     every(graphs.getDaysAggregateByCycleAndCategoryRequest, reads.handleGetDaysAggregateByCycleAndCategory),
     every(graphs.getDaysAggregateByCategoryPaginatedRequest, untilReload(reads.handleGetDaysAggregateByCategoryPaginated)),
@@ -85,10 +87,10 @@ export function* DMMSagas(): Worker {
     latest(base.setForecastVisibilityRequest, writes.handleSetForecastVisibility),
     latest(base.updateOnBoardingFlagRequest, writes.handleUpdateOnBoardingFlag),
     latest(base.setPrivacyMessageShownOperationRequest, writes.handleSetPrivacyMessageShownOperation),
-    latest(budgets.setBudgetsWidgetOrderRequest, writes.handleSetBudgetsWidgetOrder),
     latest(budgets.setShowBudgetModrawerRequest, writes.handleSetShowBudgetModrawer),
     latest(budgets.setHasUsedBudgetFlagRequest, writes.handleSetHasUsedBudgetFlag),
     latest(categories.setHasUsedPersonalizedCategoriesRequest, writes.handleSetHasUsedPersonalizedCategories),
-    fork(writes.handleUpdateUserWidgets),
+    fork(writes.keepBudgetsWidgetOrder),
+    fork(writes.keepUserWidgets),
   ]);
 }

@@ -277,6 +277,19 @@ describe('what is shown of a change', () => {
     expect(dmm().transactions.transactionsById.t).toMatchObject({ excludedFromAnalysis: false, correlationId: 'include' });
   });
 
+  test('a deleted category stays away, also when it is still listed before its command ends', async () => {
+    const { dispatch, dmm } = startSagas();
+    const list = categories.fetchPersonalizedCategoriesSuccess({ personalizedCategory: [own] });
+    service.deletePersonalizedCategory.mockResolvedValue({ metadata: { success: true, correlationId: 'A' } });
+    service.getCommandStageStatus.mockImplementationOnce(async () => {
+      dispatch(list);
+      return { payload: { correlationIds: [{ correlationId: 'A', status: CommandStageStatusEnum.Done }] } };
+    });
+    dispatch(list, categories.deletePersonalizedCategoryRequest({ id: own.id }));
+    await settle();
+    expect(dmm().categories.customCategories.ids).toEqual([]);
+  });
+
   test('a category that could not be deleted comes back', async () => {
     const { dispatch, dmm } = startSagas();
     answers([['A', 'Error']]);

@@ -3,9 +3,11 @@ import { pick } from 'es-toolkit';
 import { delay, put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { DMMService } from '#service/DMMService.ts';
+import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
 import type { AccountFilterRequest } from '#state/accounts/types.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getAreAccountsLimited } from '#state/budgets/selectors.ts';
+import { selectGraphsEntireState } from '#state/graphs/selectors.ts';
 import type { UpcomingPayment, UpcomingPaymentsReply } from '#state/payments/types.ts';
 import { select } from './select.ts';
 
@@ -33,6 +35,23 @@ export const handleGetIntervalAggregatesByCategoryPaginated = createReader({
   failure: ({ categoryId }) => graphs.getIntervalAggregatesByCategoryPaginatedFailure({ categoryId }),
   message: AGGREGATE_FAILURE,
 });
+
+/** The days that the customer picked lie in the cycles: what has changed there has changed in their figures. */
+export function* readPickedDaysAgain(): Worker {
+  const { intervalsDate, intervalAggregateModel } = yield* select(selectGraphsEntireState);
+  if (!intervalsDate || !intervalAggregateModel) return;
+  const filterAccountIds = yield* select(getAccountsFilteredSelected);
+  yield put(graphs.getIntervalAggregatesPaginatedRequest({ ...intervalsDate, filterAccountIds }));
+}
+
+export function* readPickedDaysOfCategoryAgain({
+  payload: { categoryId },
+}: ReturnType<typeof graphs.getDaysAggregateByCategoryPaginatedSuccess>): Worker {
+  const { intervalsDate, intervalAggregateByCategoryModel } = yield* select(selectGraphsEntireState);
+  if (!intervalsDate || intervalAggregateByCategoryModel?.categoryId !== categoryId) return;
+  const filterAccountIds = yield* select(getAccountsFilteredSelected);
+  yield put(graphs.getIntervalAggregatesByCategoryPaginatedRequest({ categoryId, ...intervalsDate, filterAccountIds }));
+}
 
 const readDaysOfCycle = createReader({
   read: DMMService.GetDaysAggregateByCycle,

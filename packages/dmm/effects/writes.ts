@@ -1,4 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
+import type { ActionCreatorWithPayload, PayloadAction } from '@reduxjs/toolkit';
 import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import type { Action } from 'redux';
 import type { Channel } from 'redux-saga';
@@ -7,6 +7,7 @@ import { DMMService } from '#service/DMMService.ts';
 import type { ChangeReply, CommandReply } from '#service/replies/operations.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DeleteCategoryRequest } from '#state/categories/types.ts';
+import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
 import type { ExcludeTransactionRequest } from '#state/transactions/types.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
 import { DELETION_LABELS, EXCLUSION_LABELS, INCLUSION_LABELS } from './toastLabels.ts';
@@ -37,9 +38,12 @@ export function* handleExcludeTransactionFromAnalysis({ payload }: PayloadAction
 export function* handleDeletePersonalizedCategory({ payload: { id, resolve, reject } }: PayloadAction<DeleteCategoryRequest>): Worker {
   try {
     const correlationId = getCorrelationId(yield* call(DMMService.deletePersonalizedCategory, { id }));
-    yield put(global.deletePersonalizedCategorySuccess(id));
+    const removal = global.deletePersonalizedCategorySuccess(id);
+    yield put(removal);
     yield put(toasts.addGlobalToastInfo({ correlationId, ...DELETION_LABELS }));
-    yield put(pendingOperations.addPendingOperation({ correlationId, onFailure: categories.fetchPersonalizedCategoriesRequest() }));
+    // Whatever is read before the end still has the category.
+    const onFailure = categories.fetchPersonalizedCategoriesRequest();
+    yield put(pendingOperations.addPendingOperation({ correlationId, onSuccess: removal, onFailure }));
     resolve?.();
   } catch {
     reject?.();
@@ -53,17 +57,43 @@ interface Change<Request> {
   failure: (request: Request) => Action;
 }
 
+interface Outcome {
+  action: Action;
+  sideEffectOperations?: SideEffectOperation[];
+}
+
+function* sendChange<Request>({ send, success, failure }: Change<Request>, request: Request): Worker<Outcome> {
+  try {
+    const { metadata, data } = yield* call(send, request);
+    if (!metadata.success) throw new Error(REFUSAL);
+    return { action: success(request), sideEffectOperations: data?.sideEffectOperations };
+  } catch (error) {
+    console.log(describeFailure(error));
+    return { action: failure(request) };
+  }
+}
+
+function* tell({ action, sideEffectOperations }: Outcome): Worker {
+  yield put(action);
+  if (sideEffectOperations) yield* detach(runSideEffectOperations, sideEffectOperations);
+}
+
 /** A change that is made at once, and what the server wants read again after it. */
-const createChanger = <Request>({ send, success, failure }: Change<Request>) =>
+const createChanger = <Request>(change: Change<Request>) =>
   function* ({ payload }: { payload: Request }): Worker {
-    try {
-      const { metadata, data } = yield* call(send, payload);
-      if (!metadata.success) throw new Error(REFUSAL);
-      yield put(success(payload));
-      if (data?.sideEffectOperations) yield* detach(runSideEffectOperations, data.sideEffectOperations);
-    } catch (error) {
-      console.log(describeFailure(error));
-      yield put(failure(payload));
+    yield* tell(yield* sendChange(change, payload));
+  };
+
+/** The service keeps the choice that arrives last: each is sent when the one before is saved, and only the newest is told of. */
+const createKeeper = <Request>({ match }: ActionCreatorWithPayload<Request>, change: Change<Request>) =>
+  function* (): Worker {
+    const requests = (yield actionChannel(match)) as Channel<PayloadAction<Request>>;
+    let next: PayloadAction<Request> | undefined;
+    while (true) {
+      const { payload } = next ?? ((yield take(requests)) as PayloadAction<Request>);
+      const outcome = yield* sendChange(change, payload);
+      next = ((yield flush(requests)) as PayloadAction<Request>[]).at(-1);
+      if (!next) yield* tell(outcome);
     }
   };
 
@@ -79,34 +109,20 @@ export const handleSetForecastVisibility = createChanger({
   failure: () => base.setForecastVisibilityFailure(),
 });
 
-export const handleSetBudgetsWidgetOrder = createChanger({
+export const keepBudgetsWidgetOrder = createKeeper(budgets.setBudgetsWidgetOrderRequest, {
   send: DMMService.setBudgetsWidgetOrder,
   success: budgets.setBudgetsWidgetOrderSuccess,
   failure: budgets.setBudgetsWidgetOrderFailure,
 });
 
-type WidgetsRequest = ReturnType<typeof widgets.updateUserWidgetsRequest>;
-
-function* saveWidgets({ payload }: WidgetsRequest): Worker<Action> {
-  try {
-    yield* call(DMMService.updateUserWidgets, payload);
-    return widgets.updateUserWidgetsSuccess(payload);
-  } catch (error) {
-    console.log(describeFailure(error));
-    return widgets.updateUserWidgetsFailure();
-  }
-}
-
-/** The service keeps the choice that arrives last: each is sent when the one before is saved, and only the newest is told of. */
-export function* handleUpdateUserWidgets(): Worker {
-  const requests = (yield actionChannel(widgets.updateUserWidgetsRequest.match)) as Channel<WidgetsRequest>;
-  let next: WidgetsRequest | undefined;
-  while (true) {
-    const outcome = yield* saveWidgets(next ?? ((yield take(requests)) as WidgetsRequest));
-    next = ((yield flush(requests)) as WidgetsRequest[]).at(-1);
-    if (!next) yield put(outcome);
-  }
-}
+export const keepUserWidgets = createKeeper(widgets.updateUserWidgetsRequest, {
+  send: async (choice) => {
+    await DMMService.updateUserWidgets(choice);
+    return { metadata: { success: true } };
+  },
+  success: widgets.updateUserWidgetsSuccess,
+  failure: () => widgets.updateUserWidgetsFailure(),
+});
 
 export const handleUpdateOnBoardingFlag = createChanger({
   send: (_isToOnBoard: boolean) => DMMService.updateOnBoardingFlag(),

@@ -2,16 +2,22 @@ import { ComposedElement } from '@component-factory/components';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { HeaderBase } from '#components/header/HeaderBase.tsx';
 import { IconsKeys } from '#components/icons/IconsKeys.ts';
 import { useGetMappingIcons } from '#components/icons/useGetMappingIcons.ts';
+import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
 import { useGeneralViewDetailsContext } from './GeneralViewDetailsContext.tsx';
 
 /** How far the page is scrolled when its name begins to show in the header, and when it does so fully. */
 const FADE_IN = [20, 30];
+
+const selectHasForecasts = ({ appState }: DmmRootState) =>
+  !appState.user.userInfo.profileExcludedOperations?.includes(ExcludedOperationsEnum.FORECAST);
 
 const SettingsButton = () => {
   const { t } = useTranslation();
@@ -34,16 +40,17 @@ const SettingsButton = () => {
   );
 };
 
-/** The way back, and to the page's settings; the page's name joins them once the page's own title scrolls away. */
+/** The way back, and to the settings of forecasts; the page's name joins them once the page's own title scrolls away. */
 export const GeneralViewDetailHeader = () => {
   const { title, scrollY, isOpenHeaderSettings } = useGeneralViewDetailsContext();
+  const hasForecasts = useSelector(selectHasForecasts);
   const fade = useAnimatedStyle(() => ({ opacity: interpolate(scrollY.get(), FADE_IN, [0, 1], Extrapolation.CLAMP) }));
   return (
     <>
       <Animated.View style={[styles.title, fade]}>
         <HeaderBase title={title} />
       </Animated.View>
-      <HeaderBase iconLeft contentRight={isOpenHeaderSettings && <SettingsButton />} />
+      <HeaderBase iconLeft contentRight={isOpenHeaderSettings && hasForecasts && <SettingsButton />} />
     </>
   );
 };

@@ -125,6 +125,14 @@ test.each([
   expect(shown(texts)).toEqual(text ? [text] : []);
 });
 
+test.each([
+  ['offers to switch estimates off', [], 1],
+  ['doesn’t to a customer whose profile excludes them', ['3071'], 0],
+])('the list %s', async (_, profileExcludedOperations, count) => {
+  await open(LIST, { actions: [UserActions.updateUserInfo({ profileExcludedOperations })] });
+  expect(screen.queryAllByRole('button', { name: 'upcomingPaymentsSettings.title' })).toHaveLength(count);
+});
+
 describe('an estimate is excluded', () => {
   const chooseToExclude = async () => {
     await press(screen.getByRole('button', { name: /: Power$/ }));
@@ -168,6 +176,12 @@ describe('an estimate is excluded', () => {
   });
 });
 
+test('while one estimate is being excluded, its page doesn’t offer to do it again', async () => {
+  const actions = [payments.excludeUpcomingPaymentRequest([power.paymentId])];
+  await open(DMMPaths.DMM_UPCOMING_PAYMENT_DETAIL, { params: { upcomingPaymentDetail: power }, actions });
+  expect(screen.getByRole('button', { name: 'forecast.remove' })).toBeDisabled();
+});
+
 describe('estimates can be switched off', () => {
   const change = async (success: boolean) => {
     const answer = () => ({ data: {}, metadata: { success } });
@@ -183,6 +197,20 @@ describe('estimates can be switched off', () => {
     for (const operation of ['GetUpcommingPayments', 'GetAggregatesPaginated']) {
       expect(asked(operation).map(({ data }) => data.filterAccountIds)).toEqual([['a']]);
     }
+  });
+
+  test('once at a time, even by a customer who leaves meanwhile and comes back', async () => {
+    const LeftAndOpenedAgain = () => (
+      <>
+        <UpcomingPaymentSettingsPage />
+        <UpcomingPaymentSettingsPage />
+      </>
+    );
+    await openPage({ route: DMMPaths.DMM_SETTINGS_UPCOMING_PAYMENT, component: LeftAndOpenedAgain, answers: {} });
+    await pass();
+    const [earlier, current] = screen.getAllByRole('switch');
+    await press(earlier!);
+    expect(current).toBeDisabled();
   });
 
   test('or the customer hears that they aren’t', async () => {

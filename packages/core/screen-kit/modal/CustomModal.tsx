@@ -1,21 +1,26 @@
-import { Box } from '@component-factory/base';
-import { Button, type ButtonProps, Typography, type TypographyProps } from '@component-factory/components';
+import { Box, type TypographyAppearance } from '@component-factory/base';
+import { Button, type ButtonProps, Typography } from '@component-factory/components';
 import { withMultiApp } from '#screen-kit/brand/index.ts';
 import { BUTTON_ROW, CustomModalBase } from './CustomModalBase.tsx';
 import type { CustomModalProps, ModalButton } from './types.ts';
 
 type SecondaryButtonProps = Pick<ButtonProps, 'appearance' | 'size'> & {
   button?: ModalButton;
-  textProps: TypographyProps;
+  /** Unless it is the button's own. */
+  textAppearance?: TypographyAppearance;
 };
 
-const SecondaryButton = ({ button, textProps, ...look }: SecondaryButtonProps) =>
+const SecondaryButton = ({ button, textAppearance, ...look }: SecondaryButtonProps) =>
   button?.label ? (
     <Box styles={BUTTON_ROW} sx={{ mt: 's6' }}>
       <Button fixedWidth {...look} onPress={() => button.onPress?.()}>
-        <Typography colorToken="interaction-01-100" {...textProps}>
-          {button.label}
-        </Typography>
+        {textAppearance ? (
+          <Typography appearance={textAppearance} colorToken="interaction-01-100">
+            {button.label}
+          </Typography>
+        ) : (
+          button.label
+        )}
       </Button>
     </Box>
   ) : null;
@@ -25,9 +30,7 @@ const CustomModalTvq = ({ secondaryButton, ...props }: CustomModalProps) => (
     {...props}
     titleAppearance="subtitle-100-04"
     descriptionAppearance="body-75-02"
-    secondaryButtonElement={
-      <SecondaryButton button={secondaryButton} appearance="ghost" size="large" textProps={{ appearance: 'body-100-03' }} />
-    }
+    secondaryButtonElement={<SecondaryButton button={secondaryButton} appearance="ghost" size="large" textAppearance="body-100-03" />}
   />
 );
 
@@ -40,14 +43,7 @@ const CustomModalQx = ({ secondaryButton, ...props }: CustomModalProps) => (
     descriptionSx={{ mt: 's4' }}
     baseCardRadius="micro"
     buttonSize="xLarge"
-    secondaryButtonElement={
-      <SecondaryButton
-        button={secondaryButton}
-        appearance="outline"
-        size="xLarge"
-        textProps={{ appearance: 'subtitle-100-02', textAlign: 'center' }}
-      />
-    }
+    secondaryButtonElement={<SecondaryButton button={secondaryButton} appearance="outline" size="xLarge" />}
   />
 );
 

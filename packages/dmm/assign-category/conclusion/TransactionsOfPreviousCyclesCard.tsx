@@ -15,12 +15,13 @@ interface TransactionsOfPreviousCyclesCardProps {
 interface Look {
   text: TypographyAppearance;
   button?: ButtonProps['appearance'];
-  label: { appearance: TypographyAppearance; colorToken: TypographyColorToken };
+  /** Unless it is the button's own. */
+  label?: { appearance: TypographyAppearance; colorToken: TypographyColorToken };
 }
 
 const useLook = createLook<Look>({
   tvq: { text: 'body-100-02', label: { appearance: 'microcopy-100-07', colorToken: 'primary-dark' } },
-  qx: { text: 'body-100-01', button: 'outline', label: { appearance: 'microcopy-100-02', colorToken: 'interaction-01-100' } },
+  qx: { text: 'body-100-01', button: 'outline' },
 });
 
 const KEYS = 'DMM.uncategorizedTransactionsSelection';
@@ -32,6 +33,7 @@ export const TransactionsOfPreviousCyclesCard = ({
 }: TransactionsOfPreviousCyclesCardProps) => {
   const { t } = useTranslation();
   const look = useLook();
+  const label = t(`${KEYS}.categorizeButton`);
   const { 'subtitle-100-04': bold } = useGetMappingTypography();
   const text = t(`${KEYS}.cardWithUncategorizedTransactions${count > 1 ? 'Plural' : 'Singular'}`, { nTransactions: count });
   return (
@@ -48,7 +50,7 @@ export const TransactionsOfPreviousCyclesCard = ({
             tags={{ b: { appearance: bold, lineHeight: 'distant' } }}
           />
           <Button size="small" appearance={look.button} onPress={onPress}>
-            <Typography {...look.label}>{t(`${KEYS}.categorizeButton`)}</Typography>
+            {look.label ? <Typography {...look.label}>{label}</Typography> : label}
           </Button>
         </Box>
       </ShadowCard>

@@ -61,7 +61,9 @@ const BudgetGraphCore = ({ size, gap, stroke, showLegend = false, isCurrentCycle
           </Box>
         )}
       </Box>
-      {showLegend && <GraphLegend showSpent={totalAmount > 0} showUpcoming={upcomingAmount > 0} isCurrentCycle={isCurrentCycle} />}
+      {showLegend && (
+        <GraphLegend colors={colors} showSpent={totalAmount > 0} showUpcoming={upcomingAmount > 0} isCurrentCycle={isCurrentCycle} />
+      )}
     </Box>
   );
 };

@@ -1,30 +1,23 @@
-import { Box, type ColorValue, type TypographyAppearance } from '@component-factory/base';
+import { Box, type ColorValue } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { Marker } from './Marker.tsx';
+import type { BudgetColor } from './toBudgetSegments.ts';
 
 interface GraphLegendProps {
+  /** Those of the ring. */
+  colors: Readonly<Record<BudgetColor, ColorValue>>;
   showSpent: boolean;
   showUpcoming: boolean;
   isCurrentCycle?: boolean;
 }
 
-interface BrandProps {
-  appearance: TypographyAppearance;
-  scheduledColor: ColorValue;
-  spentColor: ColorValue;
-}
+const useAppearance = createLook({ tvq: 'microcopy-100-02', qx: 'microcopy-100-01' } as const);
 
-const GraphLegendCore = ({
-  showSpent,
-  showUpcoming,
-  isCurrentCycle,
-  appearance,
-  scheduledColor,
-  spentColor,
-}: GraphLegendProps & BrandProps) => {
+export const GraphLegend = ({ colors, showSpent, showUpcoming, isCurrentCycle }: GraphLegendProps) => {
   const { t } = useTranslation();
+  const appearance = useAppearance();
   const entry = (color: ColorValue, text: string) => (
     <Box styles={{ alignItems: 'center' }}>
       <Marker color={color} />
@@ -35,17 +28,8 @@ const GraphLegendCore = ({
   );
   return (
     <Box sx={{ justifyContent: 'center', gap: 's7', mt: 's6' }}>
-      {showUpcoming && entry(scheduledColor, t('DMM.budgets.generalBudgetDetail.scheduled'))}
-      {showSpent && entry(spentColor, t(`DMM.budgets.generalBudgetDetail.${isCurrentCycle ? 'hasSpent' : 'hasSpentClosedCycle'}`))}
+      {showUpcoming && entry(colors.upcoming, t('DMM.budgets.generalBudgetDetail.scheduled'))}
+      {showSpent && entry(colors.spent, t(`DMM.budgets.generalBudgetDetail.${isCurrentCycle ? 'hasSpent' : 'hasSpentClosedCycle'}`))}
     </Box>
   );
 };
-
-const GraphLegendTvq = (props: GraphLegendProps) => (
-  <GraphLegendCore {...props} appearance="microcopy-100-02" scheduledColor="color_01.400" spentColor="color_01.90" />
-);
-const GraphLegendQx = (props: GraphLegendProps) => (
-  <GraphLegendCore {...props} appearance="microcopy-100-01" scheduledColor="#2D446C" spentColor="color_01.80" />
-);
-
-export const GraphLegend = withMultiApp({ tvq: GraphLegendTvq, qx: GraphLegendQx });

@@ -22,7 +22,7 @@ export const TabSwitchNavigation = ({ tabs, selected, onPressTab }: TabSwitchNav
             size={size}
             label={label}
             selected={index === selected}
-            accessibility={{ accessibilityRole: 'tab', accessibilityLabel: name }}
+            accessibility={{ accessibilityRole: 'tab', accessibilityLabel: `${label}, ${name}` }}
             onPress={() => index !== selected && onPressTab(index)}
           />
         </Box>

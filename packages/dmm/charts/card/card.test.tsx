@@ -38,7 +38,7 @@ const open = async (actions: UnknownAction[] = [], component: ComponentType = Gr
   });
   return { ...opened, period: () => opened.dmm().base.graphTimeOptionSelected };
 };
-const tab = (name: string) => screen.getByRole('tab', { name: `DMM.dashboard.detailsView.timeOptions.${name}` });
+const tab = (name: string) => screen.getByRole('tab', { name: new RegExp(`timeOptions.${name}$`) });
 const hasWeeks = () => screen.queryByRole('switch') !== null;
 const hasCalendar = () => screen.queryByRole('button', { name: 'DMM.shared.graph.calendar.title' }) !== null;
 

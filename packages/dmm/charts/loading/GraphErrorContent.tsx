@@ -2,6 +2,8 @@ import { Box, type TypographyColorToken } from '@component-factory/base';
 import { Button, ComposedElement, Typography } from '@component-factory/components';
 import { Retry, WarningTriangle } from '@component-factory/icons/aurelle';
 import { withMultiApp } from '@vantor/core/screen-kit';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { isEqual } from 'es-toolkit';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useStore } from 'react-redux';
@@ -77,15 +79,16 @@ const createContent = (Failure: typeof FailureQx) =>
   function GraphContent({ categoryId, isLoading, hasError, colorToken, children }: GraphErrorContentProps) {
     const dispatch = useDispatch();
     const store = useStore<DmmRootState>();
-    const [canRetry, setCanRetry] = useState(true);
+    const [retried, setRetried] = useState<UnknownAction>();
     if (!hasError || isLoading) return children;
 
+    const request = findRetryRequest(store.getState(), categoryId);
     const retry = () => {
-      setCanRetry(false);
-      dispatch(findRetryRequest(store.getState(), categoryId));
+      setRetried(request);
+      dispatch(request);
     };
-    return <Failure colorToken={colorToken} onRetry={canRetry ? retry : undefined} />;
+    return <Failure colorToken={colorToken} onRetry={isEqual(request, retried) ? undefined : retry} />;
   };
 
-/** Stands in for a chart that can't be drawn, and offers to try once more. */
+/** Stands in for a chart that can't be drawn, and offers to try once more for what it lacks. */
 export const GraphErrorContent = withMultiApp({ tvq: createContent(FailureTvq), qx: createContent(FailureQx) });

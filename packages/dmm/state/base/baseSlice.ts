@@ -21,6 +21,7 @@ export const baseInitialState: BaseState = {
   rateDmm: false,
   isOffReCategorizationOfAllTransactions: false,
   isForecastActive: true,
+  isForecastVisibilityChanging: false,
   forceMonthBarChartScrollUpdate: false,
   currentCycleId: '',
   selectedCycleId: '',
@@ -58,6 +59,9 @@ export const baseSlice = createSlice({
     setForecastVisibilityFailure: unchanged(),
     updateForecastVisibility: (state, { payload }: PayloadAction<boolean>) => {
       state.isForecastActive = payload;
+    },
+    updateForecastVisibilityChanging: (state, { payload }: PayloadAction<boolean>) => {
+      state.isForecastVisibilityChanging = payload;
     },
     updateRefreshingDMM: (state, { payload }: PayloadAction<boolean>) => {
       state.refreshingDMM = payload;

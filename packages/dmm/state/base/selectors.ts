@@ -16,6 +16,7 @@ export const getRateDmm = (state: DmmRootState) => selectAppEntireState(state).r
 export const getIsOffReCategorizationOfAllTransactions = (state: DmmRootState) =>
   selectAppEntireState(state).isOffReCategorizationOfAllTransactions;
 export const getIsForecastActive = (state: DmmRootState) => selectAppEntireState(state).isForecastActive;
+export const getIsForecastVisibilityChanging = (state: DmmRootState) => selectAppEntireState(state).isForecastVisibilityChanging;
 export const getForceMonthBarChartScrollUpdate = (state: DmmRootState) => selectAppEntireState(state).forceMonthBarChartScrollUpdate;
 export const getCurrentCycleId = (state: DmmRootState) => selectAppEntireState(state).currentCycleId;
 /** The cycle that the dashboard shows; `selectSelectedCycleId` gives the one chosen in the details' chart, as long as there is one. */

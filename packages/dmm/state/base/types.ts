@@ -54,6 +54,8 @@ export interface BaseState {
   /** A category chosen for a transaction applies without asking about future ones. */
   isOffReCategorizationOfAllTransactions: boolean;
   isForecastActive: boolean;
+  /** The service is being asked to show forecasts, or to hide them. */
+  isForecastVisibilityChanging: boolean;
   /** The bar chart of the months has to scroll to the selected cycle. */
   forceMonthBarChartScrollUpdate: boolean;
   currentCycleId: string;

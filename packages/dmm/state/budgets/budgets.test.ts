@@ -5,7 +5,7 @@ import { graphsInitialState } from '../graphs/graphsInitialState.ts';
 import { dashboardLoaded, stateAfter } from '../stateAfter.ts';
 import * as selectors from './selectors.ts';
 
-const { base, budgets, global, graphs } = DMMActions;
+const { base, budgets, categories, global, graphs } = DMMActions;
 const budget = {
   cycleId: 'now',
   generalBudget: 900,
@@ -68,7 +68,9 @@ it('sorts the budgets by amount, then by name', () => {
 });
 
 it('offers the categories with a budget first, then those with the most expenses', () => {
-  const candidates = selectors.selectSortedAllCategoriesWithOrWithoutBudget(state, {
+  const unconfirmed = { id: 'command', name: 'Gatos', categoryGroup: CategoryGroup.Expenses, iconId: '', iconBase64: '' };
+  const creating = stateAfter([categories.createPendingCustomCategory(unconfirmed)], state);
+  const candidates = selectors.selectSortedAllCategoriesWithOrWithoutBudget(creating, {
     categoriesBudgetsForCycleId: [{ categoryId: 'tea', amount: 10 }],
     categoriesIdsToExclude: ['21'],
   });

@@ -109,7 +109,9 @@ export const selectSortedAllCategoriesWithOrWithoutBudget = perArgument((choice:
       const averages = new Map(months12Categories.map(({ id, average }) => [id, average]));
       const candidates = [
         ...Object.values(definitions.data).filter(({ id }) => !choice.categoriesIdsToExclude.includes(id)),
-        ...Object.values(customCategories.data).filter(({ categoryGroup }) => categoryGroup === CategoryGroup.Expenses),
+        ...Object.values(customCategories.data).filter(
+          ({ categoryGroup, isUnconfirmed }) => categoryGroup === CategoryGroup.Expenses && !isUnconfirmed,
+        ),
       ];
       return candidates
         .map(({ id, name }) => ({ id, name, average: averages.get(id) ?? 0 }))

@@ -52,7 +52,7 @@ const getSelectedBar = (state: DmmRootState, categoryId?: string): ChartPoint | 
   const mode = selectVisualizationMode(state, categoryId);
   if (mode === VisualizationMode.MONTHS6) return getMonths6Points(state)[index];
   if (mode === VisualizationMode.MONTHS12) return getMonths12Points(state)[index];
-  return mode === VisualizationMode.DAILY ? selectBars(state, categoryId)[index] : undefined;
+  return selectBars(state, categoryId)[index];
 };
 
 const toCycleIds = (points: { cycleId?: string }[]) => compact(points.map(({ cycleId }) => cycleId));

@@ -101,6 +101,19 @@ it('tells a failure of the period that the chart shows', () => {
   expect([series.selectGraphError(months), series.selectGraphError(months, { categoryId: '9' })]).toEqual([true, false]);
 });
 
+it('a week between two cycles stands once, as the newer one has it', () => {
+  const week = (startDate: string, spentAmount: number) => ({ startDate, endDate: '', impactedCycles: [], spentAmount });
+  const aggregatesOutputDtos = [
+    { cycleId: 'now', weekAggregatesDto: { weeks: [week('3', 1), week('2', 20)] } },
+    { cycleId: 'before', weekAggregatesDto: { weeks: [week('2', 30), week('1', 4)] } },
+  ];
+  const answer = graphs.getAggregatePaginatedSuccess({ aggregatesOutputDtos, isLastPage: true });
+  const state = stateAfter([dashboardLoaded(), answer]);
+  const spentIn = (shown: typeof state) => series.selectWeekAggregates(shown).map(({ spentAmount }) => spentAmount);
+  expect(spentIn(state)).toEqual([1, 20, 4]);
+  expect(spentIn(stateAfter([base.updateSelectedCycleId({ cycleId: 'before' })], state))).toEqual([20, 4]);
+});
+
 describe('a selected bar', () => {
   const select = (mode: VisualizationMode, index: number, isWeekly = false) =>
     after(
@@ -115,7 +128,8 @@ describe('a selected bar', () => {
     ['a week', select(DAILY, 0, true), ['now', 'older'], undefined],
     ['a month of six', select(MONTHS6, 1), ['before'], 'before total'],
     ['a month of twelve', select(MONTHS12, 1), ['before'], 'before total'],
-    ['a day of a closed cycle', select(CLOSED_CYCLE, 1), undefined, 'now 1'],
+    ['a day of a closed cycle', select(CLOSED_CYCLE, 1), ['now'], 'now 1'],
+    ['a week of a closed cycle', select(CLOSED_CYCLE, 0, true), ['now', 'older'], undefined],
   ])('gives the cycles and categories of %s', (_, state, cycleIds, category) => {
     const { detailsView } = state.appState.dmm.base.graphTimeOptionSelected;
     expect(points.selectCycleIdsFromChart(state)).toEqual(cycleIds);

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { uniqBy } from 'es-toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import {
@@ -55,12 +56,19 @@ const createDaysSelector = ({ getPages, getInterval }: SeriesSource) =>
     return keepShown(pages, selectedCycleId, currentCycleId).flatMap(({ dayAggregatesDto }) => dayAggregatesDto?.days ?? []);
   });
 
+const weeksOf = ({ weekAggregatesDto }: Aggregates) => weekAggregatesDto?.weeks ?? [];
+
+/** A week between two cycles comes with both. It counts as the newer one has it, which is read again more often. */
 const createWeeksSelector = ({ getPages, getInterval }: SeriesSource) =>
-  createSelector([getPages, getInterval, getSelectedCycleId, getCurrentCycleId], (pages, interval, selectedCycleId, currentCycleId) =>
-    (interval ? [interval] : keepShown(pages, selectedCycleId, currentCycleId)).flatMap(
-      ({ weekAggregatesDto }) => weekAggregatesDto?.weeks ?? [],
-    ),
-  );
+  createSelector([getPages, getInterval, getSelectedCycleId, getCurrentCycleId], (pages, interval, selectedCycleId, currentCycleId) => {
+    if (interval) return weeksOf(interval);
+    const shown = new Set(
+      keepShown(pages, selectedCycleId, currentCycleId)
+        .flatMap(weeksOf)
+        .map(({ startDate }) => startDate),
+    );
+    return uniqBy(pages.flatMap(weeksOf), ({ startDate }) => startDate).filter(({ startDate }) => shown.has(startDate));
+  });
 
 const createAggregatesSelector =
   ({ getPages, getInterval }: SeriesSource) =>

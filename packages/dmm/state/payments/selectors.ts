@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { sumBy } from 'es-toolkit';
 import { getUTCDate, isSameDate } from '@vantor/core/utilities';
+import { RequestState } from '#constants/RequestState.ts';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import { DashboardTabsEnum } from '#enums/DashboardTabsEnum.ts';
 import {
@@ -25,6 +26,9 @@ export const getUpcomingPayments = (state: DmmRootState) => selectPaymentsEntire
 export const getTotalAmountUpcomingPayments = (state: DmmRootState) => getUpcomingPayments(state).totalAmount;
 export const getUpcomingPaymentsCollection = (state: DmmRootState) => getUpcomingPayments(state).upcomingPaymentCollection;
 export const getHasAtLeastOneUpcomingPaymentError = (state: DmmRootState) => getUpcomingPayments(state).hasAtLeastOneUpcomingPaymentError;
+
+export const getIsForecastBeingExcluded = (state: DmmRootState) =>
+  getUpcomingPayments(state).excludedForecastRequestState === RequestState.LOADING;
 
 /** Only the current cycle has payments to come. */
 const getEndOfCurrentCycle = (state: DmmRootState, cycleId: string) =>

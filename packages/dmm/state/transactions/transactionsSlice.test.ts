@@ -1,3 +1,4 @@
+import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import {
@@ -119,11 +120,14 @@ describe('a category on its way', () => {
   });
 });
 
-it('takes a deleted category off its transactions', () => {
+it.each([
+  ['9', '9'],
+  ['own', UN_CATEGORIZED_ID],
+])('takes a deleted category off its transactions, of which the bank’s is %s', (categoryId, left) => {
   const category = { categoryId: 'own', name: 'Own', type: 'Personalized', group: 'Expenses', source: 'User' } as const;
   const { transactionsById } = run(
-    fetchTransactionsByIdSuccess([aTransaction('a', { category, categoryId: '9' })]),
+    fetchTransactionsByIdSuccess([aTransaction('a', { category, categoryId })]),
     deletePersonalizedCategorySuccess('own'),
   );
-  expect(transactionsById).toEqual({ a: aTransaction('a', { categoryId: '9', isUnconfirmed: true }) });
+  expect(transactionsById).toEqual({ a: aTransaction('a', { categoryId: left, isUnconfirmed: true }) });
 });

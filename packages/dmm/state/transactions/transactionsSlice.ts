@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { difference, pull, union } from 'es-toolkit';
+import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
@@ -15,6 +16,7 @@ import {
 } from '../globalActions.ts';
 import { searchReducers } from '../searches/searchReducers.ts';
 import { unchanged } from '../unchanged.ts';
+import { getTransactionCategoryId } from './getTransactionCategoryId.ts';
 import { storeTransactions, withRunningChange } from './storeTransactions.ts';
 import type {
   CycleTransactionFound,
@@ -229,8 +231,9 @@ export const transactionsSlice = createSlice({
       .addCase(fetchTransactionsByIdSuccess, (state, { payload }) => storeTransactions(state, payload))
       .addCase(deletePersonalizedCategorySuccess, (state, { payload }) => {
         for (const transaction of Object.values(state.transactionsById)) {
-          if (transaction.category?.categoryId !== payload) continue;
+          if (getTransactionCategoryId(transaction) !== payload) continue;
           delete transaction.category;
+          if (transaction.categoryId === payload) transaction.categoryId = UN_CATEGORIZED_ID;
           transaction.isUnconfirmed = true;
         }
       })

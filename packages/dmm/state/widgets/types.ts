@@ -11,7 +11,7 @@ export interface WidgetsState {
   userWidgets: WidgetType[];
   /** What the customer can add. */
   availableWidgets: WidgetType[];
-  /** The customer has changed them since they were last sent. */
+  /** The customer has changed them since they were last sent: no answer can know of it. */
   isChanged?: boolean;
   /** They were changed after the dashboard was last asked for: its answer doesn't know of it. */
   isNewer?: boolean;

@@ -38,5 +38,9 @@ it('keeps what the customer changed while the dashboard was read', () => {
   expect(getUserWidgets(stateAfter([ask, updateUserWidgetsRequest(choice), updateUserWidgetsSuccess(choice), answer], loaded))).toEqual([
     Performance,
   ]);
-  expect(getUserWidgets(stateAfter([removeWidget(Budgets), ask, answer], loaded))).toEqual(widgets.userWidgets);
+  expect(getUserWidgets(stateAfter([updateUserWidgetsRequest(choice), ask, updateUserWidgetsSuccess(choice), answer], loaded))).toEqual([
+    Performance,
+  ]);
+  expect(getUserWidgets(stateAfter([removeWidget(Budgets), ask, answer], loaded))).toEqual([BanWidget]);
+  expect(getUserWidgets(stateAfter([removeWidget(BanWidget), ask, answer], loaded))).toEqual(widgets.userWidgets);
 });

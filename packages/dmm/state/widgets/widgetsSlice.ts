@@ -15,14 +15,19 @@ const toState = ({ selectedWidgetIds, availableWidgetIds }: UserWidgetsPayload):
 });
 
 const CHANGED = { isChanged: true, isNewer: true };
+const isNotBanWidget = (widget: WidgetType) => widget !== WidgetType.BanWidget;
 
 export const widgetsSlice = createSlice({
   name: '@@business-app/dmm/widgets',
   initialState: widgetsInitialState,
   reducers: {
     updateUserWidgetsRequest: (_state, { payload }: PayloadAction<UserWidgetsPayload>) => ({ ...toState(payload), isNewer: true }),
-    updateUserWidgetsSuccess: (state, { payload }: PayloadAction<UserWidgetsPayload>) =>
-      state.isChanged ? state : { ...state, ...toState(payload) },
+    updateUserWidgetsSuccess: (state, { payload }: PayloadAction<UserWidgetsPayload>) => {
+      if (state.isChanged) return;
+      const isClosed = !state.userWidgets.includes(WidgetType.BanWidget);
+      Object.assign(state, toState(payload), { isNewer: true });
+      if (isClosed) state.userWidgets = state.userWidgets.filter(isNotBanWidget);
+    },
     updateUserWidgetsFailure: unchanged(),
     addWidget: (state, { payload }: PayloadAction<WidgetType>) => {
       state.userWidgets.push(payload);
@@ -32,7 +37,8 @@ export const widgetsSlice = createSlice({
     removeWidget: (state, { payload }: PayloadAction<WidgetType>) => {
       state.userWidgets = state.userWidgets.filter((widget) => widget !== payload);
       state.availableWidgets.push(payload);
-      Object.assign(state, CHANGED);
+      // The bank is told by itself that its message was closed.
+      Object.assign(state, isNotBanWidget(payload) ? CHANGED : { isNewer: true });
     },
     /** The order doesn't name the bank's message, which stays first. */
     updateWidgetOrder: (state, { payload }: PayloadAction<WidgetType[]>) => {
@@ -46,10 +52,9 @@ export const widgetsSlice = createSlice({
       delete state.isNewer;
     });
     builder.addCase(getDmmSuccess, (state, { payload: { payload } }) => {
-      if (payload.action !== GetDmmAction.DASHBOARD || state.isNewer) return;
+      if (payload.action !== GetDmmAction.DASHBOARD || state.isChanged || state.isNewer) return;
       state.userWidgets = keepAllowed(payload.widgets?.userWidgets);
       state.availableWidgets = keepAllowed(payload.widgets?.availableWidgets);
-      delete state.isChanged;
     });
   },
 });

@@ -16,6 +16,7 @@ import type { TransactionFilters } from '#state/searches/types.ts';
 import { TransactionsListData } from '../list/TransactionsListData.tsx';
 import { selectIsSelecting } from '../selection/selectIsSelecting.ts';
 import { MultipleSelectionToolbox } from './toolbox/MultipleSelectionToolbox.tsx';
+import { useRemainingFilters } from './useRemainingFilters.ts';
 
 const { clearAllSelectedTransactions, selectPrimaryTransactions, updateSelectionMode } = DMMActions.transactions;
 
@@ -47,7 +48,8 @@ const Content = () => {
   const { params } = useRouteDMM<typeof DMMPaths.DMM_TRANSACTIONS_LIST>();
   const isSelecting = useSelector(selectIsSelecting);
   useEndSelection();
-  const { filters, ...options } = params ?? {};
+  const { filters: openedWith, ...options } = params ?? {};
+  const filters = useRemainingFilters(openedWith);
   return (
     <>
       <Box sx={{ bg: isSelecting ? undefined : 'color_01.50' }} styles={{ zIndex: 1 }}>

@@ -4,6 +4,7 @@ import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { ButtonApp } from '#components/button-app/ButtonApp.tsx';
 import { FadeGradientContainer } from '#components/fade-gradient/FadeGradientContainer.tsx';
@@ -12,6 +13,7 @@ import type { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 import { OperationDynamicProperties } from '#operation-properties/index.ts';
+import { getIsForecastBeingExcluded } from '#state/payments/selectors.ts';
 import { ExcludeForecastModal } from '../exclusion/ExcludeForecastModal.tsx';
 import type { PaymentProps } from '../rows/PaymentProps.ts';
 import { UpcomingPaymentImage } from './UpcomingPaymentImage.tsx';
@@ -20,6 +22,7 @@ import { UpcomingPaymentInfoBlock } from './UpcomingPaymentInfoBlock.tsx';
 const Exclusion = ({ item }: PaymentProps) => {
   const { t } = useTranslation();
   const { goBack } = useDmmNavigation();
+  const isExcluding = useSelector(getIsForecastBeingExcluded);
   const [step, setStep] = useState<'asking' | 'confirmed'>();
   const ask = () => {
     DmmFirebaseActionEventsCreators.widgetUpcomingPaymentsForecastDetail.removePayment();
@@ -28,7 +31,7 @@ const Exclusion = ({ item }: PaymentProps) => {
   return (
     <>
       <FadeGradientContainer style={{ position: 'absolute', bottom: 0, width: '100%' }}>
-        <ButtonApp appearance="primary" fixedWidth disabled={step === 'confirmed'} onPress={ask}>
+        <ButtonApp appearance="primary" fixedWidth disabled={isExcluding || step === 'confirmed'} onPress={ask}>
           {t('DMM.dashboard.detailsView.upcomingPayments.forecast.remove')}
         </ButtonApp>
       </FadeGradientContainer>

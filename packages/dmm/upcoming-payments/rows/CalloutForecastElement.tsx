@@ -8,8 +8,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
-import { RequestState } from '#constants/RequestState.ts';
-import { getUpcomingPayments } from '#state/payments/selectors.ts';
+import { getIsForecastBeingExcluded } from '#state/payments/selectors.ts';
 import { ExcludeForecastModal } from '../exclusion/ExcludeForecastModal.tsx';
 import { ForecastElement } from './ForecastElement.tsx';
 import type { PaymentProps } from './PaymentProps.ts';
@@ -38,7 +37,7 @@ export const CalloutForecastElement = ({ item, forecastLabel }: PaymentProps & F
   const { iconExclude, iconClose } = useLook();
   const navigation = useNavigation();
   const openPayment = useOpenPayment(item);
-  const isExcluding = useSelector(getUpcomingPayments).excludedForecastRequestState === RequestState.LOADING;
+  const isExcluding = useSelector(getIsForecastBeingExcluded);
   const anchor = useRef<BoxHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
@@ -53,7 +52,7 @@ export const CalloutForecastElement = ({ item, forecastLabel }: PaymentProps & F
     close();
     setTimeout(() => {
       events.excludeUpcomingPayment();
-      setIsAsking(true);
+      setIsAsking(navigation.isFocused()); // not over a page that was opened meanwhile
     }, PAUSE);
   };
   const openFromCopy = () => {

@@ -1,14 +1,13 @@
 import { describeFailure } from '@vantor/core/effects';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { requestCycles } from '#charts/loading/graphRequests.ts';
 import { ToastStatus } from '#constants/ToastStatus.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
-import { getIsForecastActive } from '#state/base/selectors.ts';
+import { getIsForecastActive, getIsForecastVisibilityChanging } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { useRetryToast } from '#toasts/useRetryToast.ts';
 
@@ -21,11 +20,11 @@ export const useForecastVisibility = () => {
   const dispatch = useDispatch();
   const store = useStore<DmmRootState>();
   const { showToast } = useRetryToast();
-  const [isBusy, setIsBusy] = useState(false);
+  const isBusy = useSelector(getIsForecastVisibilityChanging);
 
   const toggle = async () => {
     const isActive = getIsForecastActive(store.getState());
-    setIsBusy(true);
+    dispatch(DMMActions.base.updateForecastVisibilityChanging(true));
     DmmFirebaseActionEventsCreators.widgetUpcomingPaymentsDefinitions.change(isActive ? 'off' : 'on');
     try {
       const { metadata } = await DMMService.setForecastVisibility();
@@ -40,7 +39,7 @@ export const useForecastVisibility = () => {
     } catch (error) {
       console.log('Error updating forecast visibility: ', describeFailure(error)); // the flow's error modal tells the customer
     } finally {
-      setIsBusy(false);
+      dispatch(DMMActions.base.updateForecastVisibilityChanging(false));
     }
   };
   return { toggle, isBusy };

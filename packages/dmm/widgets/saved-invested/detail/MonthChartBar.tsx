@@ -3,6 +3,7 @@ import { LinearGradient, Typography } from '@component-factory/components';
 import { BaseContainerConstants, createLook, useMonthLong } from '@vantor/core/screen-kit';
 import { TouchableFeedback } from '@vantor/core/widgets';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { getLabelColor } from '../utilities.ts';
 import { BAR_WIDTH, CHART_TOTAL_HEIGHT, getBarHeight } from './measures.ts';
 
@@ -29,26 +30,32 @@ export const MonthChartBar = ({ isSelected, amount, maxAmount, label, month, onP
   const { toMonthLong } = useMonthLong();
   const toCurrency = useCurrencyFormatter();
   return (
-    <TouchableFeedback
-      selected={isSelected}
-      onPress={onPress}
-      accessibility={{ accessibilityLabel: `${toMonthLong(month)}, ${toCurrency(amount)} ${t('DMM.suffixValue')}` }}
-      defaultStyles={{ flexDirection: 'column', alignItems: 'center' }}
-      styles={{ pressed: { opacity: 0.7 } }}
-    >
-      <Box style={{ height: CHART_TOTAL_HEIGHT }} styles={{ alignItems: 'flex-end' }}>
-        <Box
-          sx={{ br: 'xxxSmall', overflow: 'hidden', bg: look.default }}
-          style={{ width: BAR_WIDTH, height: getBarHeight(amount, maxAmount) }}
-        >
-          {isSelected && (
-            <LinearGradient {...BaseContainerConstants.GRADIENT} colors={[{ value: 'color_02.80' }, { value: look.selected }]} />
-          )}
+    <View>
+      <View style={styles.label} aria-hidden importantForAccessibility="no-hide-descendants">
+        <Typography appearance="microcopy-100-06" colorsLevel={getLabelColor(isSelected)} sx={{ mt: 's2' }}>
+          {label}
+        </Typography>
+      </View>
+      <TouchableFeedback
+        selected={isSelected}
+        onPress={onPress}
+        accessibility={{ accessibilityLabel: `${toMonthLong(month)}, ${toCurrency(amount)} ${t('DMM.suffixValue')}` }}
+        defaultStyles={{ position: 'absolute', inset: 0, flexDirection: 'column', alignItems: 'center' }}
+        styles={{ pressed: { opacity: 0.7 } }}
+      >
+        <Box style={{ height: CHART_TOTAL_HEIGHT }} styles={{ alignItems: 'flex-end' }}>
+          <Box
+            sx={{ br: 'xxxSmall', overflow: 'hidden', bg: look.default }}
+            style={{ width: BAR_WIDTH, height: getBarHeight(amount, maxAmount) }}
+          >
+            {isSelected && (
+              <LinearGradient {...BaseContainerConstants.GRADIENT} colors={[{ value: 'color_02.80' }, { value: look.selected }]} />
+            )}
+          </Box>
         </Box>
-      </Box>
-      <Typography appearance="microcopy-100-06" colorsLevel={getLabelColor(isSelected)} sx={{ mt: 's2' }}>
-        {label}
-      </Typography>
-    </TouchableFeedback>
+      </TouchableFeedback>
+    </View>
   );
 };
+
+const styles = StyleSheet.create({ label: { minWidth: BAR_WIDTH, paddingTop: CHART_TOTAL_HEIGHT, alignItems: 'center' } });
