@@ -24,6 +24,12 @@ export interface Entry extends Movement {
   group: CategoryGroup;
 }
 
+/** A movement's own day and, when it was moved from another cycle, the nearest one of its cycle: there it stands in the charts. */
+export const daysOf = ({ paydays }: Customer, { day, cycle }: Entry): [Day, Day] => [
+  day,
+  clamp(day, startOf(paydays, cycle), endOf(paydays, cycle)),
+];
+
 /** The movements of the accounts and cycles that the customer has analysed, the oldest first. */
 export const entriesOf = (customer: Customer, accountIds: readonly string[] = []): Entry[] => {
   const cycles = new Set(openCyclesOf(customer));
@@ -129,11 +135,7 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
     };
   };
 
-  /** What was moved from another cycle stands on this one's nearest day. */
-  const toShown = (entry: Entry): Entry => ({
-    ...entry,
-    day: clamp(entry.day, startOf(paydays, entry.cycle), endOf(paydays, entry.cycle)),
-  });
+  const toShown = (entry: Entry): Entry => ({ ...entry, day: daysOf(customer, entry)[1] });
   const entriesIn = (cycle: Month): Entry[] => (byCycle[cycle] ?? []).map(toShown);
 
   /** The newest first. */
@@ -178,10 +180,11 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
     };
   };
 
-  /** The whole weeks that begin in a cycle: the last one may end in the next. */
+  /** The whole weeks that a cycle touches: the first and the last one can be in its neighbours, too. */
   const weeksOf = (cycle: Month) => {
-    const [from, to] = [mondayOf(startOf(paydays, cycle) + 6), mondayOf(endOf(paydays, cycle)) + 6];
-    const list = [...entriesIn(cycle), ...entriesIn(cycle + 1)].filter(({ day }) => day >= from && day <= to);
+    const oldest = startOf(paydays, cyclesOf(customer).at(-1) ?? cycle);
+    const [from, to] = [Math.max(mondayOf(startOf(paydays, cycle)), oldest), mondayOf(endOf(paydays, cycle)) + 6];
+    const list = [cycle - 1, cycle, cycle + 1].flatMap(entriesIn).filter(({ day }) => day >= from && day <= to);
     return toWeeks(list, from, to);
   };
 
@@ -214,7 +217,10 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
       ...toSeries(entriesIn(cycle), startOf(paydays, cycle), endOf(paydays, cycle), weeksOf(cycle)),
     }),
     interval: (from: Day, to: Day) => {
-      const list = entries.filter(({ day }) => day >= from && day <= to);
+      const list = entries.flatMap((entry) => {
+        const day = daysOf(customer, entry).find((one) => one >= from && one <= to);
+        return day === undefined ? [] : [{ ...entry, day }];
+      });
       const { incomeAmount, spentAmount } = figuresOf(list, from, to);
       const categoryAggregates = toCategories(list, { span: (to - from + 1) / DAYS_OF_CYCLE });
       return { incomeAmount, spentAmount, categoryAggregates, ...toSeries(list, from, to) };

@@ -130,7 +130,7 @@ describe('the dashboard load', () => {
     const weeks = series.selectWeekAggregates(state);
     const spentInWeeks = spentOn(payload.transactions.filter(({ date }) => date >= (weeks.at(-1)?.startDate ?? '')));
     expect(euros(sumBy(weeks, ({ spentAmount = 0 }) => spentAmount))).toBe(spentInWeeks);
-    expect(weeks.filter(({ impactedCycles }) => impactedCycles.length === 2)).toHaveLength(2);
+    expect(weeks.filter(({ impactedCycles }) => impactedCycles.length === 2)).toHaveLength(3); // at both ends, and between the cycles
     expect(getPerformance(state).performance.cumulativeSpentAmount).toBe(spentOn(ofCycle(current)));
 
     const uncategorised = ofCycle(current).filter(({ category }) => category?.categoryId === UN_CATEGORIZED_ID);
@@ -309,6 +309,24 @@ describe('a search', () => {
     const next = await pageAfter(first.pagination?.continuationToken);
     expect(next.transactions.map(({ id }) => id)).toEqual(second.transactions.slice(4).map(({ id }) => id));
   });
+});
+
+it('a transaction that was moved to another cycle stands on the same day of it in charts, periods and searches', async () => {
+  signIn();
+  const search = async (filters: object) =>
+    (await DMMService.searchTransactions({ ...filters, isToExcludeCustomerExcludedTransactions: true, pagination: { minPageSize: 1000 } }))
+      .payload.transactions;
+  const moved = (await search({ cycleIds: ['2026-03'], categoryGroup: 'Expenses' })).slice(0, 5);
+  await DMMService.updateTransactionsCycle({ transactionsToUpdateCycle: moved.map(placementOf), toCycleId: '2026-02' } as never);
+  await jest.advanceTimersByTimeAsync(3000);
+
+  const lastDay = '2026-02-24T00:00:00.0000000Z';
+  const days = { startDate: lastDay, endDate: lastDay };
+  const found = await search({ cycleIds: ['2026-02'], ...days });
+  expect(found).toEqual(expect.arrayContaining(moved.map(({ id }) => expect.objectContaining({ id }))));
+  const { aggregatesOutputDtos } = await DMMService.getAggregatesPaginated({ numberOfCyclesRequested: 2 });
+  expect(aggregatesOutputDtos[1]?.dayAggregatesDto?.days?.[0]).toMatchObject({ date: lastDay, spentAmount: spentOn(found) });
+  expect(await DMMService.getIntervalAggregatesPaginated(days)).toMatchObject({ spentAmount: spentOn(found) });
 });
 
 it('a new customer gets a dashboard from the setup', async () => {

@@ -1,4 +1,4 @@
-import { type Entry, entriesOf } from './analyse.ts';
+import { daysOf, type Entry, entriesOf } from './analyse.ts';
 import { createTextTest } from './createTextTest.ts';
 import { cycleId } from './cycles.ts';
 import { readDay } from './days.ts';
@@ -18,6 +18,7 @@ const among = (list: string[] | undefined, valuesOf: (entry: Entry) => string[])
 const groupsOf = ({ group, excluded }: Entry) => (excluded && excluded !== 'ExcludedByCustomer' ? [] : [group]);
 
 const readTests = (visit: Pick<Visit, 'customer' | 'language'>, filters: Data): Test[] => {
+  const { customer } = visit;
   const [least = 0, most = Infinity] = ['minAmount', 'maxAmount'].map((name) => optional(filters, name, number));
   const [from = -Infinity, to = Infinity] = ['startDate', 'endDate'].map((name) => readDay(optional(filters, name, text) ?? ''));
   const group = optional(filters, 'categoryGroup', text);
@@ -32,7 +33,7 @@ const readTests = (visit: Pick<Visit, 'customer' | 'language'>, filters: Data): 
     among(group ? [group] : undefined, groupsOf),
     createTextTest(visit, optional(filters, 'description', text) ?? ''),
     ({ cents }) => Math.abs(cents) >= least * 100 && Math.abs(cents) <= most * 100,
-    ({ day }) => day >= from && day <= to,
+    (entry) => daysOf(customer, entry).some((day) => day >= from && day <= to),
     ({ excluded }) => !(isToExclude && excluded),
   ];
 };

@@ -24,6 +24,9 @@ const FADE = [
   { value: 'color_01.50', opacity: 0 },
 ] as const;
 
+/** Nothing shows behind the buttons. */
+const FADE_RANGE = [0.7, 1];
+
 /** The details' header. The page scrolls under it. */
 export const Menu = () => {
   const dispatch = useDispatch();
@@ -37,7 +40,7 @@ export const Menu = () => {
     dispatch(DMMActions.base.updateDetailsViewVisualizationMode(VisualizationMode.DAILY));
   };
   return (
-    <LinearGradient colors={FADE} locations={[0, 1]} start={{ x: 0, y: 0 }} end={{ x: 0, y: 1 }}>
+    <LinearGradient colors={FADE} locations={FADE_RANGE} start={{ x: 0, y: 0 }} end={{ x: 0, y: 1 }}>
       <Box styles={{ height: MENU_HEIGHT }}>
         <HeaderBase
           iconLeft

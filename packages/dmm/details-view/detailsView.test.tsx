@@ -125,6 +125,14 @@ test('categories that came to nothing stay folded until they are asked for', asy
   expect(screen.queryByText('showMore')).toBeNull();
 });
 
+test.each([
+  ['the usual one', { averageAmountWithinHistory: 612, actualVsAverageAmountWithinHistory: 0 }, '0suffixValue'],
+  ['that of the period, without a usual one', {}, '3.662suffixValue'],
+])('a category is compared with the average beside it: %s', async (_, averages, difference) => {
+  await open([{ id: '9', spentAmount: 3672, average: 10, ...averages }]);
+  expect(screen.getByText(difference)).toBeOnTheScreen();
+});
+
 test('a category opens with the period in view, transactions without one are to get theirs', async () => {
   const { navigate } = await open(spending({ 9: 7, 27: 3 }));
   await fireEvent.press(screen.getByText('Category 9'));
