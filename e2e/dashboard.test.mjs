@@ -81,7 +81,7 @@ for (const company of Object.keys(BRANDS))
 
 for (const company of Object.keys(BRANDS))
   test(`customers without a dashboard, or without widgets, are told so: ${company}`, async () => {
-    const told = { locked: 'As contas que analisava já não estão disponíveis', nowidgets: 'Não há atividade para mostrar neste ciclo' };
+    const told = { locked: 'As contas que analisava já não estão disponíveis', nowidgets: 'Escolha o que quer ver aqui' };
     for (const [customer, text] of Object.entries(told)) {
       const { phone, close } = await host.openDesk(`/?alias=${customer}-${company}&company=${company}&language=PT`);
       await phone.getByText(text).waitFor();

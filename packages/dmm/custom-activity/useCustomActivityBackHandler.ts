@@ -1,6 +1,5 @@
 import { useHandler } from '@component-factory/base';
 import { usePreventBack } from '@vantor/core/screen-kit';
-import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMActions } from '#state/actions.ts';
@@ -12,11 +11,10 @@ export const useCustomActivityBackHandler = () => {
   const dispatch = useDispatch();
   const store = useStore<DmmRootState>();
   const { goBack } = useDmmNavigation();
-  const [opening] = useState(() => selectWidgetsEntireState(store.getState()));
 
   const handlePressLeft = useHandler(() => {
-    const { userWidgets, availableWidgets } = selectWidgetsEntireState(store.getState());
-    if (userWidgets !== opening.userWidgets || availableWidgets !== opening.availableWidgets) {
+    const { userWidgets, availableWidgets, isChanged } = selectWidgetsEntireState(store.getState());
+    if (isChanged) {
       dispatch(DMMActions.widgets.updateUserWidgetsRequest({ selectedWidgetIds: userWidgets, availableWidgetIds: availableWidgets }));
     }
     goBack();

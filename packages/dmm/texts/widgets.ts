@@ -157,6 +157,9 @@ export const widgets = {
 
 /** What the second brand words differently or adds. */
 export const widgetsQx = {
+  names: {
+    spendingTop: { pt: 'Top Gastos', en: 'Spending Top' },
+  },
   performance: {
     detail: {
       month: { pt: 'EUR / Mês', en: 'EUR / Month' },
