@@ -1,6 +1,7 @@
 import { LinearGradient, RoundButton, type RoundButtonProps } from '@component-factory/components';
 import { AurelleIconSet } from '@component-factory/icons';
 import { createLook } from '@vantor/core/screen-kit/brand';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 
@@ -19,12 +20,14 @@ const styles = StyleSheet.create({
 
 /** Leads back to the newest message. */
 export const SnapToBottom = ({ visible = false, onPress }: { visible?: boolean; onPress: () => void }) => {
+  const { t } = useTranslation();
   const appearance = useAppearance();
+  const accessibility = { accessibilityLabel: t('chatbot.homePage.toNewestMessage') };
   if (!visible) return null;
   return (
     <Animated.View entering={FadeInDown} exiting={FadeOutDown} style={styles.place}>
       <View style={styles.button}>
-        <RoundButton shadow variant="light" appearance={appearance} icon={ICON} onPress={onPress} />
+        <RoundButton shadow variant="light" appearance={appearance} icon={ICON} accessibility={accessibility} onPress={onPress} />
       </View>
       <View style={styles.fade}>
         <LinearGradient colors={FADE} />

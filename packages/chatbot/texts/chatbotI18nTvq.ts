@@ -10,6 +10,7 @@ export const chatbotI18nTvq = {
         write: 'Escrever',
         discard: 'Apagar',
       },
+      toNewestMessage: 'Ir para a última mensagem',
       messageNotSentTitle: 'Ups... mensagem não enviada',
       messageNotSentSubtitle: 'Houve um problema de ligação à internet',
       tryAgain: 'Tentar novamente',

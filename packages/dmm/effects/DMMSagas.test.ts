@@ -90,6 +90,19 @@ describe('the dashboard', () => {
     expect(dmm().cycles.cyclesAggregate.ids).toEqual(['with the change']);
   });
 
+  test('a change that ends while a category is read is in its figures, in whatever order the answers come', async () => {
+    const { dispatch, dmm } = startSagas();
+    const months = (spentAmount: number) => ({ data: { sixMonthsGraph: { monthsGraphAggregate: { spentAmount } } } }) as never;
+    service.getMultipleCyclesAggregateByCategory.mockReturnValueOnce(settle(40).then(() => months(10)));
+    service.getMultipleCyclesAggregateByCategory.mockResolvedValue(months(4));
+    const request = graphs.getMultipleCyclesAggregateByCategoryRequest({ categoryId: '9' });
+    dispatch(request, global.commandEnded({ correlationId: 'A', status: CommandStageStatusEnum.Done }), request);
+    await settle(80);
+    expect(dmm().graphs.multipleCycleAggregateByCategory.data['9']).toMatchObject({
+      sixMonthsGraph: { monthsGraphAggregate: { spentAmount: 4 } },
+    });
+  });
+
   test('what a page and the service ask for at once is read once', async () => {
     const { dispatch } = startSagas();
     service.getDMM.mockResolvedValue(dashboard());
@@ -204,6 +217,16 @@ describe('searches', () => {
     ]);
     expect(service.searchTransactions).toHaveBeenCalledTimes(2);
     expect(service.searchTransactions.mock.calls[0]?.[0].pagination).toEqual({ minPageSize: 3 });
+  });
+
+  test('a search on its way while a command ends tells what that has changed', async () => {
+    const { dispatch, dmm } = startSagas();
+    const answerWith = (excludedFromAnalysis: boolean) => ({ payload: { transactions: [transaction('t1', { excludedFromAnalysis })] } });
+    service.searchTransactions.mockReturnValueOnce(settle(40).then(() => answerWith(false)));
+    service.searchTransactions.mockResolvedValue(answerWith(true));
+    dispatch(search('s'), global.commandEnded({ correlationId: 'A', status: CommandStageStatusEnum.Done }));
+    await settle(80);
+    expect(dmm().transactions.transactionsById.t1?.excludedFromAnalysis).toBe(true);
   });
 
   test('when everything is read again, a locked search keeps its results, and any other until the new ones are there', async () => {

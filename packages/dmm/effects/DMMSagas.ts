@@ -46,11 +46,11 @@ export function* DMMSagas(): Worker {
     latest(tags.setupAssignTagsRequest, handleSetupAssignTags),
 
     // Transactions and searches
-    takeLatestIfSame(transactions.getSearchTransactionsRequest, searches.handleGetSearchTransactions),
-    every(transactions.getSearchTransactionsNextPageRequest, searches.handleGetSearchTransactionsNextPage),
+    takeLatestIfSame(transactions.getSearchTransactionsRequest, untilUpToDate(searches.handleGetSearchTransactions)),
+    every(transactions.getSearchTransactionsNextPageRequest, untilUpToDate(searches.handleGetSearchTransactionsNextPage)),
     every(transactions.getSearchTransactionsStatisticsRequest, searches.handleGetSearchTransactionsStatistics),
     every(transactions.updateSearchTransactionsResultsRequest, searches.handleUpdateSearchTransactionsResults),
-    every(transactions.fetchTransactionsByIdRequest, searches.handleFetchTransactionsById),
+    every(transactions.fetchTransactionsByIdRequest, untilUpToDate(searches.handleFetchTransactionsById)),
     every(transactions.getCycleTransactionsByIdRequest, searches.handleGetCycleTransactionsById),
 
     // Reads
@@ -61,14 +61,14 @@ export function* DMMSagas(): Worker {
     every(graphs.getDaysAggregateByCategoryPaginatedSuccess, reads.readPickedDaysOfCategoryAgain),
     every(graphs.getDaysAggregateByCycleRequest, reads.handleGetDaysAggregateByCycle),
     every(graphs.getDaysAggregateByCycleAndCategoryRequest, reads.handleGetDaysAggregateByCycleAndCategory),
-    every(graphs.getDaysAggregateByCategoryPaginatedRequest, untilReload(reads.handleGetDaysAggregateByCategoryPaginated)),
+    every(graphs.getDaysAggregateByCategoryPaginatedRequest, untilReload(untilUpToDate(reads.handleGetDaysAggregateByCategoryPaginated))),
     latest(graphs.getMultipleCyclesAggregateRequest, untilReload(reads.handleGetMultipleCyclesAggregate)),
-    every(graphs.getMultipleCyclesAggregateByCategoryRequest, untilReload(reads.handleGetMultipleCyclesAggregateByCategory)),
+    every(graphs.getMultipleCyclesAggregateByCategoryRequest, untilReload(untilUpToDate(reads.handleGetMultipleCyclesAggregateByCategory))),
     latest(transactions.getUncategorizedTransactionsByCycleRequest, reads.handleGetUncategorizedTransactionsByCycle),
     latest(cycles.getCyclesAggregateRequest, untilReload(reads.handleGetCyclesAggregate)),
     latest(cycles.getContextCyclesRequest, reads.handleGetContextCycles),
     latest(base.fetchPerformanceRequest, reads.handleFetchPerformance),
-    latest(subscriptions.fetchSubscriptionsRequest, reads.handleFetchSubscriptions),
+    latest(subscriptions.fetchSubscriptionsRequest, untilUpToDate(reads.handleFetchSubscriptions)),
     latest(payments.fetchUpcomingPaymentsRequest, reads.handleFetchUpcomingPayments),
     latest(payments.fetchPaymentDayCyclesForecastRequest, reads.handleFetchPaymentDayCyclesForecast),
     latest(budgets.getBudgetRequest, reads.handleGetBudget),

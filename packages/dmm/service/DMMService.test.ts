@@ -63,6 +63,19 @@ test('budgets take the session in a field of their own', async () => {
   expect(mockRequest.mock.calls[0][0].payload).toEqual({ cis: 123, metadata: { sessionId: 'session' } });
 });
 
+test('a budget is deleted once the change before has been answered, even by a refusal', async () => {
+  const accepted = { data: {}, metadata: { success: true, correlationId: 'c1' } };
+  let refuse = (_reason: string) => {};
+  mockRequest.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject))).mockResolvedValue(accepted);
+  const update = DMMService.updateBudget({ budgetAmount: 9, isToApplyToAllCycles: true });
+  const deletion = DMMService.deleteBudget({ isToApplyToAllCycles: true });
+  await new Promise(setImmediate);
+  expect(mockRequest).toHaveBeenCalledTimes(1);
+  refuse('Down');
+  await expect(update).rejects.toBe('Down');
+  await expect(deletion).resolves.toMatchObject(accepted);
+});
+
 test.each([
   'getDMM',
   'getTransactionsById',

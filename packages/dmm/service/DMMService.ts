@@ -142,9 +142,9 @@ class DMMServiceClient extends ServiceClient<DmmRootState> {
 
   // Budgets
   getBudget = () => this.#call(operations[keys.GET_BUDGET], {}, BUDGET);
-  createBudget = (args: Requests.BudgetRequest) => this.#change(operations[keys.CREATE_BUDGET], args, BUDGET);
-  updateBudget = (args: Requests.BudgetRequest) => this.#change(operations[keys.UPDATE_BUDGET], args, BUDGET);
-  deleteBudget = (args: { isToApplyToAllCycles: boolean }) => this.#change(operations[keys.DELETE_BUDGET], args, BUDGET);
+  createBudget = (args: Requests.BudgetRequest) => this.#changeBudget(operations[keys.CREATE_BUDGET], args);
+  updateBudget = (args: Requests.BudgetRequest) => this.#changeBudget(operations[keys.UPDATE_BUDGET], args);
+  deleteBudget = (args: { isToApplyToAllCycles: boolean }) => this.#changeBudget(operations[keys.DELETE_BUDGET], args);
   setBudgetsWidgetOrder = (args: BudgetsOrderPayload) => this.#change(operations[keys.SET_BUDGETS_WIDGET_ORDER], args, BUDGET);
   setHasUsedBudgetFlag = () => this.#change(operations[keys.SET_HAS_USED_BUDGET_FLAG], {}, BUDGET);
   setShowBudgetModrawer = () => this.#change(operations[keys.SET_SHOW_BUDGET_MODRAWER]);
@@ -161,6 +161,15 @@ class DMMServiceClient extends ServiceClient<DmmRootState> {
   /** The answer's envelope tells whether the server took the change. */
   #change<Reply extends Schema>(operation: Operation<Reply>, args?: object, options?: CallOptions) {
     return this.#call(operation, args, { ...options, isWhole: true });
+  }
+
+  #lastBudgetChange: Promise<unknown> = Promise.resolve();
+  /** Wherever they are made, changes of the budget follow one another: what the customer wished last holds. */
+  #changeBudget<Reply extends Schema>(operation: Operation<Reply>, args: object) {
+    const send = () => this.#change(operation, args, BUDGET);
+    const reply = this.#lastBudgetChange.then(send, send);
+    this.#lastBudgetChange = reply;
+    return reply;
   }
 
   async #call<Reply extends Schema>(

@@ -54,6 +54,11 @@ it.each([
   expect(search?.initial.transactionIds).toEqual(initial);
 });
 
+it('leaves a changed transaction to the results that are being read', () => {
+  const check = actions.updateMultipleSearchTransactionsResults({ searchId, foundTransactionsById: { c: true } });
+  expect(searchAfter(first, check)?.transactionIds).toEqual([]);
+});
+
 describe('an answer that comes late', () => {
   const initial = { transactionIds: ['a', 'b'], continuationToken: 'first', status: RequestState.SUCCESS };
 

@@ -53,10 +53,14 @@ type RequestAction<Payload> = PayloadAction<Payload, string, { requestId: string
 const updateResults = (state: TransactionsState, target: SearchResultsTarget, isFoundById: [string, boolean][]) => {
   const search = state.searchTransactions[target.searchId];
   if (!search) return;
-  const results = target.isToUpdateInitialTransactions ? search.initial : search;
+  const [results, status] = target.isToUpdateInitialTransactions
+    ? [search.initial, search.initial.status]
+    : [search, search.status.transactions];
   const found = isFoundById.filter(([, isFound]) => isFound).map(([id]) => id);
   const missing = isFoundById.filter(([, isFound]) => !isFound).map(([id]) => id);
-  const transactionIds = union(difference(results.transactionIds, missing), found);
+  // What is still being read comes with all the others.
+  const added = status === RequestState.LOADING ? [] : found;
+  const transactionIds = union(difference(results.transactionIds, missing), added);
 
   results.transactionIds = transactionIds;
   if (!target.isToUpdateAllTransactionsStates) return;

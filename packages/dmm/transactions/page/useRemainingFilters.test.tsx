@@ -1,11 +1,18 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { renderHook } from '@testing-library/react-native';
+import { DMMActions } from '#state/actions.ts';
 import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
 import { useRemainingFilters } from './useRemainingFilters.ts';
 
-test('a deleted category filters no more', async () => {
+test('a deleted category or tag filters no more', async () => {
   const categoryDefinitions = { categoryDefinitions: [{ id: '9', name: 'Food', categoryDesign: 'home' as const }] };
-  const wrapper = inFlow({ state: stateAfter([dashboardLoaded({ categoryDefinitions })]) });
-  const { result } = await renderHook(() => useRemainingFilters({ categoryIds: ['own', '9'], searchText: 'tea' }), { wrapper });
-  expect(result.current).toEqual({ categoryIds: ['9'], searchText: 'tea' });
+  const tagsReceived = DMMActions.tags.getTagsSuccess({ hasUsedTags: true, tags: [{ id: 'trip', name: 'Trip' }] });
+  const filters = { categoryIds: ['own', '9'], tagIds: ['trip', 'gift'], searchText: 'tea' };
+  const filterAfter = async (...actions: UnknownAction[]) => {
+    const wrapper = inFlow({ state: stateAfter([dashboardLoaded({ categoryDefinitions }), ...actions]) });
+    return (await renderHook(() => useRemainingFilters(filters), { wrapper })).result.current;
+  };
+  expect(await filterAfter(tagsReceived)).toEqual({ categoryIds: ['9'], tagIds: ['trip'], searchText: 'tea' });
+  expect(await filterAfter()).toMatchObject({ tagIds: ['trip', 'gift'] }); // the tags haven't been read
 });
