@@ -1,22 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { address, withHost } from './host.mjs';
+import { address, withHost, write } from './host.mjs';
 
 const host = withHost();
 /** The service remembers customers; each run has its own. */
 const run = Date.now();
 const behave = (alias, operation, behaviour) =>
   fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
-const write = (amount) => amount.toLocaleString('pt-BR', { minimumFractionDigits: 2 });
 
 /** The dashboard, with what the service has told it last. */
 const openDashboard = async (alias, company = 'TVQ') => {
   const desk = await host.openDesk('/?flow=R100000');
-  const { page, phone } = desk;
-  const reloaded = async () => {
-    const answer = await page.waitForResponse((response) => response.url().endsWith('/GetDmm'));
-    return (await answer.json()).data.payload;
-  };
+  const { page, phone, answerOf } = desk;
+  const reloaded = async () => (await answerOf('GetDmm')).payload;
   const loading = reloaded();
   await page.goto(`${address}/?alias=${alias}&company=${company}&language=EN`);
   const dashboard = await loading;

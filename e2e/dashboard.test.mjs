@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { address, withHost } from './host.mjs';
+import { address, withHost, write } from './host.mjs';
 
 const host = withHost();
 const behave = (alias, operation, behaviour) =>
@@ -9,11 +9,6 @@ const behave = (alias, operation, behaviour) =>
 const BRANDS = {
   TVQ: { income: 'Receitas', expenses: 'Despesas', widget: 'Maiores gastos', move: 'Mover', language: 'PT' },
   QX: { income: 'Income', expenses: 'Expenses', widget: 'Spending Top', move: 'Move', language: 'EN' },
-};
-const write = (amount) => amount.toLocaleString('pt-BR', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
-const answerOf = async (page, operation) => {
-  const response = await page.waitForResponse((answer) => answer.url().endsWith(`/${operation}`));
-  return (await response.json()).data.payload;
 };
 
 /** Picks a card up and drops it where another is. */
@@ -29,9 +24,9 @@ const drag = async (page, card, target) => {
 
 for (const [company, { income, expenses, widget, move, language }] of Object.entries(BRANDS))
   test(`the dashboard shows the customer's money and keeps the order of its widgets: ${company}`, async () => {
-    const { page, phone, errors, close } = await host.openDesk('/?flow=R100000');
+    const { page, phone, answerOf, errors, close } = await host.openDesk('/?flow=R100000');
     const operations = ['GetDmm', 'GetBudget', 'GetSubscriptions', 'GetWidgetPerformance'];
-    const answers = Promise.all(operations.map((operation) => answerOf(page, operation)));
+    const answers = Promise.all(operations.map(async (operation) => (await answerOf(operation)).payload));
     await page.goto(`${address}/?alias=dashboard-${company}&company=${company}&language=${language}`);
     const [{ contextCycles, cyclesAggregates }, { budgets }, { subscriptions }, { differenceAmount }] = await answers;
     const ofCycle = ({ cycleId }) => cycleId === contextCycles.currentCycle.cycleId;

@@ -22,11 +22,23 @@ export const withHost = () => {
     const errors = [];
     page.on('pageerror', (error) => errors.push(error));
     await page.goto(address + path);
+    const phone = page.frameLocator('iframe[title="Phone"]');
+    const press = (name) => phone.getByRole('button', { name, exact: true }).click();
+    /** The service's answer to the next question that has the words in it. */
+    const answerOf = async (operation, words = '') => {
+      const response = await page.waitForResponse(
+        (answer) => answer.url().endsWith(`/${operation}`) && answer.request().postData().includes(words),
+      );
+      return (await response.json()).data;
+    };
     const close = async () => {
       await checkAccessibility(page);
       await context.close();
     };
-    return { page, phone: page.frameLocator('iframe[title="Phone"]'), errors, close };
+    return { page, phone, press, answerOf, errors, close };
   };
   return { openDesk };
 };
+
+/** An amount as the module shows it. */
+export const write = (amount) => amount.toLocaleString('pt-BR', { minimumFractionDigits: 2, maximumFractionDigits: 2 });

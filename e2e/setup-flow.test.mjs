@@ -1,17 +1,16 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { address, withHost } from './host.mjs';
+import { address, withHost, write } from './host.mjs';
 
 const host = withHost();
 const behave = (alias, operation, behaviour) =>
   fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
 /** The service remembers customers; each run has its own. */
 const run = Date.now();
-const write = (amount) => amount.toLocaleString('pt-BR', { minimumFractionDigits: 2 });
 
 const openModule = async (alias, company) => {
   const desk = await host.openDesk(`/?alias=${alias}&company=${company}&language=EN`);
-  const press = (name) => desk.phone.getByRole('button', { name, exact: true }).click();
+  const { press } = desk;
   const chooseAccount = async () => {
     await press('Start');
     await desk.phone.getByRole('checkbox', { name: 'Conta Casa' }).click();
@@ -26,7 +25,7 @@ const openModule = async (alias, company) => {
     await press('Close');
     await desk.phone.getByText(write(cyclesAggregate[0].spentAmount)).first().waitFor();
   };
-  return { ...desk, press, chooseAccount, arrive };
+  return { ...desk, chooseAccount, arrive };
 };
 
 for (const company of ['TVQ', 'QX'])

@@ -1,30 +1,22 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { withHost } from './host.mjs';
+import { withHost, write } from './host.mjs';
 
 const host = withHost();
 const BRANDS = ['TVQ', 'QX'];
-const write = (amount) => Math.abs(amount).toLocaleString('pt-BR', { minimumFractionDigits: 2 });
 
 /** The page of all transactions, with the first of them, for a customer who starts like this one and has changed nothing yet. */
 const openTransactions = async (start, company) => {
   const desk = await host.openDesk(`/?alias=${start}-${crypto.randomUUID()}&company=${company}&language=EN`);
-  const { page, phone } = desk;
-  /** The answer to the next question that has the words in it. */
-  const answerOf = async (operation, words = '') => {
-    const response = await page.waitForResponse(
-      (answer) => answer.url().endsWith(`/${operation}`) && answer.request().postData().includes(words),
-    );
-    return (await response.json()).data.payload;
-  };
-  const press = (name) => phone.getByRole('button', { name, exact: true }).click();
+  const { phone } = desk;
+  const answerOf = async (...question) => (await desk.answerOf(...question)).payload;
   const tick = ({ description }) => phone.getByRole('checkbox', { name: description }).first().click();
   const seeAll = phone.getByRole('link', { name: 'See all transactions' });
   await seeAll.waitFor();
   const answer = answerOf('SearchTransactions');
   await seeAll.click();
   const { transactions } = await answer;
-  return { ...desk, transactions, answerOf, press, tick, seeAll };
+  return { ...desk, transactions, answerOf, tick, seeAll };
 };
 
 for (const company of BRANDS)
@@ -54,8 +46,8 @@ for (const company of BRANDS)
     await shows(wanted);
 
     await phone.getByRole('button', { name: 'Filter' }).click();
-    await phone.getByRole('textbox', { name: 'Minimum' }).fill(write(wanted.amount));
-    await phone.getByRole('textbox', { name: 'Maximum' }).fill(write(wanted.amount));
+    await phone.getByRole('textbox', { name: 'Minimum' }).fill(write(Math.abs(wanted.amount)));
+    await phone.getByRole('textbox', { name: 'Maximum' }).fill(write(Math.abs(wanted.amount)));
     await phone.getByRole('button', { name: 'Dates' }).click();
     const day = new Date(wanted.date).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', timeZone: 'UTC' });
     await phone.getByRole('dialog').getByRole('button', { name: day }).last().click();

@@ -99,7 +99,7 @@ const BudgetTextQx = ({ amount }: { amount: number }) => {
   const toCurrency = useCurrencyFormatter();
   return (
     <Typography appearance="microcopy-100-03" colorToken="secondary-light">
-      {`${toCurrency(amount, amount % 2 === 0)} ${t('DMM.suffixValue')}`}
+      {`${toCurrency(amount, Number.isInteger(amount))} ${t('DMM.suffixValue')}`}
     </Typography>
   );
 };

@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { maxBy } from 'es-toolkit';
+import { address, withHost, write } from './host.mjs';
+
+const host = withHost();
+
+/** The dashboard of a customer who starts like this one, with what the service has told first. */
+const openDashboard = async (start, company) => {
+  const desk = await host.openDesk('/?flow=R100000');
+  const answers = Promise.all(['GetDmm', 'GetAggregatesPaginated'].map((operation) => desk.answerOf(operation)));
+  await desk.page.goto(`${address}/?alias=${start}-${crypto.randomUUID()}&company=${company}&language=EN`);
+  const [{ payload }, { aggregatesOutputDtos }] = await answers;
+  const shows = (text) => desk.phone.getByText(text).filter({ visible: true }).first().waitFor();
+  return { ...desk, cycles: payload.cyclesAggregates.cyclesAggregate, days: aggregatesOutputDtos[1].dayAggregatesDto.days, shows };
+};
+
+const amountOf = ({ categories }, wanted) => categories.find(({ name }) => name === wanted)?.spentAmount ?? 0;
+
+test('spending is followed from the dashboard to a day and a category, and back', async () => {
+  const { phone, press, cycles, days, shows, errors, close } = await openDashboard('usual', 'QX');
+  const [, cycle] = cycles; // the current one may have begun today
+  await press('Choose the cycle');
+  await phone.getByRole('dialog').getByRole('radio').nth(1).click();
+  await phone.getByRole('button', { name: `Spent ${write(cycle.spentAmount)}` }).click();
+
+  const day = maxBy(days, (each) => amountOf(each, 'Supermarket'));
+  const date = new Date(day.date).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', timeZone: 'UTC' });
+  await phone.getByRole('button', { name: `${date}, ${write(day.spentAmount)}` }).click();
+  await shows('SPENT ON');
+  const category = phone.getByRole('button', { name: /^Supermarket / });
+  await category.getByText(write(amountOf(day, 'Supermarket'))).waitFor();
+  await category.click();
+  await shows(write(amountOf(cycle, 'Supermarket')));
+
+  await press('Back');
+  await shows(write(cycle.spentAmount));
+  await press('Back');
+  await phone.getByRole('button', { name: 'Choose the cycle' }).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('a budget is made, changed and deleted', async () => {
+  const { phone, press, cycles, answerOf, shows, errors, close } = await openDashboard('unbudgeted', 'TVQ');
+  const [{ spentAmount, upcomingAmount }] = cycles;
+  const amount = phone.getByRole('textbox', { name: 'How much do you want to spend per cycle?' });
+  /** What the service has once the change is carried out, as the page shows it. */
+  const showsBudget = async (answer) => {
+    const { generalBudget } = (await answer).payload.currentBudget;
+    await shows(write(generalBudget));
+    await shows(write(generalBudget - spentAmount - upcomingAmount));
+    return generalBudget;
+  };
+
+  await press('Create budget');
+  await phone.getByRole('button', { name: 'Overall' }).click();
+  await amount.fill('9000');
+  const made = answerOf('GetBudget');
+  await press('Create budget');
+  assert.equal(await showsBudget(made), 9000);
+
+  await press('Edit budget');
+  await amount.fill('9500,50');
+  await press('Confirm');
+  const changed = answerOf('GetBudget');
+  await press('From this cycle on');
+  assert.equal(await showsBudget(changed), 9500.5);
+
+  await press('More options');
+  await press('Delete budget');
+  await press('This cycle only');
+  await shows('Budget deleted');
+  await phone.getByRole('button', { name: 'Create budget' }).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
