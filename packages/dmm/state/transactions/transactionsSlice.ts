@@ -121,6 +121,10 @@ export const transactionsSlice = createSlice({
       mark(state, payload, { isCurrentCategorization: undefined }),
     setTransactionTagsLocal: (state, { payload }: PayloadAction<{ transactionId: string; tagIds: string[]; correlationId: string }>) =>
       mark(state, [payload.transactionId], { tagIds: payload.tagIds, tagsCorrelationId: payload.correlationId, isUnconfirmed: true }),
+    /** With the id of a tag that the customer has deleted. */
+    removeTagLocal: ({ transactionsById }, { payload }: PayloadAction<string>) => {
+      for (const { tagIds } of Object.values(transactionsById)) if (tagIds) pull(tagIds, [payload]);
+    },
 
     /** With the id of the transaction, as the failure. */
     clearTransactionExcludeError: (state, { payload }: PayloadAction<string>) =>

@@ -137,6 +137,14 @@ test('a tag that is created meanwhile comes last and is chosen; a deleted one is
   expect(chosen()).toEqual(['Tea', 'Arts']);
 });
 
+test('a tag that is deleted meanwhile makes room for another', async () => {
+  const transaction = tagged('t', 'tea');
+  const { dispatch } = await open([transaction], {}, { transactions: [transaction] });
+  expect(screen.getByText('1/10')).toBeOnTheScreen();
+  await dispatch(DMMActions.transactions.removeTagLocal('tea'));
+  expect(screen.getByText('0/10')).toBeOnTheScreen();
+});
+
 test('for the host, the page waits for the transaction, and stays until its tags are changed', async () => {
   const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockReturnValue();
   const answer = jest.fn(accepted).mockImplementationOnce(refused as never);

@@ -31,10 +31,9 @@ export const TagsAddPage = () => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { transactions: given, remove = false, initialContext } = useRouteDMM<typeof DMMPaths.DMM_ADD_TAGS>().params ?? {};
-  const named = useSelector((state: DmmRootState) =>
-    selectSearchTransactionsByIds(state, initialContext && [initialContext.transactionId]),
-  );
-  const { transactions, transactionIds, showMulticard } = useEditedTransactions(named ?? given);
+  const openedIds = initialContext ? [initialContext.transactionId] : given?.map(({ id }) => id);
+  const opened = useSelector((state: DmmRootState) => selectSearchTransactionsByIds(state, openedIds));
+  const { transactions, transactionIds, showMulticard } = useEditedTransactions(opened);
   const hasFailed = useSelector(selectTransactionsEntireState).statusGetUserTransactionsById === RequestState.ERROR;
   const drawer = useRef<DrawerHandle>(null);
   const { isAwaited: isTagLoading, awaitChange } = useAwaitedChange();

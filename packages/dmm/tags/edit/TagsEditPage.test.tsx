@@ -1,8 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type Answers, settle } from '@vantor/core/testing';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import { dashboardLoaded } from '#state/stateAfter.ts';
+import { aTransaction } from '#state/transactions/aTransaction.ts';
 import { openPage } from '#testing/openPage.tsx';
 import { TagsEditPage } from './TagsEditPage.tsx';
 
@@ -75,6 +76,19 @@ test('several tags can be deleted at once; a refusal concerns its own', async ()
   expect(screen.getByRole('button', { name: 'DMM.tags.delete: Tea' })).toBeDisabled();
   await dispatch(known('Home', 'Bus', 'Arts'));
   expect(names()).toEqual(['Bus', 'Home', 'Arts']);
+});
+
+test('a deleted tag leaves the transactions that had it', async () => {
+  const transaction = aTransaction('t', { tagIds: ['id of Tea', 'id of Bus'] });
+  const ended = { correlationIds: [{ correlationId: 'command', status: 'Done' }] };
+  const { dispatch, dmm } = await open(
+    { DeleteTags: accepted, GetCommandStageStatus: () => ({ data: { payload: ended } }) },
+    known('Tea', 'Bus'),
+  );
+  await dispatch(DMMActions.transactions.fetchUserTransactionByIdSuccess({ transaction }));
+  await press('DMM.tags.delete: Tea');
+  await press('DMM.tags.modals.deleteTagModal.primaryButton');
+  await waitFor(() => expect(dmm().transactions.transactionsById.t?.tagIds).toEqual(['id of Bus']));
 });
 
 const create = async (name: string) => {

@@ -37,6 +37,7 @@ export const useTagChanges = (id: string) => {
     void run(() => DMMService.deleteTags({ contextId: getTagsContextId(store.getState()), tagIds: [id] }), {
       toast: toToastLabels(`${TOASTS}.deletedTagSuccessToast`, `${TOASTS}.deletedTagErrorToast`),
       failure: t(`${TOASTS}.deletedTagErrorToast`),
+      onSuccess: DMMActions.transactions.removeTagLocal(id),
       onAccepted: (_isInFront, correlationId) => {
         awaitChange(correlationId);
         void setHasUsedTags();
