@@ -6,7 +6,7 @@ import { ChatDialog } from '../packages/chatbot/chat/ChatDialog.tsx';
 import { MessagesDelayProvider } from '../packages/chatbot/chat/MessagesDelayProvider.tsx';
 import type { ReceivedMessage } from '../packages/chatbot/messages/index.ts';
 import { ChatbotActions, ChatbotReducer } from '../packages/chatbot/state/chatbotSlice.ts';
-import { InModule } from './InModule.tsx';
+import { PageInModule } from './InModule.tsx';
 import type { Benchmark, Run } from './types.ts';
 
 const LONG = 1000;
@@ -46,7 +46,7 @@ const Chat = () => (
   </MessagesDelayProvider>
 );
 
-const Conversation = ({ store }: { store: Store }) => <InModule store={store} page={Chat} />;
+const Conversation = ({ store }: { store: Store }) => <PageInModule store={store} page={Chat} />;
 
 type Measure = (page: HTMLElement, store: Store) => Promise<number>;
 

@@ -1,9 +1,8 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { useReduxStore } from '@vantor/app/store';
-import { StandInNavigation } from '@vantor/core/navigation';
 import { UserActions } from '@vantor/core/state';
 import { sumBy } from 'es-toolkit';
-import { type ComponentType, type ReactElement, useLayoutEffect } from 'react';
+import { type ReactElement, useLayoutEffect } from 'react';
 import { createRoot } from 'react-dom/client';
 import type { Store } from 'redux';
 import { FlowDictionary } from '../app/flows/FlowDictionary.tsx';
@@ -39,19 +38,13 @@ interface Launch extends Pick<Benchmark, 'title' | 'atMost'> {
   flow: string;
   /** Of the customer. */
   alias: string;
-  /** The flow's first one. */
-  page: ComponentType;
+  /** The flow's own, which open on the first one. */
+  pages: ReactElement;
 }
 
 /** From launch to a flow's first page with all its figures, beside the same page over a store that has them. */
-export const createLaunch = ({ flow, alias, page: FirstPage, ...benchmark }: Launch): Benchmark => {
+export const createLaunch = ({ flow, alias, pages, ...benchmark }: Launch): Benchmark => {
   const { userInfo = {} } = launchProps(launchOf(`alias=${alias}`));
-  const Page = () => (
-    <StandInNavigation>
-      <FirstPage />
-    </StandInNavigation>
-  );
-  const Flow = () => <FlowDictionary flow={flow} />;
 
   /** Draws the flow until nothing comes any more: its store, and how many figures it shows. */
   const fill = async (): Promise<{ store: Store; figures: number }> => {
@@ -59,14 +52,19 @@ export const createLaunch = ({ flow, alias, page: FirstPage, ...benchmark }: Lau
     console.log = () => undefined; // as in the application
     let live: Store | undefined;
     const Live = () => {
-      const opened = useReduxStore()?.store;
+      const opened = useReduxStore();
       // Before the flow's own effects: it asks for what is this customer's.
       useLayoutEffect(() => {
-        live = opened;
-        opened?.dispatch(UserActions.updateUserInfo(userInfo));
-        opened?.dispatch(UserActions.updatePrivacyMode(false));
+        live = opened?.store;
+        live?.dispatch(UserActions.updateUserInfo(userInfo));
+        live?.dispatch(UserActions.updatePrivacyMode(false));
       }, [opened]);
-      return opened ? <InModule store={opened} page={Flow} /> : null;
+      if (!opened) return null;
+      return (
+        <InModule store={opened.store}>
+          <FlowDictionary flow={flow} />
+        </InModule>
+      );
     };
     const container = document.body.appendChild(document.createElement('div'));
     const root = createRoot(container);
@@ -95,6 +93,6 @@ export const createLaunch = ({ flow, alias, page: FirstPage, ...benchmark }: Lau
   return {
     ...benchmark,
     subject: draw(() => <Root flow={flow} userInfo={userInfo} isPrivate={false} />),
-    baseline: draw((store) => <InModule store={store} page={Page} />),
+    baseline: draw((store) => <InModule store={store}>{pages}</InModule>),
   };
 };

@@ -1,4 +1,4 @@
-import { DashboardPage } from '../packages/dmm/dashboard/DashboardPage.tsx';
+import { DmmFlow } from '../packages/dmm/navigation/DmmFlow.tsx';
 import { createLaunch } from './createLaunch.tsx';
 import type { Benchmark } from './types.ts';
 
@@ -7,7 +7,7 @@ export const benchmarks: Benchmark[] = [
     title: 'From launch to the dashboard with its figures (as drawn from a filled store)',
     flow: 'R153',
     alias: 'customer1',
-    page: DashboardPage,
+    pages: <DmmFlow />,
     atMost: 1.5,
   }),
 ];

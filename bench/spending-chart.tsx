@@ -10,7 +10,7 @@ import { DMMPaths } from '../packages/dmm/navigation/DMMPaths.ts';
 import { DMMActions } from '../packages/dmm/state/actions.ts';
 import { DMMReducer } from '../packages/dmm/state/reducer.ts';
 import { aCycle, dashboardLoaded } from '../packages/dmm/state/stateAfter.ts';
-import { InModule } from './InModule.tsx';
+import { PageInModule } from './InModule.tsx';
 import type { Benchmark, Run } from './types.ts';
 
 const CYCLES = 24;
@@ -47,7 +47,7 @@ const ChartPage = () => (
     <DailyBarChart />
   </StandInNavigation>
 );
-const SpendingChart = () => <InModule store={createLoadedStore()} page={ChartPage} />;
+const SpendingChart = () => <PageInModule store={createLoadedStore()} page={ChartPage} />;
 
 const BareList = () => (
   <ScrollView horizontal>

@@ -16,7 +16,7 @@ import { convertTransactionsToFlashListTransactions } from '../packages/dmm/stat
 import type { FlashTransactionItem } from '../packages/dmm/state/transactions/FlashTransactionItem.ts';
 import type { DmmTransaction } from '../packages/dmm/state/transactions/types.ts';
 import { TransactionsListData } from '../packages/dmm/transactions/list/TransactionsListData.tsx';
-import { InModule } from './InModule.tsx';
+import { PageInModule } from './InModule.tsx';
 import type { Benchmark, Run } from './types.ts';
 
 const COUNT = 10_000;
@@ -61,7 +61,7 @@ const createTransactionsList = (transactions: DmmTransaction[]): WaitingList => 
     const { requestId = '' } = store.getState().appState.dmm.transactions.searchTransactions[searchId] ?? {};
     store.dispatch(getSearchTransactionsSuccess({ searchId, requestId, transactions }));
   };
-  const tree = <InModule store={store} page={TransactionsPage} />;
+  const tree = <PageInModule store={store} page={TransactionsPage} />;
   return { tree, answer };
 };
 

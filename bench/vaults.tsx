@@ -1,4 +1,5 @@
-import { DashboardPage } from '../packages/nestra/dashboard/DashboardPage.tsx';
+import { NestraNavigation } from '../packages/nestra/navigation/NestraNavigation.tsx';
+import { NestraPaths } from '../packages/nestra/routes/NestraPaths.ts';
 import { createLaunch } from './createLaunch.tsx';
 import type { Benchmark } from './types.ts';
 
@@ -7,7 +8,7 @@ export const benchmarks: Benchmark[] = [
     title: 'From launch to the savings vaults (as drawn from a filled store)',
     flow: 'R154',
     alias: 'tips',
-    page: DashboardPage,
+    pages: <NestraNavigation initialRouteName={NestraPaths.NESTRA_DASHBOARD} />,
     atMost: 1.3,
   }),
 ];

@@ -2,7 +2,7 @@ import { Box } from '@component-factory/base';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { ContainerWhiteGrow, createLook, usePrivacy } from '@vantor/core/screen-kit';
 import { useParentScrollView } from '@vantor/core/widgets';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
@@ -59,12 +59,22 @@ const Dashboard = ({ isLoaded }: { isLoaded: boolean }) => {
   );
 };
 
+/** Whether the global loader has left the page since it was opened. What stands there stays, whatever is loaded later. */
+const useWasUncovered = () => {
+  const isCovered = useSelector(({ appState }: NestraRootState) => appState.interface.loading > 0);
+  const [wasUncovered, setWasUncovered] = useState(!isCovered);
+  if (!isCovered && !wasUncovered) setWasUncovered(true);
+  return wasUncovered;
+};
+
 /** The first page of the savings vaults: those of one account. */
 export const DashboardPage = () => {
   const isLoaded = useDashboard();
+  const wasUncovered = useWasUncovered();
   const isUnderAge = useSelector(({ appState }: NestraRootState) =>
     appState.nestra.initialInformation?.blockingReasons.includes(BlockingReason.UnderAge),
   );
+  if (!wasUncovered) return <ContainerWhiteGrow />;
   return isUnderAge ? <VisualizationProfile /> : <Dashboard isLoaded={isLoaded} />;
 };
 

@@ -1,6 +1,7 @@
 import { inSolenne } from '@component-factory/components/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { InterfaceActions } from '@vantor/core/state';
 import type { Answers } from '@vantor/core/testing';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
@@ -67,6 +68,18 @@ test('an account without vaults gives way to one that has some', async () => {
   expect([accounts(), nestra().accountSelectedId]).toEqual([[2], 2]);
   await reload(3);
   expect([accounts(), nestra().accountSelectedId]).toEqual([[2, 3], 3]);
+});
+
+test('the page shows once the global loader has left it, and stays under a later one', async () => {
+  const { showLoading, hideLoading } = InterfaceActions;
+  const { dispatch } = await openPage({ route: NestraPaths.NESTRA_DASHBOARD, component: DashboardPage, actions: [showLoading()] });
+  const isShown = () => screen.queryByText(`${TEXTS}.total`) !== null;
+  const shown = [isShown()];
+  for (const change of [hideLoading, showLoading]) {
+    await act(() => dispatch(change()));
+    shown.push(isShown());
+  }
+  expect(shown).toEqual([false, true, true]);
 });
 
 test.each([
