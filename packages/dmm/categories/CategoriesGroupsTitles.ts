@@ -1,6 +1,9 @@
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
 
-/** The keys of the groups' titles, in the order in which the groups are shown. */
+/** In the order in which they are shown. */
+export const categoryGroups = [CategoryGroup.Income, CategoryGroup.Expenses, CategoryGroup.InvestmentsAndSavings] as const;
+
+/** The keys of the groups' titles. */
 export const CategoriesGroupsTitles = {
   [CategoryGroup.Income]: 'DMM.dashboard.filteredAccounts.income',
   [CategoryGroup.Expenses]: 'DMM.dashboard.filteredAccounts.expenses',

@@ -45,7 +45,7 @@ export const CategoryDetailPage = () => {
     if (!categoryName) return;
     DmmFirebaseScreenEventsCreators.categoryDetail(categoryName);
     DmmFirebaseActionEventsCreators.categoryDetail.filterCategory(categoryName);
-  }, [categoryName]);
+  }, [categoryId, categoryName]);
 
   const showCategory = (id: string) => {
     Keyboard.dismiss();

@@ -6,5 +6,7 @@ export const ExcludedFromAnalysisModels = {
   CashAdvance: 'CashAdvance',
   /** The customer's own choice; the others are the service's. */
   ExcludedByCustomer: 'ExcludedByCustomer',
+  /** Stands for all that this version doesn't know. */
+  Other: 'Other',
 } as const;
 export type ExcludedFromAnalysisModels = (typeof ExcludedFromAnalysisModels)[keyof typeof ExcludedFromAnalysisModels];

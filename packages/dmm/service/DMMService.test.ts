@@ -133,6 +133,14 @@ test('a transaction whose date can’t be read is left out, and the others come'
   await expect(DMMService.searchTransactions({ pagination: { minPageSize: 2 } })).resolves.toEqual({ payload: { transactions: [good] } });
 });
 
+test('a transaction that is excluded for a reason of a later version still has one', async () => {
+  const excluded = { ...aTransaction('fee', { excludedFromAnalysis: true }), excludedFromAnalysisReason: 'Fee' };
+  const included = { ...aTransaction('tea'), excludedFromAnalysisReason: null };
+  mockRequest.mockResolvedValue({ payload: { transactions: [excluded, included] } });
+  const { payload } = await DMMService.searchTransactions({ pagination: { minPageSize: 2 } });
+  expect(payload.transactions.map(({ excludedFromAnalysisReason: reason }) => reason)).toEqual(['Other', undefined]);
+});
+
 test.each([
   [
     { success: true, correlationId: 12 },

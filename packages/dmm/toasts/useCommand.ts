@@ -12,7 +12,7 @@ interface CommandOptions extends Aftermath {
   failure: string;
   /** Where the page itself can send it again, the toast doesn't offer to. */
   canRetry?: boolean;
-  /** Told instead of a third try, once the second has been refused as well. */
+  /** Told as well once the second try has been refused; there is no third. */
   tryLater?: string;
   /** Once the service has taken the command; `isInFront` is false when the customer has left the page. */
   onAccepted?: (isInFront: boolean, correlationId: string) => void;
@@ -41,14 +41,13 @@ export const useCommand = () => {
     } catch (error) {
       console.log('A change failed: ', describeFailure(error));
       onRefused?.();
-      const bottomLabel = isRetry ? tryLater : undefined;
       // The toast can outlive its page's next try.
       const onRetry = () => thisTry === tries.current && void run(send, options, true);
       showToast({
         feedbackStatus: ToastStatus.ERROR,
         label: failure,
-        bottomLabel,
-        showButton: canRetry && !bottomLabel && isMounted(),
+        bottomLabel: isRetry ? tryLater : undefined,
+        showButton: canRetry && !isRetry && isMounted(),
         onRetry,
       });
     } finally {

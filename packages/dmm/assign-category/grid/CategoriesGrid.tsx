@@ -3,11 +3,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
-import { CategoriesGroupsTitles } from '#categories/CategoriesGroupsTitles.ts';
+import { CategoriesGroupsTitles, categoryGroups } from '#categories/CategoriesGroupsTitles.ts';
 import { CategoryGroupFilterBlock } from '#categories/CategoryGroupFilterBlock.tsx';
 import { useCategorySearch } from '#categories/useCategorySearch.ts';
 import { RequestState } from '#constants/RequestState.ts';
-import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import type { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 import { getIsOffReCategorizationOfAllTransactions } from '#state/base/selectors.ts';
@@ -19,8 +18,6 @@ import { AssignCategoryTitleInfo } from '../cards/AssignCategoryTitleInfo.tsx';
 import { CategoriesGridContainer } from './CategoriesGridContainer.tsx';
 import { CategoriesGridSkeleton } from './CategoriesGridSkeleton.tsx';
 import { CategoriesSearchInput } from './CategoriesSearchInput.tsx';
-
-const GROUPS = [CategoryGroup.Income, CategoryGroup.Expenses, CategoryGroup.InvestmentsAndSavings];
 
 const selectAreLoading = ({ appState: { dmm } }: DmmRootState) =>
   [dmm.categories.statusGetCanonicalCategories, dmm.categories.statusGetPersonalizedCategories].includes(RequestState.LOADING);
@@ -42,21 +39,23 @@ const Groups = ({ searchText }: { searchText: string }) => {
   };
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ bg: 'color_01.50' }}>
-      {GROUPS.filter((group) => idsByGroup[group].length > 0).map((group) => (
-        <CategoryGroupFilterBlock
-          key={group}
-          title={t(CategoriesGroupsTitles[group])}
-          categoryGroup={group}
-          categoryIds={idsByGroup[group]}
-          selectedCategoriesIds={selectedCategoryId ? [selectedCategoryId] : []}
-          customCategoriesData={customCategoriesData}
-          showCreateCategoryIcon
-          enableLongPress
-          showChevron={false}
-          showDivider={false}
-          onCategoryPress={press}
-        />
-      ))}
+      {categoryGroups
+        .filter((group) => idsByGroup[group].length > 0)
+        .map((group) => (
+          <CategoryGroupFilterBlock
+            key={group}
+            title={t(CategoriesGroupsTitles[group])}
+            categoryGroup={group}
+            categoryIds={idsByGroup[group]}
+            selectedCategoriesIds={selectedCategoryId ? [selectedCategoryId] : []}
+            customCategoriesData={customCategoriesData}
+            showCreateCategoryIcon
+            enableLongPress
+            showChevron={false}
+            showDivider={false}
+            onCategoryPress={press}
+          />
+        ))}
     </Box>
   );
 };

@@ -1,4 +1,4 @@
-import { id, known, knownBy, listOf, record, variantBy } from '@vantor/core/answers';
+import { id, knownBy, listOf, record, variantBy } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { CategorizationSource } from '#enums/CategorizationSource.ts';
@@ -46,7 +46,7 @@ const transactionFields = {
   categoryId: v.optional(id),
   category: given(category),
   excludedFromAnalysis: v.boolean(),
-  excludedFromAnalysisReason: known(ExcludedFromAnalysisModels),
+  excludedFromAnalysisReason: v.optional(v.fallback(v.enum(ExcludedFromAnalysisModels), ExcludedFromAnalysisModels.Other)),
   tagIds: v.optional(listOf(id)),
   brandId: v.optional(id),
   brandLogo: v.optional(v.string()),

@@ -37,14 +37,19 @@ export const CreateTagDrawer = ({ drawerRef, onTagLoading }: CreateTagDrawerProp
 
   const create = (newTag: string) => {
     const tagName = newTag.trimEnd();
-    DmmFirebaseActionEventsCreators.createTag.newTag(tagName);
+    const report = () => DmmFirebaseActionEventsCreators.createTag.newTag(tagName);
     if (Object.keys(tags).length >= maximumNumberOfTags) {
+      report();
       hasNoRoom.current = true;
       return drawerRef.current?.hide();
     }
     /** The customer may be naming another one by the time the service answers. */
     const end = () => typed.current === newTag && drawerRef.current?.hide();
-    void run(() => DMMService.createTags({ contextId, tagNames: [tagName] }), {
+    const send = () => {
+      report();
+      return DMMService.createTags({ contextId, tagNames: [tagName] });
+    };
+    void run(send, {
       toast: toToastLabels('DMM.tags.toasts.createdTagSuccessToast', FAILURE),
       failure: t(FAILURE),
       onAccepted: (_isInFront, correlationId) => {

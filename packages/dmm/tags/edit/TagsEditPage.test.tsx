@@ -7,6 +7,8 @@ import { aTransaction } from '#state/transactions/aTransaction.ts';
 import { openPage } from '#testing/openPage.tsx';
 import { TagsEditPage } from './TagsEditPage.tsx';
 
+const mockShowToast = jest.fn();
+jest.mock('#toasts/useRetryToast.ts', () => ({ useRetryToast: () => ({ showToast: mockShowToast }) }));
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
 
 const known = (...names: string[]) =>
@@ -28,7 +30,10 @@ const names = () =>
     .map(({ props }) => String(props.accessibilityLabel).slice('DMM.tags.edit: '.length));
 const field = () => screen.getByLabelText('DMM.tags.createNewTagLabel');
 
-beforeEach(() => jest.spyOn(console, 'log').mockReturnValue());
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  mockShowToast.mockClear();
+});
 
 test.each([
   ['Home', 'Home'],
@@ -76,6 +81,16 @@ test('several tags can be deleted at once; a refusal concerns its own', async ()
   expect(screen.getByRole('button', { name: 'DMM.tags.delete: Tea' })).toBeDisabled();
   await dispatch(known('Home', 'Bus', 'Arts'));
   expect(names()).toEqual(['Bus', 'Home', 'Arts']);
+});
+
+test('a refused deletion can be tried again, once', async () => {
+  const { asked } = await open({ DeleteTags: () => Promise.reject('Down') }, known('Tea')); // oxlint-disable-line prefer-promise-reject-errors
+  await press('DMM.tags.delete: Tea');
+  await press('DMM.tags.modals.deleteTagModal.primaryButton');
+  await waitFor(() => expect(mockShowToast).toHaveBeenCalledTimes(1));
+  await act(async () => mockShowToast.mock.calls[0]?.[0].onRetry());
+  await waitFor(() => expect(mockShowToast.mock.calls.map(([{ showButton }]) => showButton as boolean)).toEqual([true, false]));
+  expect(asked('DeleteTags')).toHaveLength(2);
 });
 
 test('a deleted tag leaves the transactions that had it', async () => {

@@ -3,7 +3,7 @@ import { Alert, ComposableTypography } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 import { lowerFirst } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
-import type { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts';
+import { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts';
 
 export type SystemReason = Exclude<ExcludedFromAnalysisModels, 'ExcludedByCustomer'>;
 
@@ -20,11 +20,13 @@ export const SystemDisclaimer = ({ reason }: { reason: SystemReason }) => {
     <Box styles={{ flexDirection: 'column', width: '90%' }} sx={{ pb: 's7' }}>
       <Alert type="info">
         <Alert.Title text={t('DMM.transactionDetail.disclaimer.title')} />
-        <ComposableTypography
-          text={t(`DMM.transactionDetail.disclaimer.${lowerFirst(reason) as Uncapitalize<SystemReason>}`)}
-          baseProps={{ appearance: base }}
-          tags={{ b: { appearance: strong } }}
-        />
+        {reason !== ExcludedFromAnalysisModels.Other && (
+          <ComposableTypography
+            text={t(`DMM.transactionDetail.disclaimer.${lowerFirst(reason) as Uncapitalize<typeof reason>}`)}
+            baseProps={{ appearance: base }}
+            tags={{ b: { appearance: strong } }}
+          />
+        )}
       </Alert>
     </Box>
   );

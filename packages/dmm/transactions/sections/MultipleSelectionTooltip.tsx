@@ -22,6 +22,7 @@ const disclaimers = {
   PrePaidPayment: 'DMM.multipleSelection.disclaimerPrePaidCard',
   CashAdvance: 'DMM.multipleSelection.disclaimerCashAdvance',
   ExcludedByCustomer: undefined,
+  Other: undefined,
 } as const satisfies Record<ExcludedFromAnalysisModels, string | undefined>;
 
 const ARROW = {

@@ -4,28 +4,15 @@ import { xor } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { CategoriesGroupsTitles } from '#categories/CategoriesGroupsTitles.ts';
+import { CategoriesGroupsTitles, categoryGroups } from '#categories/CategoriesGroupsTitles.ts';
 import { CategoryGroupFilterBlock } from '#categories/CategoryGroupFilterBlock.tsx';
-import { CategoryGroup } from '#enums/CategoryGroup.ts';
-import {
-  getCustomCategories,
-  selectAllIncomeSortedCategoriesIds,
-  selectAllInvestmentsAndSavingsSortedCategoriesIds,
-  selectAllOutcomeSortedCategoriesIds,
-} from '#state/categories/selectors.ts';
+import { useCategorySearch } from '#categories/useCategorySearch.ts';
+import type { CategoryGroup } from '#enums/CategoryGroup.ts';
+import { getCustomCategories } from '#state/categories/selectors.ts';
 import type { FiltersDraft } from '../draft.ts';
 import { SectionTitle } from '../SectionTitle.tsx';
 
 type Choice = Pick<FiltersDraft, 'categoryIds' | 'categoryGroup'>;
-
-const GROUPS = [CategoryGroup.Income, CategoryGroup.Expenses, CategoryGroup.InvestmentsAndSavings];
-
-/** The categories of each group, by name. */
-const useCategoriesOfGroups = (): Record<CategoryGroup, string[]> => ({
-  Income: useSelector(selectAllIncomeSortedCategoriesIds).allIncomeCategoriesSortedIds,
-  Expenses: useSelector(selectAllOutcomeSortedCategoriesIds).allOutcomeCategoriesSortedIds,
-  InvestmentsAndSavings: useSelector(selectAllInvestmentsAndSavingsSortedCategoriesIds).allInvestmentsAndSavingsCategoriesSortedIds,
-});
 
 interface GroupChipsProps {
   chosen?: CategoryGroup;
@@ -37,7 +24,7 @@ const GroupChips = ({ chosen, onChoose }: GroupChipsProps) => {
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
       <Box sx={{ ph: 's7', gap: 's5' }}>
-        {GROUPS.map((group) => (
+        {categoryGroups.map((group) => (
           <Chip
             key={group}
             size="medium"
@@ -54,9 +41,9 @@ const GroupChips = ({ chosen, onChoose }: GroupChipsProps) => {
 /** A whole group of categories or single ones: the choice of one gives up the other. */
 export const CategoriesGroupsFilter = ({ categoryIds, categoryGroup, onChoose }: Choice & { onChoose: (choice: Choice) => void }) => {
   const { t } = useTranslation();
-  const categoriesOfGroups = useCategoriesOfGroups();
+  const idsByGroup = useCategorySearch('');
   const customCategories = useSelector(getCustomCategories);
-  const shownGroups = GROUPS.filter((group) => categoriesOfGroups[group].length > 0);
+  const shownGroups = categoryGroups.filter((group) => idsByGroup[group].length > 0);
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ gap: 's6' }}>
       <Box sx={{ ph: 's7' }}>
@@ -71,7 +58,7 @@ export const CategoriesGroupsFilter = ({ categoryIds, categoryGroup, onChoose }:
           <CategoryGroupFilterBlock
             key={group}
             title={t(CategoriesGroupsTitles[group])}
-            categoryIds={categoriesOfGroups[group]}
+            categoryIds={idsByGroup[group]}
             selectedCategoriesIds={categoryIds}
             customCategoriesData={customCategories.data}
             categoryGroup={group}
