@@ -53,7 +53,7 @@ export const TransferDetailsQx = ({ item }: { item: VaultEvent }) => {
           </Box>
         </Box>
         <Box styles={{ flexDirection: 'column' }} sx={{ p: 's7', gap: 's6' }}>
-          {getFieldGroups(item)
+          {getFieldGroups(item, true)
             .flat()
             .map((field) => (
               <Box key={field} styles={{ flexDirection: 'column' }}>

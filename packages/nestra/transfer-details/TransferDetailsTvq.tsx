@@ -100,7 +100,7 @@ export const TransferDetailsTvq = ({ item }: { item: VaultEvent }) => {
           </Box>
         </Box>
         <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's6', pb: 's7', gap: 's7' }}>
-          {getFieldGroups(item).map((fields) => (
+          {getFieldGroups(item, false).map((fields) => (
             <Card key={fields[0]} fields={fields} information={information}>
               {fields.includes('valueDate') && <DatesQuestion />}
             </Card>

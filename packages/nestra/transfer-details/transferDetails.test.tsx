@@ -55,6 +55,14 @@ describe.each([
   });
 });
 
+test.each([
+  ['first', inAurelle, ['-']],
+  ['second', inSolenne, ['-', 'origin', 'Boat', 'destination', 'Main', ...dates]],
+])('the %s brand tells of a rule without a movement what it does', async (_, brand, expected) => {
+  await open('SalaryDayReceived', { id: '' }, brand);
+  expect(shown()).toEqual(expected);
+});
+
 describe('the proof', () => {
   const openWithProof = (SendTransferProof: Answers[string]) =>
     open('DebitExternalTransfer', { hasProof: true }, inAurelle, { SendTransferProof });

@@ -7,7 +7,7 @@ import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { selectSelectedVault } from '#state/selectors.ts';
 import { CongratulationsOverlay } from './CongratulationsOverlay.tsx';
-import { VaultEvents } from './events/VaultEvents.tsx';
+import { EventSectionList } from './events/EventSectionList.tsx';
 import { HeaderManageGoal } from './header/HeaderManageGoal.tsx';
 import { TopContent } from './header/TopContent.tsx';
 import { isToCelebrate } from './isToCelebrate.ts';
@@ -19,7 +19,7 @@ interface GoalComponentsProps {
 
 const GoalComponentsCore = ({ translateY }: GoalComponentsProps) => (
   <View style={{ flex: 1 }}>
-    <VaultEvents translateY={translateY} />
+    <EventSectionList translateY={translateY} />
     <TopContent translateY={translateY} />
     <HeaderManageGoal />
   </View>

@@ -37,7 +37,7 @@ export const WithdrawMoneyAccountPage = () => {
       <Header headerTitle={t('nestra.operations.account.withdraw.header')} onPressClose={() => resetToVault()} />
       <KeyboardAwareScrollContainer>
         <Locked isLocked={isSimulating}>
-          <Title text={t('nestra.operations.account.withdraw.title', { amount: format(amount) })} />
+          <Title isLarge text={t('nestra.operations.account.withdraw.title', { amount: format(amount) })} />
           <AccountsSelector
             moneySlots={moneySlots}
             accountSections={accountSections}

@@ -12,8 +12,8 @@ import { TipBannerRule } from '#rules/tip/TipBannerRule.tsx';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { selectVaultDisclaimers } from '#state/selectors.ts';
 import { VaultBanner } from '#vault/banners/VaultBanner.tsx';
-import { Actions } from '#vault/closing/Actions.tsx';
-import { useFetchSuggestions } from '#vault/closing/useFetchSuggestions.ts';
+import { Actions } from '#vault/actions/Actions.tsx';
+import { useFetchSuggestions } from '#vault/actions/useFetchSuggestions.ts';
 
 const useHasTitle = createLook({ tvq: false, qx: true });
 

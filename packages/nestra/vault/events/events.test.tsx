@@ -5,7 +5,7 @@ import { sleep } from '@vantor/core/utilities';
 import { useSharedValue } from 'react-native-reanimated';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { openVault, pass, readVault } from '#testing/openVault.tsx';
-import { VaultEvents } from './VaultEvents.tsx';
+import { EventSectionList } from './EventSectionList.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
 beforeEach(() => {
@@ -17,7 +17,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-const Page = () => <VaultEvents translateY={useSharedValue(0)} />;
+const Page = () => <EventSectionList translateY={useSharedValue(0)} />;
 const TRY_AGAIN = 'nestra.tryAgain';
 
 const movement = (operation: string, amount: number, vaultBalanceAfterTransaction: number) => ({

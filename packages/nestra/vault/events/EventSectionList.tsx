@@ -15,7 +15,7 @@ import { RenderItem } from './RenderItem.tsx';
 import { SectionListHeader } from './SectionListHeader.tsx';
 import { useVaultEvents } from './useVaultEvents.ts';
 
-interface VaultEventsProps {
+interface EventSectionListProps {
   /** How far the list is scrolled: the header over it follows. */
   translateY: SharedValue<number>;
 }
@@ -37,7 +37,7 @@ const EventSectionListItemSeparator = ({ leadingItem }: { leadingItem: EventList
     </Box>
   ) : null;
 
-const Rows = ({ vault, translateY }: VaultEventsProps & { vault: Vault }) => {
+const Rows = ({ vault, translateY }: EventSectionListProps & { vault: Vault }) => {
   const { rows, readNewer, readOlder, failed, hasNext, canReadOn } = useVaultEvents(vault);
   const { localPrivacy } = usePrivacy();
   const { minHeaderHeight } = useMeasures();
@@ -82,7 +82,7 @@ const Rows = ({ vault, translateY }: VaultEventsProps & { vault: Vault }) => {
 };
 
 /** What happened to the selected vault, by day, below what can be done with it. */
-export const VaultEvents = (props: VaultEventsProps) => {
+export const EventSectionList = (props: EventSectionListProps) => {
   const vault = useSelector(selectSelectedVault);
   return vault && <Rows {...props} vault={vault} />;
 };
