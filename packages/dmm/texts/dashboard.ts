@@ -198,6 +198,9 @@ export const dashboardQx = {
         daily: { pt: 'Média de {{averageAmount}} EUR/dia', en: '{{averageAmount}} EUR/day on average' },
         month: { pt: 'Média de {{averageAmount}} EUR/mês', en: '{{averageAmount}} EUR/month on average' },
       },
+      graph: {
+        tryAgain: { pt: 'Tente novamente mais tarde', en: 'Try again later' },
+      },
     },
     filteredAccounts: {
       extraInfoTooltip: {

@@ -40,6 +40,6 @@ export const useChartScroll = ({ count, initialIndex, layout: { barsInView, item
     newest,
     oldest: Math.min(newest + barsInView, count) - 1,
     moveTo,
-    scrolling: { ref: scroller, onScroll, scrollEventThrottle: 16, contentOffset, ...placeKeeping },
+    scrolling: { ref: scroller, onScrollBeginDrag: onMove, onScroll, scrollEventThrottle: 16, contentOffset, ...placeKeeping },
   };
 };

@@ -90,5 +90,8 @@ const createContent = (Failure: typeof FailureQx) =>
     return <Failure colorToken={colorToken} onRetry={isEqual(request, retried) ? undefined : retry} />;
   };
 
+const GraphErrorContentTvq = createContent(FailureTvq);
+const GraphErrorContentQx = createContent(FailureQx);
+
 /** Stands in for a chart that can't be drawn, and offers to try once more for what it lacks. */
-export const GraphErrorContent = withMultiApp({ tvq: createContent(FailureTvq), qx: createContent(FailureQx) });
+export const GraphErrorContent = withMultiApp({ tvq: GraphErrorContentTvq, qx: GraphErrorContentQx });

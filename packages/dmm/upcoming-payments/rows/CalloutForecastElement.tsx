@@ -22,19 +22,20 @@ const PAUSE = 500;
 
 interface Look {
   iconExclude: IconForm;
-  iconClose: { source: IconForm; size?: ElementSizeKey };
+  iconClose: IconForm;
+  iconSizeClose?: ElementSizeKey;
 }
 
 const useLook = createLook<Look>({
-  tvq: { iconExclude: Delete.Outline, iconClose: { source: NavClose.Outline } },
-  qx: { iconExclude: TrashClosed.Outline, iconClose: { source: Cancel.Fill, size: 'xSmall' } },
+  tvq: { iconExclude: Delete.Outline, iconClose: NavClose.Outline },
+  qx: { iconExclude: TrashClosed.Outline, iconClose: Cancel.Fill, iconSizeClose: 'xSmall' },
 });
 
 /** An estimated payment, which the customer can exclude. */
 export const CalloutForecastElement = ({ item, forecastLabel }: PaymentProps & ForecastLabelProps) => {
   const { t } = useTranslation();
   const labels = useActionLabels();
-  const { iconExclude, iconClose } = useLook();
+  const { iconExclude, iconClose, iconSizeClose } = useLook();
   const navigation = useNavigation();
   const openPayment = useOpenPayment(item);
   const isExcluding = useSelector(getIsForecastBeingExcluded);
@@ -73,7 +74,11 @@ export const CalloutForecastElement = ({ item, forecastLabel }: PaymentProps & F
         visible={isOpen}
         items={[{ title: t('DMM.forecastElement.excludeForecast'), iconSource: iconExclude, disabled: isExcluding, onPress: exclude }]}
         highlightElement={
-          <ForecastElement {...row} handlePress={openFromCopy} contextOps={{ label: labels.close, handlePress: close, icon: iconClose }} />
+          <ForecastElement
+            {...row}
+            handlePress={openFromCopy}
+            contextOps={{ label: labels.close, handlePress: close, icon: { source: iconClose, size: iconSizeClose } }}
+          />
         }
         onCloseRequest={close}
       />

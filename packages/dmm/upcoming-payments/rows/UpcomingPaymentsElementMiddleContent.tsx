@@ -1,30 +1,32 @@
-import { Box } from '@component-factory/base';
+import { Box, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
 import { ComposableTypography, Typography, type TypographyProps } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import type { PaymentProps } from './PaymentProps.ts';
 
 interface Look {
-  label: TypographyProps;
+  label: TypographyAppearance;
   description: TypographyProps;
-  days: TypographyProps;
-  boldDays: TypographyProps;
+  days: TypographyAppearance;
+  boldDays: TypographyAppearance;
+  /** Of when a payment is due, and of what is only estimated. */
+  faint: TypographyColorToken;
 }
-
-const GREY = { colorToken: 'secondary-light' } as const;
 
 const useLook = createLook<Look>({
   tvq: {
-    label: { appearance: 'microcopy-100-02' },
+    label: 'microcopy-100-02',
     description: { appearance: 'microcopy-100-07' },
-    days: { appearance: 'microcopy-100-02', ...GREY },
-    boldDays: { appearance: 'microcopy-100-04', ...GREY },
+    days: 'microcopy-100-02',
+    boldDays: 'microcopy-100-04',
+    faint: 'secondary-light',
   },
   qx: {
-    label: { appearance: 'microcopy-100-01' },
+    label: 'microcopy-100-01',
     description: { appearance: 'microcopy-100-03', sx: { mb: 's4' } },
-    days: { appearance: 'microcopy-100-01', ...GREY },
-    boldDays: { appearance: 'microcopy-100-01', ...GREY },
+    days: 'microcopy-100-01',
+    boldDays: 'microcopy-100-01',
+    faint: 'secondary-04-light',
   },
 });
 
@@ -45,12 +47,13 @@ export const UpcomingPaymentsElementMiddleContent = ({
 }: PaymentProps & Partial<ForecastLabelProps>) => {
   const { t } = useTranslation();
   const look = useLook();
+  const daysColor = isForecast ? 'secondary-light' : look.faint;
   return (
     <Box styles={{ flex: 1, flexDirection: 'column' }}>
       {isForecast && (
         <Typography
-          {...look.label}
-          {...GREY}
+          appearance={look.label}
+          colorToken="secondary-light"
           textCase={forecastLabel === 'upper' ? 'upper' : undefined}
           styles={{ fontStyle: forecastLabel === 'italic' ? 'italic' : undefined }}
           sx={{ mb: 's3' }}
@@ -58,14 +61,14 @@ export const UpcomingPaymentsElementMiddleContent = ({
           {t('DMM.generalViewDetail.forecast')}
         </Typography>
       )}
-      <Typography colorToken={isForecast ? 'secondary-light' : 'primary-light'} textCase="upper" numberOfLines={2} {...look.description}>
+      <Typography colorToken={isForecast ? look.faint : 'primary-light'} textCase="upper" numberOfLines={2} {...look.description}>
         {description}
       </Typography>
       {nDays !== undefined && (
         <ComposableTypography
           text={t(`DMM.generalViewDetail.listElementDescription.payments.${toForm(nDays)}`, { nDays })}
-          baseProps={look.days}
-          tags={{ b: look.boldDays }}
+          baseProps={{ appearance: look.days, colorToken: daysColor }}
+          tags={{ b: { appearance: look.boldDays, colorToken: daysColor } }}
         />
       )}
     </Box>

@@ -27,8 +27,9 @@ export const UpcomingPaymentsElementStartContent = ({ item: { accountId = '', is
   const bank = useSelector((state: DmmRootState) => selectTransactionOpenBankingData(state, accountId));
   const { color, size, smallSide } = useLook();
   const small = { width: smallSide, height: smallSide };
-  const fill = isForecast ? 'color_01.200' : color;
-  if (!bank) return <RoundIcon size={size} color="color_01.70" icon={{ source, svgProps: { fill } }} />;
+  if (!bank)
+    return <RoundIcon size={size} color="color_01.70" icon={{ source, svgProps: { fill: isForecast ? 'color_01.200' : color } }} />;
+  const fill = isForecast ? 'color_01.400' : color;
   return (
     <CustomMultiAvatar
       contentContainerStyles={{ w: size, h: size }}

@@ -12,29 +12,18 @@ import type { DmmRootState } from '#state/DmmRootState.ts';
 import { selectFaqsByContextId } from '#state/faqs/selectors.ts';
 
 interface Look {
-  title: TypographyAppearance;
-  itemHeader: TypographyAppearance;
-  itemBody: TypographyAppearance;
-  open: IconForm;
-  closed: IconForm;
-  color?: ColorValue;
+  questionsAppearances: Record<'title' | 'itemHeader' | 'itemBody', TypographyAppearance>;
+  questionsIcons: { open: IconForm; closed: IconForm; color?: ColorValue };
 }
 
 const useLook = createLook<Look>({
   tvq: {
-    title: 'subtitle-200-04',
-    itemHeader: 'body-100-03',
-    itemBody: 'microcopy-100-02',
-    open: NavUp.Outline,
-    closed: NavDown.Outline,
+    questionsAppearances: { title: 'subtitle-200-04', itemHeader: 'body-100-03', itemBody: 'microcopy-100-02' },
+    questionsIcons: { open: NavUp.Outline, closed: NavDown.Outline },
   },
   qx: {
-    title: 'subtitle-200-01',
-    itemHeader: 'body-100-02',
-    itemBody: 'microcopy-100-01',
-    open: ChevronUp.Outline,
-    closed: ChevronDown.Outline,
-    color: 'color_01.100',
+    questionsAppearances: { title: 'subtitle-200-01', itemHeader: 'body-100-02', itemBody: 'microcopy-100-01' },
+    questionsIcons: { open: ChevronUp.Outline, closed: ChevronDown.Outline, color: 'color_01.100' },
   },
 });
 
@@ -45,12 +34,12 @@ const selectQuestions = (state: DmmRootState) => selectFaqsByContextId(state, CO
 /** What customers ask about estimated payments. The first answer is open, or the others are. */
 export const ForecastQuestions = () => {
   const { t } = useTranslation();
-  const look = useLook();
+  const { questionsAppearances: appearances, questionsIcons: icons } = useLook();
   const questions = useSelector(selectQuestions);
   const [isFirstOpen, setIsFirstOpen] = useState(true);
   return (
     <Box styles={{ flexGrow: 1, flexDirection: 'column' }} sx={{ bg: 'color_01.60', p: 's7', gap: 's6' }}>
-      <Typography appearance={look.title}>{t('DMM.generalViewDetail.upcomingPaymentsSettings.question')}</Typography>
+      <Typography appearance={appearances.title}>{t('DMM.generalViewDetail.upcomingPaymentsSettings.question')}</Typography>
       <Box styles={{ flexDirection: 'column', overflow: 'hidden' }} sx={{ bg: 'color_01.50', br: 'xxxSmall' }}>
         {questions.map(({ idNumber, question, answer }, index) => {
           const isOpen = isFirstOpen === (index === 0);
@@ -71,17 +60,17 @@ export const ForecastQuestions = () => {
                   containerProps: { padding: 16 },
                   content: (
                     <Box styles={{ alignItems: 'center', justifyContent: 'space-between', gap: 16 }}>
-                      <Typography appearance={look.itemHeader} styles={{ flexShrink: 1 }}>
+                      <Typography appearance={appearances.itemHeader} styles={{ flexShrink: 1 }}>
                         {question}
                       </Typography>
-                      <ComposedElement size="xSmall" icon={{ source: isOpen ? look.open : look.closed }} fill={look.color} />
+                      <ComposedElement size="xSmall" icon={{ source: isOpen ? icons.open : icons.closed }} fill={icons.color} />
                     </Box>
                   ),
                 },
               }}
               body={{
                 containerProps: { paddingHorizontal: 16, paddingBottom: 16 },
-                content: <Typography appearance={look.itemBody}>{answer}</Typography>,
+                content: <Typography appearance={appearances.itemBody}>{answer}</Typography>,
               }}
             />
           );

@@ -12,15 +12,15 @@ import { getIsForecastActive } from '#state/base/selectors.ts';
 import { ForecastQuestions } from './ForecastQuestions.tsx';
 import { useForecastVisibility } from './useForecastVisibility.ts';
 
-const useLook = createLook<Record<'title' | 'toggle', TypographyAppearance>>({
-  tvq: { title: 'headline-100-02', toggle: 'body-100-04' },
-  qx: { title: 'headline-75-02', toggle: 'body-100-02' },
+const useLook = createLook<Record<'titleAppearance' | 'toggleAppearance', TypographyAppearance>>({
+  tvq: { titleAppearance: 'headline-100-02', toggleAppearance: 'body-100-04' },
+  qx: { titleAppearance: 'headline-75-02', toggleAppearance: 'body-100-02' },
 });
 
 /** Lets the customer do without estimated payments. */
 export const UpcomingPaymentSettingsPage = () => {
   const { t } = useTranslation();
-  const look = useLook();
+  const { titleAppearance, toggleAppearance } = useLook();
   const isForecastActive = useSelector(getIsForecastActive);
   const { toggle, isBusy } = useForecastVisibility();
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.widgetUpcomingPaymentsDefinitions(), []));
@@ -30,9 +30,9 @@ export const UpcomingPaymentSettingsPage = () => {
       <HeaderGoBack />
       <ScrollView contentContainerStyle={styles.content}>
         <Box styles={{ flexDirection: 'column' }} sx={{ p: 's7', gap: 's7' }}>
-          <Typography appearance={look.title}>{t('DMM.generalViewDetail.upcomingPaymentsSettings.title')}</Typography>
+          <Typography appearance={titleAppearance}>{t('DMM.generalViewDetail.upcomingPaymentsSettings.title')}</Typography>
           <Box styles={{ alignItems: 'center' }} sx={{ gap: 's6' }}>
-            <Typography appearance={look.toggle} styles={{ flex: 1 }}>
+            <Typography appearance={toggleAppearance} styles={{ flex: 1 }}>
               {label}
             </Typography>
             <ToggleButton on={isForecastActive} disabled={isBusy} accessibility={{ accessibilityLabel: label }} onPress={toggle} />

@@ -1,4 +1,4 @@
-import { Box, type ColorToken, type StyleRecord, type TypographyAppearance } from '@component-factory/base';
+import { Box, type ColorToken, type ElementSizeKey, type StyleRecord, type TypographyAppearance } from '@component-factory/base';
 import { ComposedElement, Typography, useActionLabels } from '@component-factory/components';
 import { Calendar, NavClose } from '@component-factory/icons/aurelle';
 import { createLook } from '@vantor/core/screen-kit';
@@ -15,12 +15,13 @@ interface Look {
   date: TypographyAppearance;
   row: StyleRecord;
   spacing: 's2' | 's4';
+  radius: ElementSizeKey;
   pill: ColorToken;
 }
 
 const useLook = createLook<Look>({
-  tvq: { title: 'body-75-02', date: 'body-75-03', row: { flexGrow: 1 }, spacing: 's4', pill: 'color_01.400' },
-  qx: { title: 'microcopy-100-06', date: 'microcopy-75-06', row: {}, spacing: 's2', pill: 'color_01.500' },
+  tvq: { title: 'body-75-02', date: 'body-75-03', row: { flexGrow: 1 }, spacing: 's4', radius: 'mini', pill: 'color_01.400' },
+  qx: { title: 'microcopy-100-06', date: 'microcopy-75-06', row: {}, spacing: 's2', radius: 'micro', pill: 'color_01.500' },
 });
 
 /** The chosen period, to be changed or cleared. */
@@ -31,7 +32,7 @@ export const PeriodHeader = ({ dateText, onOpen, onClear }: PeriodHeaderProps) =
   return (
     <Box
       styles={{ justifyContent: 'space-between', alignItems: 'center', ...look.row }}
-      sx={{ bg: 'color_01.70', br: 'micro', p: look.spacing, pl: 's4', gap: 's4' }}
+      sx={{ bg: 'color_01.70', br: look.radius, p: look.spacing, pl: 's4', gap: 's4' }}
     >
       <Box
         styles={{ alignItems: 'center', flexShrink: 1 }}

@@ -18,15 +18,15 @@ interface MonthChartBarProps {
   onPress: () => void;
 }
 
-const useLook = createLook<Record<'default' | 'selected', ColorToken>>({
-  tvq: { default: 'color_01.80', selected: 'color_02.90' },
-  qx: { default: 'color_01.70', selected: 'color_02.100' },
+const useLook = createLook<Record<'backgroundColorBarDefault' | 'backgroundColorBarPressed', ColorToken>>({
+  tvq: { backgroundColorBarDefault: 'color_01.80', backgroundColorBarPressed: 'color_02.90' },
+  qx: { backgroundColorBarDefault: 'color_01.70', backgroundColorBarPressed: 'color_02.100' },
 });
 
 /** A month's bar above its name. */
 export const MonthChartBar = ({ isSelected, amount, maxAmount, label, month, onPress }: MonthChartBarProps) => {
   const { t } = useTranslation();
-  const look = useLook();
+  const { backgroundColorBarDefault, backgroundColorBarPressed } = useLook();
   const { toMonthLong } = useMonthLong();
   const toCurrency = useCurrencyFormatter();
   return (
@@ -45,11 +45,14 @@ export const MonthChartBar = ({ isSelected, amount, maxAmount, label, month, onP
       >
         <Box style={{ height: CHART_TOTAL_HEIGHT }} styles={{ alignItems: 'flex-end' }}>
           <Box
-            sx={{ br: 'xxxSmall', overflow: 'hidden', bg: look.default }}
+            sx={{ br: 'xxxSmall', overflow: 'hidden', bg: backgroundColorBarDefault }}
             style={{ width: BAR_WIDTH, height: getBarHeight(amount, maxAmount) }}
           >
             {isSelected && (
-              <LinearGradient {...BaseContainerConstants.GRADIENT} colors={[{ value: 'color_02.80' }, { value: look.selected }]} />
+              <LinearGradient
+                {...BaseContainerConstants.GRADIENT}
+                colors={[{ value: 'color_02.80' }, { value: backgroundColorBarPressed }]}
+              />
             )}
           </Box>
         </Box>
