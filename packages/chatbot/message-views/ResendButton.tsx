@@ -1,3 +1,4 @@
+import { useHandler } from '@component-factory/base';
 import { ComposedElement } from '@component-factory/components';
 import { Exclamation } from '@component-factory/icons/aurelle';
 import { ExclamationPoint, Lightning } from '@component-factory/icons/solenne';
@@ -30,11 +31,12 @@ export const ResendButton = ({ localId, label, isNewMessage }: ResendButtonProps
   const { glyph, modalIcon: icon } = useLook();
   const { openModal, closeModal } = useModalContext();
 
-  const tryAgain = () => {
+  // The connection may come back while the modal is open.
+  const tryAgain = useHandler(() => {
     if (isNewMessage && isConnected && label) CBService.noteInHistory(label);
     dispatch(ChatbotActions.resendMessageRequest({ localId }));
     closeModal();
-  };
+  });
   const ask = () =>
     openModal({
       icon,

@@ -35,26 +35,18 @@ export const TextMessage = ({ message, delay, isSequential, isContinued }: Messa
       {...behaviour}
     />
   );
-  if (!isUserMessage)
-    return (
-      <ChatBubble
-        variant="bot"
-        isSequential={isSequential}
-        isContinued={isContinued && !chips}
-        text={<HtmlToTypography html={textHtml} text={text} />}
-        renderDelay={delay}
-        quickReplies={chips || null}
-        onPress={() => stopTTSByMessageId(messageId)}
-      />
-    );
+  const bubble = { isSequential, isContinued: isContinued && !chips, quickReplies: chips || null };
+  if (isUserMessage) {
+    const resend = errorSending && localId ? <ResendButton localId={localId} label={text} isNewMessage={isNewMessage} /> : null;
+    return <ChatBubble {...bubble} variant="client" text={text} actionButtons={resend} />;
+  }
   return (
     <ChatBubble
-      variant="client"
-      isSequential={isSequential}
-      isContinued={isContinued && !chips}
-      text={text}
-      actionButtons={errorSending && localId ? <ResendButton localId={localId} label={text} isNewMessage={isNewMessage} /> : null}
-      quickReplies={chips || null}
+      {...bubble}
+      variant="bot"
+      text={<HtmlToTypography html={textHtml} text={text} />}
+      renderDelay={delay}
+      onPress={() => stopTTSByMessageId(messageId)}
     />
   );
 };

@@ -13,7 +13,7 @@ import { CreditLimitMessage, PaymentMessage } from './RedirectMessages.tsx';
 import { AuthenticationMessage, SecurityMessage } from './security/SecurityMessages.tsx';
 import { MultiStepByStepMessage, StepByStepMessage } from './steps/StepMessages.tsx';
 import { TextMessage } from './TextMessage.tsx';
-import { TransactionsMessage } from './transactions/TransactionsMessage.tsx';
+import { ChatTransactions } from './transactions/ChatTransactions.tsx';
 
 export interface MessageViewProps<Type extends UIComponentTypeEnum = UIComponentTypeEnum> {
   message: ConversationMessage & { component: ComponentOf<Type> };
@@ -45,7 +45,7 @@ export const messageViews: MessageViews = {
   OperationSummary: OperationSummaryMessage,
   SeeBalance: BalanceMessage,
   BankingAssets: BankingAssetsMessage,
-  Transactions: TransactionsMessage,
+  Transactions: ChatTransactions,
   DirectDebit: DirectDebitMessage,
   ServicePayment: PaymentMessage,
   MobilePayment: PaymentMessage,

@@ -24,7 +24,7 @@ export const BalanceDetailDrawer = ({ visible, title, description, maxHeight, on
   return (
     <Drawer visible={visible} maxHeight={maxHeight} onCloseEnd={onClose} dialog={{ label: title }}>
       <Box sx={{ p: 's6', pb: 's9' }}>
-        <ComposedElement size="small" fill="color_01.90" icon={{ source: AurelleIconSet.Faqs.Outline }} sx={{ mt: 'sN2' }} />
+        <ComposedElement size="small" fill="color_01.90" icon={{ source: AurelleIconSet.Faqs.Fill }} sx={{ mt: 'sN2' }} />
         <Box sx={{ pl: 's3' }} styles={{ flex: 1, flexDirection: 'column' }}>
           <Typography appearance={look.title}>{title}</Typography>
           <Box sx={{ pt: 's3' }} styles={{ flexDirection: 'column' }}>

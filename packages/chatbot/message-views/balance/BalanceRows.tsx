@@ -37,7 +37,7 @@ export const BalanceRows = ({ items, link, currency }: BalanceRowsProps) => {
               <ComposedElement
                 size="xxSmall"
                 fill="color_01.50"
-                icon={{ source: AurelleIconSet.Question.Outline }}
+                icon={{ source: AurelleIconSet.Question.Fill }}
                 sx={{ bg: 'color_01.90', ml: 's4' }}
                 onPress={onInfoPress}
                 accessibility={{ accessibilityLabel: info }}

@@ -75,7 +75,7 @@ export const ExpandableAccountItem = ({
         accessibility={{ accessibilityRole: 'button', accessibilityLabel: info, accessibilityState: { expanded } }}
         sx={{ p: 's5' }}
       >
-        <ComposedElement size="xxSmall" fill={iconColor} icon={{ source: expanded ? NavUp.Outline : NavDown.Outline }} />
+        <ComposedElement size="xxSmall" fill={iconColor} icon={{ source: expanded ? NavUp.Fill : NavDown.Fill }} />
       </Box>
     </Box>
   );

@@ -7,7 +7,7 @@ import { TransactionChips } from './TransactionChips.tsx';
 import { TransactionsCard } from './TransactionsCard.tsx';
 
 /** The movements of an account, and what the assistant can do about them. */
-export const TransactionsMessage = ({ message, delay, isSequential }: MessageViewProps<'Transactions'>) => {
+export const ChatTransactions = ({ message, delay, isSequential }: MessageViewProps<'Transactions'>) => {
   const { t } = useTranslation();
   const { messageId, hideChips, component } = message;
   const { text, seeTransactions } = component;
