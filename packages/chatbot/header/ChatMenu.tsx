@@ -21,7 +21,7 @@ interface Look {
   terms: IconForm;
   /** Only the first brand offers to talk to a person. */
   person?: IconForm;
-  button?: MenuCalloutProps['navIcon'];
+  button?: Pick<MenuCalloutProps, 'navIcon' | 'composedElementSize'>;
 }
 
 const useLook = createLook<Look>({
@@ -37,7 +37,7 @@ const useLook = createLook<Look>({
     history: solenne.Redo.Outline,
     walkthrough: solenne.QuestionB.Outline,
     terms: solenne.FileText.Outline,
-    button: { source: solenne.MobileHorizontalDots.Fill, fill: 'color_01.500' },
+    button: { navIcon: { source: solenne.MobileHorizontalDots.Fill, fill: 'color_01.500' }, composedElementSize: 'xSmall' },
   },
 });
 
@@ -90,14 +90,7 @@ export const ChatMenu = () => {
   ]);
   return (
     <>
-      <MenuCallout
-        itemsCallout={items}
-        visible={visible}
-        onShowCallout={open}
-        onHideCallout={close}
-        onAnimationEnd={goOn}
-        {...(button && { navIcon: button })}
-      />
+      <MenuCallout itemsCallout={items} visible={visible} onShowCallout={open} onHideCallout={close} onAnimationEnd={goOn} {...button} />
       {settingsDrawer}
       {historyDrawer}
     </>

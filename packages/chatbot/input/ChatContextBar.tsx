@@ -17,7 +17,7 @@ interface ChatContextBarProps {
 
 const useAppearance = createLook<TypographyAppearance>({ tvq: 'body-75-02', qx: 'microcopy-100-02' });
 const OUTSIDE = -500;
-const SPRING = { damping: 16, mass: 1 };
+const SPRING = { damping: 16, stiffness: 100, mass: 1 };
 const GLYPH = { source: NavClose.Fill };
 /** Clear of the buttons at the row's end. */
 const styles = StyleSheet.create({ bar: { position: 'absolute', left: 0, right: 116 } });

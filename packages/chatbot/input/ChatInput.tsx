@@ -20,6 +20,7 @@ const AREA: StyleRecord = { flexDirection: 'column', flexShrink: 1, width: '100%
 /** Its lists shrink to the room that the keyboard and the row below leave. */
 const PANEL: StyleRecord = { flexDirection: 'column', flexShrink: 1, width: '100%', overflow: 'hidden' };
 const FROM_BELOW = 100;
+const SPRING = { damping: 20, stiffness: 100, mass: 1 };
 const styles = StyleSheet.create({ row: { width: '100%' } });
 
 const selectHasMessages = (state: ChatbotRootState) => selectChatDialogMessages(state).length > 0;
@@ -33,7 +34,7 @@ const InputRow = ({ children }: { children: ReactNode }) => {
   const opacity = useSharedValue(hasMessages ? 1 : 0);
   useEffect(() => {
     if (!hasMessages) return;
-    offset.set(withSpring(0, { damping: 20 }));
+    offset.set(withSpring(0, SPRING));
     opacity.set(withTiming(1, { duration: 500 }));
   }, [hasMessages, offset, opacity]);
   const entering = useAnimatedStyle(() => ({ opacity: opacity.value, transform: [{ translateY: offset.value }] }));

@@ -2,6 +2,7 @@ import type { IconForm } from '@component-factory/base';
 import { Lightning } from '@component-factory/icons/solenne';
 import { createLook } from '@vantor/core/screen-kit/brand';
 import { useThrottleCallback } from '@vantor/core/screen-kit/hooks';
+import { Linking } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ButtonsGrid } from '#components/ButtonsGrid.tsx';
 import { ChipAnimate } from '#components/ChipAnimate.tsx';
@@ -29,6 +30,9 @@ export interface ChipsQuickReplyProps {
   pressable?: boolean;
 }
 
+const openStore = (address: string) =>
+  void Linking.openURL(address).catch((error: unknown) => console.error('Chatbot: the store did not open', error));
+
 const useModalIcon = createLook<IconForm | undefined>({ tvq: undefined, qx: Lightning.Outline });
 
 /** The answers that the assistant offers below its message. */
@@ -50,8 +54,9 @@ export const ChipsQuickReply = ({
   const modalIcon = useModalIcon();
 
   const follow = (address: string, label?: string) => {
-    if (classifyLink(address) === 'deepLink') return openLink({ address, label });
-    askToLeave(() => openLink({ address }), modalIcon);
+    const kind = classifyLink(address);
+    if (kind === 'deepLink') return openLink({ address, label });
+    askToLeave(() => (kind === 'appStore' ? openStore(address) : openLink({ address })), modalIcon);
     sendAction({ type: 'SaveToHistory', label });
   };
   const { callback: choose } = useThrottleCallback(({ type, payload, text, index }: BotButton) => {

@@ -3,7 +3,6 @@ import { WebViewModal } from '@vantor/core/screen-kit/browser';
 import { useMultiLayerModalContext } from '@vantor/core/screen-kit/layers';
 import { useModalContext } from '@vantor/core/screen-kit/modal';
 import { useTranslation } from 'react-i18next';
-import { Linking } from 'react-native';
 import { usePdfViewer } from '#documents/index.ts';
 import { useNativeRedirect } from '#redirects/useNativeRedirect.ts';
 import { classifyLink } from './classifyLink.ts';
@@ -29,9 +28,6 @@ export const useOpenLink = () => {
         break;
       case 'document':
         openPdf(address);
-        break;
-      case 'appStore':
-        Linking.openURL(address).catch((error: unknown) => console.error('Chatbot: the store did not open', error));
         break;
       default:
         openSecondLayer(<WebViewModal url={address} />);

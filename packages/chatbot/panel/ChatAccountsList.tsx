@@ -39,6 +39,8 @@ export const ChatAccountsList = ({ item: { accounts, cards }, messageId }: { ite
       key={asset.id}
       onPress={() => choose(asset, label)}
       mainAccount={isMainAccount}
+      marginBottom={0}
+      paddingVertical={12}
       profile={{ image: { size: 'medium', content: { type: 'image', image: AccountImageHelper.getImage(asset) } } }}
       middleContent={{
         title: { text: asset.name },

@@ -13,6 +13,7 @@ type BranchInfo = NonNullable<ComponentOf<'BranchInfo'>['branchInfo']>;
 
 /** With three branches nothing needs to scroll. */
 const FITTING = 3;
+const FULL_WIDTH = { width: '100%' } as const;
 const styles = StyleSheet.create({
   frame: { width: '100%', flexShrink: 1, borderTopWidth: 1, borderTopColor: '#e3e3e3' },
   scrolling: { height: 330 },
@@ -30,6 +31,7 @@ export const ChatBranchInfo = ({ item: { branchesInfo, buttons } }: { item: Bran
         {branchesInfo.map(({ code, name, address, city = '', distance }) => (
           <Fragment key={code}>
             <CategoryListItem
+              containerProps={FULL_WIDTH}
               onPress={() => request({ sentText: city, nextFlow: buttons[0]?.nextFlow, branchInfo: { code } })}
               middleContent={{ title: { text: name }, description: { text: compact([address, city]).join('\n') } }}
               endContent={

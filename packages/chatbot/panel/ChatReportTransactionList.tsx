@@ -53,7 +53,7 @@ export const ChatReportTransactionList = ({ items, button, messageId }: ChatRepo
           startContent={{ content: { mode: 'full', icon: getCategoryIcon(movement.category) } }}
           middleContent={{
             title: { text: movement.description },
-            text: { text: pretifyDate(movement.transactionDate), appearance: 'body-75-02' },
+            text: { text: pretifyDate(movement.transactionDate), appearance: 'body-75-02', colorsLevel: 'neutralPrimary', sx: { mt: 2 } },
           }}
           endContent={{ content: <Typography appearance="body-100-03">{format(movement.amount ?? 0)}</Typography> }}
         />

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { MultiLayerModalContextProvider } from '@vantor/core/screen-kit/layers';
 import { settle } from '@vantor/core/testing';
 import type { ReactNode } from 'react';
+import { Linking } from 'react-native';
 import { checkMultiple, type PermissionStatus, request } from 'react-native-permissions';
 import Share from 'react-native-share';
 import { useSelector } from 'react-redux';
@@ -116,6 +117,17 @@ test.each([
   if (answer) await fireEvent.press(disclaimer(answer)!);
   expect(pages()).toHaveLength(opened);
   await waitFor(() => expect(sent(page)).toMatchObject([{ type, label: 'See' }]));
+});
+
+test('an answer that leads to an app store leaves the app', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const payload = 'https://play.google.com/store/apps';
+  const Answers = () => inLayers(<ChipsQuickReply messageId="asked" buttons={[{ text: 'Rate', type: 'Link', payload }]} />);
+  await openPage({ route: ChatbotPaths.CHATBOT, component: Answers, answers: {} });
+  await fireEvent.press(screen.getByText('Rate'));
+  expect(open).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('chatbot.inAppBrowser.disclaimer.affirmativeButton'));
+  expect(open.mock.calls).toEqual([[payload]]);
 });
 
 test('an answer that is tapped twice is given once', async () => {

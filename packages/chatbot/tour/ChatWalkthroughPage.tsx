@@ -10,29 +10,29 @@ import { WalkthroughDefaultMessages, WalkthroughQuickReplies } from './Walkthrou
 
 /** Shows how to talk to the assistant, on a chat that only looks like one. */
 export const ChatWalkthroughPage = () => {
-  const input = useRef<BoxHandle>(null);
-  const voiceButton = useRef<BoxHandle>(null);
-  const messages = useRef<BoxHandle>(null);
-  const quickReplies = useRef<BoxHandle>(null);
-  const menuButton = useRef<BoxHandle>(null);
+  const inputRef = useRef<BoxHandle>(null);
+  const voiceButtonRef = useRef<BoxHandle>(null);
+  const defaultDialogMessagesRef = useRef<BoxHandle>(null);
+  const quickReplyRef = useRef<BoxHandle>(null);
+  const menuButtonRef = useRef<BoxHandle>(null);
   const pieces: TourPieces = [
     {},
-    { element: <WalkthroughInput stepNumber={1} />, boxRef: input },
-    { element: <WalkthroughVoiceButton />, boxRef: voiceButton },
-    { element: <WalkthroughInput stepNumber={3} />, boxRef: input },
-    { element: <WalkthroughDefaultMessages stepNumber={4} />, boxRef: messages },
-    { element: <WalkthroughQuickReplies />, boxRef: quickReplies },
-    { element: <WalkthroughHeaderMenuButton />, boxRef: menuButton, placement: 'top-end' },
+    { element: <WalkthroughInput stepNumber={1} />, boxRef: inputRef },
+    { element: <WalkthroughVoiceButton />, boxRef: voiceButtonRef },
+    { element: <WalkthroughInput stepNumber={3} />, boxRef: inputRef },
+    { element: <WalkthroughDefaultMessages stepNumber={4} />, boxRef: defaultDialogMessagesRef },
+    { element: <WalkthroughQuickReplies />, boxRef: quickReplyRef },
+    { element: <WalkthroughHeaderMenuButton />, boxRef: menuButtonRef, placement: 'top-end' },
   ];
   const step = useChatTour(pieces);
   return (
     <ContainerWhiteGrowSafeAreaView>
       <Still style={styles.page}>
-        <WalkthroughHeader menuButtonRef={menuButton} />
+        <WalkthroughHeader menuButtonRef={menuButtonRef} />
         <Box styles={{ flexDirection: 'column', width: '100%' }} sx={{ ph: 's6', pb: 's5' }}>
-          <WalkthroughDefaultMessages reference={messages} stepNumber={step} />
-          {step >= 5 && <WalkthroughQuickReplies reference={quickReplies} />}
-          <WalkthroughInput reference={input} stepNumber={step} voiceButtonRef={voiceButton} />
+          <WalkthroughDefaultMessages reference={defaultDialogMessagesRef} stepNumber={step} />
+          {step >= 5 && <WalkthroughQuickReplies reference={quickReplyRef} />}
+          <WalkthroughInput reference={inputRef} stepNumber={step} voiceButtonRef={voiceButtonRef} />
         </Box>
       </Still>
     </ContainerWhiteGrowSafeAreaView>
