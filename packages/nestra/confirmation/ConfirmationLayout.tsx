@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { CARD_TRANSFER_HEIGHT } from './CardTransfer.tsx';
 import { useBandLook } from './useBandLook.ts';
 
-interface ConfirmationLayoutProps extends Pick<HeaderProps, 'headerTitle' | 'onPressClose'> {
+interface ConfirmationLayoutProps extends Pick<HeaderProps, 'headerTitle' | 'isDark' | 'onPressClose'> {
   /** On the coloured band. */
   title: ReactNode;
   /** Half of it stands on the band. */
@@ -20,17 +20,17 @@ export const ConfirmationLayout = ({ title, card, tip, children, ...header }: Co
   const { height } = useScreenDimensions();
   const { bottom } = useSafeAreaInsets();
   const { colorPalette } = useDesignSystemTheme();
-  const { color: backgroundColor, isDark } = useBandLook();
+  const { color: backgroundColor } = useBandLook();
   return (
     <>
-      <Header {...header} isDark={isDark} />
+      <Header {...header} />
       <View style={[styles.page, { backgroundColor: colorPalette.color_01[50] }]}>
         <KeyboardAwareScrollContainer>
           <View style={[styles.content, { paddingBottom: bottom }]}>
             <View style={styles.top}>
               {/* Pulled down, the page shows more of the band. */}
               <View style={[styles.above, { height, backgroundColor }]} />
-              <Box styles={{ flexDirection: 'column', backgroundColor }} sx={{ ph: 's7', pt: 's4', pb: 's7', gap: 's6' }}>
+              <Box styles={{ flexDirection: 'column', backgroundColor }} sx={{ ph: 's7', pt: 's6', pb: 's7', gap: 's6' }}>
                 {title}
               </Box>
               <View style={[styles.behindCard, { backgroundColor }]} />

@@ -10,6 +10,7 @@ import { NestraAuthenticationBlock } from './NestraAuthenticationBlock.tsx';
 import { OperationCosts } from './OperationCosts.tsx';
 import { toSideText } from './toSideText.ts';
 import type { TransferConfirmation } from './types.ts';
+import { useBandLook } from './useBandLook.ts';
 import { useExecuteTransfer } from './useExecuteTransfer.ts';
 import { useImageMoneySlot } from './useImageMoneySlot.ts';
 
@@ -18,6 +19,7 @@ export const ConfirmationScreenOperations = (transfer: TransferConfirmation) => 
   const { isAdd, source, destination, transferSimulationInformation: information, handleOnPressClose } = transfer;
   const { t } = useTranslation();
   const { resetToVault } = useNestraNavigation();
+  const { isDark } = useBandLook();
   const { image: sourceImage } = useImageMoneySlot(source);
   const { image: destinationImage } = useImageMoneySlot(destination);
   const { execute, isRunning } = useExecuteTransfer(transfer, { sourceImage, destinationImage });
@@ -28,6 +30,7 @@ export const ConfirmationScreenOperations = (transfer: TransferConfirmation) => 
   return (
     <ConfirmationLayout
       headerTitle={headerTitle}
+      isDark={isDark}
       onPressClose={() => isRunning || close()}
       title={
         <>

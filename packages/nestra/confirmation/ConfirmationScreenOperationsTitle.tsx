@@ -1,5 +1,5 @@
 import { useCurrencyFormatter } from '@component-factory/base';
-import { ComposableTypography } from '@component-factory/components';
+import { ComposableTypography, escapeMarkup } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useBandLook } from './useBandLook.ts';
@@ -31,7 +31,7 @@ export const ConfirmationScreenOperationsSubTitle = ({ goalName, amount }: { goa
   const { text: colorToken } = useBandLook();
   return (
     <ComposableTypography
-      text={t('nestra.operations.confirmation.subtitle', { goalName, amount: format(amount) })}
+      text={t('nestra.operations.confirmation.subtitle', { goalName: escapeMarkup(goalName), amount: format(amount) })}
       baseProps={{ appearance: plain, colorToken }}
       tags={{ b: { appearance: bold, colorToken } }}
     />

@@ -1,5 +1,5 @@
 import { useCurrencyFormatter } from '@component-factory/base';
-import { ComposableTypography } from '@component-factory/components';
+import { ComposableTypography, escapeMarkup } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { FrequencyType } from '#enums/FrequencyType.ts';
@@ -12,8 +12,9 @@ import { useBandLook } from './useBandLook.ts';
 type Rule = Pick<RuleConfirmation, 'frequency' | 'transactionType' | 'amount' | 'date' | 'decideLaterName'>;
 
 /** Says in one sentence what is made, changed or deleted. */
-const useSentence = ({ frequency, transactionType, amount: value, date, decideLaterName }: Rule): string => {
+const useSentence = ({ frequency, transactionType, amount: value, date, decideLaterName: name }: Rule): string => {
   const { t } = useTranslation();
+  const decideLaterName = name && escapeMarkup(name);
   const amount = useCurrencyFormatter()(value);
   const day = toLocalDay(date);
   const dayOfMonth = day.date();

@@ -60,6 +60,11 @@ test('added money leads to its vault, which shows it', async () => {
   ]);
 });
 
+test('a goal’s name reads as it was typed', async () => {
+  await openTransfer(() => ({ data: noted }), { destination: { ...vault, name: 'Ann <b>& Ben' } });
+  expect(screen.getByLabelText(/subtitleAnn <b>& Ben/)).toBeTruthy();
+});
+
 test('withdrawn money leads to its conclusion, however long its vault takes to be read', async () => {
   const { navigate, asked } = await openTransfer(() => ({ data: noted }), withdrawal);
   await confirm();

@@ -72,7 +72,6 @@ export const FormAmount = () => {
         <AmountBlock
           ref={field}
           testID="nestra-decidelater-input-amount"
-          name={t('nestra.amount')}
           max={MAX_LENGTH_DECIDE_LATER}
           amount={amount}
           onChangeAmount={type}

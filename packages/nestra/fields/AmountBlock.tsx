@@ -17,6 +17,7 @@ export const AmountBlock = ({ amount, onChangeAmount, max = MAX_INPUT_NUMBER, de
   const { t } = useTranslation();
   return (
     <InputTextBlock
+      name={t('nestra.amount')}
       size="xLarge"
       inputMode={decimals > 0 ? 'decimal' : 'numeric'}
       placeholder="0"

@@ -1,4 +1,3 @@
-import type { IconForm } from '@component-factory/base';
 import { Exclamation } from '@component-factory/icons/aurelle';
 import { useNavigation, usePreventRemoveContext, useRoute } from '@react-navigation/native';
 import { useModalContext } from '@vantor/core/screen-kit';
@@ -13,7 +12,6 @@ interface QuitModal {
   quit: string;
   /** The button that stays. */
   back: string;
-  icon: IconForm;
   /** The customer has decided to leave. */
   onQuit: () => void;
   /** The way out; to the dashboard unless told. */
@@ -38,7 +36,6 @@ export const useQuitModal = (options: Partial<QuitModal> = {}): (() => void) => 
     description = t('nestra.newGoal.quitModal.description'),
     quit = t('nestra.newGoal.quitModal.mainButton'),
     back = t('nestra.newGoal.quitModal.secondaryButton'),
-    icon = Exclamation.Outline,
     onQuit,
     leave = () => goToDashboard(),
   } = options;
@@ -49,6 +46,12 @@ export const useQuitModal = (options: Partial<QuitModal> = {}): (() => void) => 
   };
   return () => {
     if (isHeld) return;
-    openInfoModal({ title, description, icon, primaryButton: { label: quit, onPress }, secondaryButton: { label: back } });
+    openInfoModal({
+      title,
+      description,
+      icon: Exclamation.Outline,
+      primaryButton: { label: quit, onPress },
+      secondaryButton: { label: back },
+    });
   };
 };

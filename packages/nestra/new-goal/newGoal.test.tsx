@@ -13,7 +13,7 @@ import { CategoriesPage } from './categories/CategoriesPage.tsx';
 import { ConclusionPage } from './conclusion/ConclusionPage.tsx';
 import { DecideLaterConclusionPage } from './conclusion/DecideLaterConclusionPage.tsx';
 import { isWorthHint } from './date/isWorthHint.ts';
-import { NewGoalDatePage } from './date/NewGoalDatePage.tsx';
+import { NewGoalDate } from './date/NewGoalDate.tsx';
 import { NameImagePage } from './name-image/NameImagePage.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key, i18n: { language: 'en' } }) }));
@@ -112,7 +112,7 @@ const openDatePage = async (answers: Answers, brand?: typeof inSolenne) => {
   const Page = () => {
     const own = useNavigation<NavigationProp<ParamListBase>>();
     router ??= own;
-    return <NewGoalDatePage />;
+    return <NewGoalDate />;
   };
   const page = await openPage({
     route: NestraPaths.NESTRA_NEW_GOAL_DATE,

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
-import { ConfirmationContainer } from '#confirmation/ConfirmationContainer.tsx';
 import { ConfirmationScreenRules } from '#confirmation/ConfirmationScreenRules.tsx';
 import type { RuleConfirmation, RuleTerms } from '#confirmation/types.ts';
 import { TransactionType } from '#enums/TransactionType.ts';
@@ -30,20 +29,18 @@ export const NewRuleConfirmation = ({ rule, headerTitle, newVaultInformation, on
   const { simulation, create, isRunning } = useCreateRule({ terms: toRuleTerms(rule, sides), leave });
   const { openModalCloseRules, hasQuit } = useModalCloseRules(quit);
   return (
-    <ConfirmationContainer>
-      <ConfirmationScreenRules
-        {...rule}
-        transactionType={TransactionType.ScheduleTransfer}
-        headerTitle={headerTitle}
-        simulation={simulation}
-        decideLaterName={newVaultInformation?.description}
-        handleValidateAndDoTransfer={async (confirmation) => {
-          if (hasQuit()) return undefined;
-          onConfirm?.();
-          return create(confirmation);
-        }}
-        handleClose={() => isRunning || openModalCloseRules()}
-      />
-    </ConfirmationContainer>
+    <ConfirmationScreenRules
+      {...rule}
+      transactionType={TransactionType.ScheduleTransfer}
+      headerTitle={headerTitle}
+      simulation={simulation}
+      decideLaterName={newVaultInformation?.description}
+      handleValidateAndDoTransfer={async (confirmation) => {
+        if (hasQuit()) return undefined;
+        onConfirm?.();
+        return create(confirmation);
+      }}
+      handleClose={() => isRunning || openModalCloseRules()}
+    />
   );
 };

@@ -1,6 +1,5 @@
 import { Box } from '@component-factory/base';
 import { createLook } from '@vantor/core/screen-kit';
-import { useTranslation } from 'react-i18next';
 import { AmountBlock } from '#fields/index.ts';
 import { type SpendingAmounts, SpendingDefinitionInputAmountHint } from './SpendingDefinitionInputAmountHint.tsx';
 
@@ -10,22 +9,18 @@ const useLook = createLook({
 } as const);
 
 /** What the customer spends a month. */
-export const SpendingDefinitionInput = (props: SpendingAmounts) => {
-  const { t } = useTranslation();
-  return (
-    <Box sx={{ ph: 's7', pt: 's6' }}>
-      <AmountBlock
-        {...useLook()}
-        testID="nestra-emergency-fund-expenses-input"
-        name={t('nestra.amount')}
-        amount={props.monthlyExpenses}
-        onChangeAmount={props.onChangeValue}
-        infoMessage={[
-          <Box key="hint" styles={{ flexDirection: 'column' }} sx={{ pt: 's4' }}>
-            <SpendingDefinitionInputAmountHint {...props} />
-          </Box>,
-        ]}
-      />
-    </Box>
-  );
-};
+export const SpendingDefinitionInput = (props: SpendingAmounts) => (
+  <Box sx={{ ph: 's7', pt: 's6' }}>
+    <AmountBlock
+      {...useLook()}
+      testID="nestra-emergency-fund-expenses-input"
+      amount={props.monthlyExpenses}
+      onChangeAmount={props.onChangeValue}
+      infoMessage={[
+        <Box key="hint" styles={{ flexDirection: 'column' }} sx={{ pt: 's4' }}>
+          <SpendingDefinitionInputAmountHint {...props} />
+        </Box>,
+      ]}
+    />
+  </Box>
+);

@@ -1,5 +1,5 @@
 import { Box } from '@component-factory/base';
-import type { InputFieldHandle } from '@component-factory/components';
+import { escapeMarkup, type InputFieldHandle } from '@component-factory/components';
 import { Exclamation } from '@component-factory/icons/aurelle';
 import { useFocusEffect } from '@react-navigation/native';
 import { ContainerWhiteGrow, ContinueButton, Header, KeyboardAwareScrollContainer, useModalContext } from '@vantor/core/screen-kit';
@@ -71,7 +71,7 @@ export const AddMoneyAmountPage = () => {
       <Header noBack headerTitle={t('nestra.operations.amount.add.header')} onPressClose={close} />
       <KeyboardAwareScrollContainer>
         <Locked isLocked={isSimulating}>
-          <Title text={t('nestra.operations.amount.add.title', { goalName: vault?.name })} />
+          <Title text={t('nestra.operations.amount.add.title', { goalName: vault && escapeMarkup(vault.name) })} />
           <AddMoneyAccountsSelector
             moneySlots={moneySlots}
             accountSections={accountSections}

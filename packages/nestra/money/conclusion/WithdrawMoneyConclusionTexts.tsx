@@ -1,4 +1,4 @@
-import { ComposableTypography, Typography } from '@component-factory/components';
+import { ComposableTypography, escapeMarkup, Typography } from '@component-factory/components';
 import { useTranslation } from 'react-i18next';
 import Animated, { FadeIn, FadeInUp } from 'react-native-reanimated';
 import { ANIMATION_TEXT_1_DELAY, ANIMATION_TEXT_2_DELAY } from './conclusionTimes.ts';
@@ -17,7 +17,7 @@ export const WithdrawMoneyConclusionTexts = ({ destination: selectedDestination 
       </Typography>
       <Animated.View entering={DESCRIPTION}>
         <ComposableTypography
-          text={t('nestra.operations.conclusion.description', { selectedDestination })}
+          text={t('nestra.operations.conclusion.description', { selectedDestination: escapeMarkup(selectedDestination) })}
           baseProps={{ appearance: 'headline-100-04' }}
           tags={BOLD}
         />

@@ -1,5 +1,5 @@
 import { Box, useCurrencyFormatter, useScreenDimensions } from '@component-factory/base';
-import { ComposableTypography } from '@component-factory/components';
+import { ComposableTypography, escapeMarkup } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
 import {
   ContainerWhiteGrow,
@@ -66,7 +66,7 @@ export const WithdrawMoneyAmountPage = () => {
       <Header noBack headerTitle={t('nestra.operations.amount.withdraw.header')} onPressClose={goBack} />
       <KeyboardAwareScrollContainer>
         <Box styles={{ flexDirection: 'column', flexGrow: 1, justifyContent: 'space-between', paddingBottom: height / 4 }}>
-          <Title text={t('nestra.operations.amount.withdraw.title', { goalName: vault.name })} />
+          <Title text={t('nestra.operations.amount.withdraw.title', { goalName: escapeMarkup(vault.name) })} />
           <AmountBlock
             testID="nestra-withdraw-money-input"
             name={t('nestra.amount')}

@@ -1,4 +1,5 @@
 import { useCurrencyFormatter } from '@component-factory/base';
+import { escapeMarkup } from '@component-factory/components';
 import { withMultiApp } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { NewGoalSummary } from '#new-goal/NewGoalSummary.tsx';
@@ -15,7 +16,7 @@ const NewGoalDateTitleTvq = ({ newGoalName, newGoalAmount: amount }: NewGoalDate
   const format = useCurrencyFormatter();
   const text = amount
     ? t('nestra.newGoal.date.titleWithAmount', { newGoalAmount: format(amount, Number.isInteger(amount)) })
-    : t('nestra.newGoal.date.titleWithoutAmount', { newGoalName });
+    : t('nestra.newGoal.date.titleWithoutAmount', { newGoalName: escapeMarkup(newGoalName) });
   return <StepTitle text={text} />;
 };
 const NewGoalDateTitleQx = ({ newGoalName, newGoalAmount }: NewGoalDateTitleProps) => (

@@ -1,9 +1,9 @@
 import type { Confirmation } from '@vantor/business-kit/credentials';
 import { useFocusEffect } from '@react-navigation/native';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { NestraFirebaseActionEventsCreators, NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
-import { ConfirmationContainer } from '#confirmation/ConfirmationContainer.tsx';
 import { ConfirmationScreenRules } from '#confirmation/ConfirmationScreenRules.tsx';
 import { toProof } from '#confirmation/toProof.ts';
 import { RecurringScheduleRuleType } from '#enums/RecurringScheduleRuleType.ts';
@@ -27,13 +27,13 @@ export const DeleteRulesPage = () => {
     return changeRule(() => NestraService.cancelRecurringScheduleTransferOperation({ ...ofRule, ...toProof(confirmation) }));
   };
   return (
-    <ConfirmationContainer>
+    <ContainerWhiteGrow disableSafeAreaBottom>
       <ConfirmationScreenRules
         {...toShownRule(rule)}
         transactionType={TransactionType.CancelScheduleTransfer}
         headerTitle={t('nestra.rules.delete.header')}
         handleValidateAndDoTransfer={cancel}
       />
-    </ConfirmationContainer>
+    </ContainerWhiteGrow>
   );
 };

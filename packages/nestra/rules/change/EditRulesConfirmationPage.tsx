@@ -1,6 +1,6 @@
 import type { Confirmation } from '@vantor/business-kit/credentials';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
-import { ConfirmationContainer } from '#confirmation/ConfirmationContainer.tsx';
 import { ConfirmationScreenRules } from '#confirmation/ConfirmationScreenRules.tsx';
 import { toProof } from '#confirmation/toProof.ts';
 import { TransactionType } from '#enums/TransactionType.ts';
@@ -26,7 +26,7 @@ export const EditRulesConfirmationPage = () => {
   const change = (confirmation: Confirmation) =>
     changeRule(() => NestraService.changeRecurringScheduleTransferOperation({ ...ofRule, amount, ...toProof(confirmation) }), leave);
   return (
-    <ConfirmationContainer>
+    <ContainerWhiteGrow disableSafeAreaBottom>
       <ConfirmationScreenRules
         {...toShownRule(rule)}
         transactionType={TransactionType.EditScheduleTransfer}
@@ -36,6 +36,6 @@ export const EditRulesConfirmationPage = () => {
         showPlaceholderButton={!isReady}
         handleValidateAndDoTransfer={change}
       />
-    </ConfirmationContainer>
+    </ContainerWhiteGrow>
   );
 };

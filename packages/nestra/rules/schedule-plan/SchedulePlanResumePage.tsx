@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { NestraFirebaseActionEventsCreators, NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
@@ -13,11 +14,13 @@ export const SchedulePlanResumePage = () => {
   const rule = useNestraRoute<typeof NestraPaths.NESTRA_RULES_SCHEDULE_PLAN_RESUME>().params;
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.timelineCreateRulesSchedulePlanConfirm(), []));
   return (
-    <NewRuleConfirmation
-      rule={rule}
-      headerTitle={t('nestra.rules.schedulePlanFrequency.header')}
-      onConfirm={() => NestraFirebaseActionEventsCreators.timelineCreateRulesSchedulePlanConfirm.confirmScheduledPlan()}
-      leave={useRuleCreated()}
-    />
+    <ContainerWhiteGrow disableSafeAreaBottom>
+      <NewRuleConfirmation
+        rule={rule}
+        headerTitle={t('nestra.rules.schedulePlanFrequency.header')}
+        onConfirm={() => NestraFirebaseActionEventsCreators.timelineCreateRulesSchedulePlanConfirm.confirmScheduledPlan()}
+        leave={useRuleCreated()}
+      />
+    </ContainerWhiteGrow>
   );
 };

@@ -25,7 +25,7 @@ export const RuleAccount = ({ account }: { account: NestraAccount }) => {
         backgroundColor={colorPalette.color_01[70]}
         startContent={{ content: <SlotPicture slot={account} /> }}
         middleContent={{ title: { text: account.name, appearance: 'body-100-01' } }}
-        balance={{ ...balance, privacy, amount: availableOf(account), currency: t('nestra.currency') }}
+        balance={{ ...balance, privacy, amount: availableOf(account), currency: account.currency }}
       />
     </Box>
   );

@@ -15,7 +15,7 @@ import { NewGoalDateTitle } from './NewGoalDateTitle.tsx';
 const useLook = createLook({ tvq: { hideTip: false }, qx: { hideTip: true } });
 
 /** Asks when the new goal is due, and creates it. */
-export const NewGoalDatePage = () => {
+export const NewGoalDate = () => {
   const { hideTip } = useLook();
   const { newGoalName, newGoalAmount = 0 } = useNestraRoute<typeof NestraPaths.NESTRA_NEW_GOAL_DATE>().params;
   const [date, setDate] = useState<Date>();
