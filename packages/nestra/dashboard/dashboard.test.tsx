@@ -35,16 +35,22 @@ const accountsInformation = [
 const vaults = ['Bike', 'Piano', 'Beach'].map((customName, index) => ({ id: index + 1, customName, type: 'GenericVault', balance: 5 }));
 
 interface Opening {
+  /** The account that was chosen before, and whose vaults aren't there yet. */
+  chosenId?: number;
   link?: { accountNumber: string; vaultId: number };
   answers?: Answers;
   brand?: typeof inSolenne;
 }
-const open = async ({ link, answers, brand }: Opening = {}) => {
+const open = async ({ chosenId, link, answers, brand }: Opening = {}) => {
   const initOperation = { accountsInformation, anyAccountSubscribed: true, blockingReasons: [] };
   const page = await openPage({
     route: NestraPaths.NESTRA_DASHBOARD,
     component: DashboardPage,
-    actions: [...(link ? [NestraActions.setInitialContext(link)] : []), NestraActions.getInitOperationSuccess({ initOperation })],
+    actions: [
+      ...(link ? [NestraActions.setInitialContext(link)] : []),
+      NestraActions.getInitOperationSuccess({ initOperation }),
+      ...(chosenId ? [NestraActions.getDashboardRequest({ accountId: chosenId })] : []),
+    ],
     navigation: { canOpen: () => true },
     brand,
     answers: {
@@ -68,6 +74,13 @@ test('an account without vaults gives way to one that has some', async () => {
   expect([accounts(), nestra().accountSelectedId]).toEqual([[2], 2]);
   await reload(3);
   expect([accounts(), nestra().accountSelectedId]).toEqual([[2, 3], 3]);
+});
+
+test('an account that was just chosen stays so for who leaves the page and comes back, or begins a goal', async () => {
+  const { accounts, nestra } = await open({ chosenId: 3, answers: { GetDashboard: () => new Promise<never>(() => {}) } });
+  expect([accounts(), nestra().accountSelectedId]).toEqual([[3], 2]);
+  await fireEvent.press(screen.getByTestId('nestra-dashboard-create-button'));
+  expect(nestra().accountSelectedId).toBe(3);
 });
 
 test('the page shows once the global loader has left it, and stays under a later one', async () => {
@@ -110,6 +123,12 @@ describe('reached goals', () => {
     await reload(2);
     expect(isTold()).toEqual([]);
     expect(asked('LogActivity').map(({ data }) => data['vaultId'])).toEqual([2, 1]);
+  });
+
+  test('of another account are told once that is chosen', async () => {
+    const { reload } = await openReached();
+    await reload(3);
+    expect(isTold()).toEqual(['Bike']);
   });
 
   test('can be opened, which leaves the others for later', async () => {

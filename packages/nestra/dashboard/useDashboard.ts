@@ -6,7 +6,7 @@ import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
-import { selectAccountsWithNestra, selectSelectedAccount, selectSelectedVault } from '#state/selectors.ts';
+import { selectAccountsWithNestra, selectNamedAccount, selectSelectedVault } from '#state/selectors.ts';
 
 const { getCategoriesImagesNamesSuggestionsRequest, getDashboardRequest, updateAccountIdSelected, cleanInitialContext } = NestraActions;
 
@@ -20,13 +20,13 @@ const useLoadOnFocus = () => {
   const load = useEffectEvent(() => {
     const state = store.getState();
     if (!state.appState.nestra.categories) dispatch(getCategoriesImagesNamesSuggestionsRequest());
-    const selected = selectSelectedAccount(state);
+    const named = selectNamedAccount(state);
     const accounts = selectAccountsWithNestra(state);
     // The host or another page may have selected an account that has no vaults.
-    const shown = selected?.hasNestra ? selected : (accounts.find(({ id }) => id === shownId.current) ?? accounts[0] ?? selected);
+    const shown = named?.hasNestra ? named : (accounts.find(({ id }) => id === shownId.current) ?? accounts[0] ?? named);
     if (!shown) return;
     shownId.current = shown.id;
-    if (shown !== selected) dispatch(updateAccountIdSelected(shown.id));
+    if (shown !== named) dispatch(updateAccountIdSelected(shown.id));
     dispatch(getDashboardRequest({ accountId: shown.id }));
   });
   useEffect(() => {

@@ -145,7 +145,10 @@ describe('the dashboard', () => {
     expect(nestra().accountSelectedId).toBe(expected);
   });
 
-  test('what was read before a change of the vault is read again', async () => {
+  test.each([
+    ['a change of the vault', () => actions.updateVaultDetails({ accountId: 1, vault: vault(7) })],
+    ['a new order', () => actions.updateVaultsOrder({ accountId: 1, vaults: [{ order: 0, vaultId: 7 }] })],
+  ])('what was read before %s is read again', async (_, change) => {
     let balance = 250;
     const GetDashboard = async () => {
       const data = { vaults: [{ id: 7, balance }], balance };
@@ -156,7 +159,7 @@ describe('the dashboard', () => {
     dispatch(actions.getDashboardRequest({ accountId: 1 }));
     await settle(5);
     balance = 300;
-    dispatch(actions.updateVaultDetails({ accountId: 1, vault: { ...vault(7), balance } }));
+    dispatch(change());
     await settle(40);
     expect([nestra().accounts[0]?.vaults[0]?.balance, nestra().balance]).toEqual([300, 300]);
   });

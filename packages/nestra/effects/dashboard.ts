@@ -31,7 +31,7 @@ function* showVaults(accountId: number): Worker<PicturedVault[]> {
   return dashboard.vaults.filter(({ id }) => !kept.has(id));
 }
 
-const { updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest } = NestraActions;
+const { updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest, updateVaultDetails, updateVaultsOrder } = NestraActions;
 const isMove = isAnyOf(updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest);
 
 /** Ends when the customer chooses another account, goes on with a vault of the one that is still selected, or starts again. */
@@ -43,8 +43,8 @@ function* untilLeft(accountId: number): Worker {
   } while (selectedId === accountId);
 }
 
-const isChangeIn = (accountId: number) => (action: Action) =>
-  NestraActions.updateVaultDetails.match(action) && action.payload.accountId === accountId;
+const isChange = isAnyOf(updateVaultDetails, updateVaultsOrder);
+const isChangeIn = (accountId: number) => (action: Action) => isChange(action) && action.payload.accountId === accountId;
 
 /** The answer selects its account: a customer who has gone on with another one keeps that. What was read before a change is read again. */
 export function* handleGetDashboardOperation({ payload: { accountId } }: PayloadAction<{ accountId: number }>): Worker {

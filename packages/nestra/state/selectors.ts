@@ -17,6 +17,8 @@ export const selectSelectedAccount = (state: NestraRootState) =>
   getAccountById(selectAccounts(state), selectNestra(state).accountSelectedId);
 /** The account that the customer has chosen, until its vaults are there. */
 export const selectAwaitedAccount = (state: NestraRootState) => getAccountById(selectAccounts(state), selectNestra(state).awaitedAccountId);
+/** The account that the dashboard names, and with which the customer goes on from there. */
+export const selectNamedAccount = (state: NestraRootState) => selectAwaitedAccount(state) ?? selectSelectedAccount(state);
 export const selectVaults = (state: NestraRootState) => selectSelectedAccount(state)?.vaults ?? NO_VAULTS;
 export const selectSelectedVault = (state: NestraRootState) =>
   selectVaults(state).find(({ id }) => id === selectNestra(state).selectedVaultId);

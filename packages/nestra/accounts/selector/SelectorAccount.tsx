@@ -6,7 +6,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { NestraActions } from '#state/nestraSlice.ts';
-import { selectAccountsWithNestra, selectAwaitedAccount, selectSelectedAccount } from '#state/selectors.ts';
+import { selectAccountsWithNestra, selectNamedAccount } from '#state/selectors.ts';
 import { AccountsSelectorDrawerWithAvatar } from './AccountsSelectorDrawerWithAvatar.tsx';
 
 interface SelectorAccountProps {
@@ -21,13 +21,12 @@ const SelectorAccountCore = ({ privacy }: SelectorAccountProps) => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const accounts = useSelector(selectAccountsWithNestra);
-  const selected = useSelector(selectSelectedAccount);
-  const shown = useSelector(selectAwaitedAccount) ?? selected;
+  const named = useSelector(selectNamedAccount);
   const drawer = useRef<DrawerHandle>(null);
 
   const name = (
     <Typography appearance="body-100-03" numberOfLines={1} alternativeStyleProperties={{ flexShrink: 1 }}>
-      {shown?.name}
+      {named?.name}
     </Typography>
   );
   if (accounts.length < 2) return <Box styles={WITHIN_PAGE}>{name}</Box>;

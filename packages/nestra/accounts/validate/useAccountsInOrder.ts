@@ -4,10 +4,10 @@ import { useSelector, useStore } from 'react-redux';
 import type { NestraAccount } from '#records/types.ts';
 import { getAccountById } from '#state/accounts.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
-import { selectAccountsWithNestra, selectAccountsWithoutNestra, selectSelectedAccount } from '#state/selectors.ts';
+import { selectAccountsWithNestra, selectAccountsWithoutNestra, selectNamedAccount } from '#state/selectors.ts';
 
 const orderOf = (state: NestraRootState): number[] => {
-  const accounts = [selectSelectedAccount(state), ...selectAccountsWithNestra(state), ...selectAccountsWithoutNestra(state)];
+  const accounts = [selectNamedAccount(state), ...selectAccountsWithNestra(state), ...selectAccountsWithoutNestra(state)];
   return uniq(accounts.flatMap((account) => account?.id ?? []));
 };
 

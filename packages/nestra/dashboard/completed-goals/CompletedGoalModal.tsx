@@ -4,6 +4,7 @@ import { noop } from 'es-toolkit';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
+import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import { ActivityType } from '#enums/ActivityType.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
@@ -15,14 +16,19 @@ import { CompletedGoalModalImage } from './CompletedGoalModalImage.tsx';
 
 const OPENING_DELAY = 150;
 const CLOSING = 750;
-const NONE = { told: [] as readonly number[], isOpen: false };
 
-/** The next vault whose goal was reached, unless a modal tells of one right now. */
-const useNextVault = (isDashboardLoaded: boolean, { told, isOpen }: typeof NONE) => {
+interface Progress {
+  told: readonly number[];
+  /** The account that a modal tells of right now. */
+  openFor?: number;
+}
+
+/** The next vault of the selected account whose goal was reached. */
+const useNextVault = ({ isReady, told }: { isReady: boolean; told: readonly number[] }) => {
   const isFocused = useIsFocused();
   const vaults = useSelector(selectVaults);
   const unseenIds = useSelector(({ appState }: NestraRootState) => appState.nestra.unseenCompletedGoalsVaultIds);
-  if (!isDashboardLoaded || !isFocused || isOpen) return undefined;
+  if (!isReady || !isFocused) return undefined;
   const id = unseenIds?.find((unseen) => !told.includes(unseen) && vaults.some((vault) => vault.id === unseen));
   return vaults.find((vault) => vault.id === id);
 };
@@ -33,12 +39,13 @@ export const CompletedGoalModal = ({ isDashboardLoaded }: { isDashboardLoaded: b
   const dispatch = useDispatch();
   const { openModal, closeModal } = useModalContext();
   const { navigate, canOpen } = useNestraNavigation();
-  const [progress, setProgress] = useState(NONE);
-  const vault = useNextVault(isDashboardLoaded, progress);
+  const accountId = useSelectedAccountId();
+  const [{ told, openFor }, setProgress] = useState<Progress>({ told: [] });
+  const vault = useNextVault({ isReady: isDashboardLoaded && openFor !== accountId, told });
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const goOn = useCallback(() => setProgress(({ told }) => ({ told, isOpen: false })), []);
-  // A modal that was closed by a press beside it holds the others back until the next visit.
+  const goOn = useCallback(() => setProgress((progress) => ({ told: progress.told })), []);
+  // A modal that was closed by a press beside it holds the account's others back until the next visit.
   useFocusEffect(
     useCallback(
       () => () => {
@@ -74,7 +81,7 @@ export const CompletedGoalModal = ({ isDashboardLoaded }: { isDashboardLoaded: b
       primaryButton: canSee ? see : ok,
       secondaryButton: canSee ? ok : undefined,
     });
-    setProgress(({ told }) => ({ told: [...told, vaultId], isOpen: true }));
+    setProgress({ told: [...told, vaultId], openFor: accountId });
   });
   const vaultId = vault?.id;
   useEffect(() => {
