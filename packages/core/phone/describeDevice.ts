@@ -5,5 +5,5 @@ import { getModel, getSystemVersion } from 'react-native-device-info';
 export const describeDevice = () => {
   const [model, version] = [getModel(), getSystemVersion()];
   const operatingSystem = Platform.is('android') ? `Version ${version} | API: ${Platform.version}` : version;
-  return { deviceDescription: model, equipment: model, operatingSystem };
+  return { deviceDescription: model, operatingSystem, equipment: model };
 };

@@ -14,6 +14,8 @@ type MenuCalloutCoreProps = {
   visible: boolean;
   onShowCallout: () => void;
   onHideCallout: () => void;
+  /** In place of that, when the customer presses beside the menu. */
+  onPressBeside?: () => void;
   /** The menu has gone: the moment to leave for what was chosen in it. */
   onAnimationEnd?: () => void;
   /** Opens the menu in place of the icon. */
@@ -36,6 +38,7 @@ const MenuCalloutCore = ({
   visible,
   onShowCallout,
   onHideCallout,
+  onPressBeside = onHideCallout,
   onAnimationEnd,
   textCalloutComponent,
   navIcon,
@@ -73,7 +76,7 @@ const MenuCalloutCore = ({
           </Box>
         }
         balloonGap={calloutBalloonGap}
-        onCloseRequest={onHideCallout}
+        onCloseRequest={onPressBeside}
         onAnimationEnd={onAnimationEnd}
       />
     </>

@@ -23,9 +23,9 @@ interface CreateBudgetFormProps extends Pick<ReturnType<typeof useCreateBudget>,
   children: ReactNode;
 }
 
-const useLook = createLook<{ title: TypographyAppearance; bold: TypographyAppearance; subtitle: TypographyAppearance }>({
-  tvq: { title: 'headline-75-04', bold: 'headline-75-02', subtitle: 'body-100-02' },
-  qx: { title: 'subtitle-200-01', bold: 'subtitle-200-01', subtitle: 'body-100-01' },
+const useLook = createLook<Record<'titleAppearance' | 'titleAppearanceBold' | 'subtitleAppearance', TypographyAppearance>>({
+  tvq: { titleAppearance: 'headline-75-04', titleAppearanceBold: 'headline-75-02', subtitleAppearance: 'body-100-02' },
+  qx: { titleAppearance: 'subtitle-200-01', titleAppearanceBold: 'subtitle-200-01', subtitleAppearance: 'body-100-01' },
 });
 
 /** What the pages that create a budget have in common. */
@@ -50,8 +50,12 @@ export const CreateBudgetForm = ({ title, subtitle, notification, children, ...p
       >
         <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pb: 's7', gap: 's7' }}>
           <Box styles={{ flexDirection: 'column' }} sx={{ gap: 's4' }}>
-            <ComposableTypography text={title} baseProps={{ appearance: look.title }} tags={{ b: { appearance: look.bold } }} />
-            <Typography appearance={look.subtitle}>{subtitle}</Typography>
+            <ComposableTypography
+              text={title}
+              baseProps={{ appearance: look.titleAppearance }}
+              tags={{ b: { appearance: look.titleAppearanceBold } }}
+            />
+            <Typography appearance={look.subtitleAppearance}>{subtitle}</Typography>
           </Box>
           {children}
           {hasNotifications && <NotificationAlert {...notification} />}

@@ -12,7 +12,7 @@ import { CreateBudgetForm } from './CreateBudgetForm.tsx';
 import { useCreateBudget } from './useCreateBudget.ts';
 
 const events = DmmFirebaseActionEventsCreators.createGeneralBudget;
-const useInputTitle = createLook<TypographyAppearance>({ tvq: 'subtitle-100-03', qx: 'body-200-02' });
+const useInputTitleAppearance = createLook<TypographyAppearance>({ tvq: 'subtitle-100-03', qx: 'body-200-02' });
 
 /** Sets one limit for all that is spent in a cycle. */
 export const CreateGeneralBudgetPage = () => {
@@ -20,12 +20,13 @@ export const CreateGeneralBudgetPage = () => {
   const [budgetAmount, setBudgetAmount] = useState<number>();
   const categoryBudgets = useSelector(getCurrentCategoryBudgets);
   const { create, ...creation } = useCreateBudget('general');
-  const inputTitle = useInputTitle();
+  const inputTitleAppearance = useInputTitleAppearance();
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.createGeneralBudget(), []));
 
   const press = () => {
     events.create();
-    void create({ budgetAmount, ...(categoryBudgets.length > 0 && { budgetCategory: categoryBudgets }) });
+    const budgetCategory = categoryBudgets.map(({ categoryId, amount }) => ({ categoryId, amount }));
+    void create({ budgetAmount, ...(budgetCategory.length > 0 && { budgetCategory }) });
   };
   return (
     <CreateBudgetForm
@@ -38,7 +39,7 @@ export const CreateGeneralBudgetPage = () => {
       reportBack={events.back}
     >
       <Box styles={{ flexDirection: 'column' }} sx={{ gap: 's5' }}>
-        <Typography appearance={inputTitle}>{t('DMM.budgets.createOverallBudget.input.title')}</Typography>
+        <Typography appearance={inputTitleAppearance}>{t('DMM.budgets.createOverallBudget.input.title')}</Typography>
         <BudgetAmountInput amount={budgetAmount} onChange={setBudgetAmount} />
       </Box>
     </CreateBudgetForm>

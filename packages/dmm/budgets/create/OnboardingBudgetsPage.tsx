@@ -16,10 +16,10 @@ import { DMMActions } from '#state/actions.ts';
 import { CreateBudgetDrawer } from './CreateBudgetDrawer.tsx';
 
 interface Look {
-  title: TypographyAppearance;
-  bold: TypographyAppearance;
-  topic: TypographyAppearance;
-  animation: typeof Animations.getOnboardingBudgetsTvq;
+  titleDefault: TypographyAppearance;
+  titleBold: TypographyAppearance;
+  topicsAppearance: TypographyAppearance;
+  lottie: typeof Animations.getOnboardingBudgetsTvq;
   check: IconForm;
 }
 
@@ -27,17 +27,17 @@ const events = DmmFirebaseActionEventsCreators.onboardingBudgets;
 const TOPICS = ['topic1', 'topic2', 'topic3'] as const;
 const useLook = createLook<Look>({
   tvq: {
-    title: 'headline-100-05',
-    bold: 'headline-100-03',
-    topic: 'body-100-02',
-    animation: Animations.getOnboardingBudgetsTvq,
+    titleDefault: 'headline-100-05',
+    titleBold: 'headline-100-03',
+    topicsAppearance: 'body-100-02',
+    lottie: Animations.getOnboardingBudgetsTvq,
     check: Check.Fill,
   },
   qx: {
-    title: 'headline-100-01',
-    bold: 'headline-100-01',
-    topic: 'body-100-01',
-    animation: Animations.getOnboardingBudgetsQx,
+    titleDefault: 'headline-100-01',
+    titleBold: 'headline-100-01',
+    topicsAppearance: 'body-100-01',
+    lottie: Animations.getOnboardingBudgetsQx,
     check: Tick.Outline,
   },
 });
@@ -67,19 +67,19 @@ export const OnboardingBudgetsPage = () => {
       <HeaderBase iconRight onPressRight={close} />
       <ScrollView>
         <Box styles={{ flexDirection: 'column', alignItems: 'center', minHeight: 720 }} sx={{ ph: 's7', pb: 's7', gap: 's7' }}>
-          <Lottie animationData={look.animation()} width={350} height={250} />
+          <Lottie animationData={look.lottie()} width={350} height={250} />
           <Box styles={{ flexDirection: 'column', width: '100%' }}>
             <ComposableTypography
               text={t('DMM.budgets.onboarding.title')}
-              baseProps={{ appearance: look.title }}
-              tags={{ b: { appearance: look.bold } }}
+              baseProps={{ appearance: look.titleDefault }}
+              tags={{ b: { appearance: look.titleBold } }}
             />
           </Box>
           {TOPICS.map((topic) => (
             <Box key={topic} styles={{ width: '100%', alignItems: 'center' }} sx={{ gap: 's5' }}>
               <ComposedElement size="xxSmall" icon={{ source: look.check }} />
               <Box styles={{ flexDirection: 'column', flex: 1 }}>
-                <Typography appearance={look.topic}>{t(`DMM.budgets.onboarding.${topic}`)}</Typography>
+                <Typography appearance={look.topicsAppearance}>{t(`DMM.budgets.onboarding.${topic}`)}</Typography>
               </Box>
             </Box>
           ))}

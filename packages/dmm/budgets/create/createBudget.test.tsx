@@ -39,7 +39,7 @@ test.each([
   ['the first one for all cycles', [], { budgetAmount: 812.35, isToApplyToAllCycles: true }],
   [
     'with the budgets that categories have',
-    [{ cycleId: 'now', categoryBudgets: [groceries] }],
+    [{ cycleId: 'now', categoryBudgets: [{ ...groceries, isActive: true }] }],
     { budgetAmount: 812.35, isToApplyToAllCycles: false, budgetCategory: [groceries] },
   ],
 ])('an overall budget is created once, %s', async (_, budgets, request) => {

@@ -1,4 +1,3 @@
-import { ReactNativeBridgeNotifications } from '@vantor/core/bridges';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
@@ -9,6 +8,7 @@ import { DMMService } from '#service/DMMService.ts';
 import type { BudgetRequest } from '#service/requests.ts';
 import { getCurrentCycleId } from '#state/base/selectors.ts';
 import { getAllBudgets } from '#state/budgets/selectors.ts';
+import { useNotificationChoice } from '../fields/useNotificationChoice.ts';
 import { useSendBudget } from '../useSendBudget.ts';
 
 /** The pages that create a budget: the keys of their texts and events, and the event of the page that follows. */
@@ -24,9 +24,9 @@ export const useCreateBudget = (kind: keyof typeof pages) => {
   const cycleId = useSelector(getCurrentCycleId);
   const hasBudgets = Boolean(useSelector(getAllBudgets)?.length);
   const { sendBudget, isSending } = useSendBudget();
-  const [onNotification, setOnNotification] = useState(false);
   const [isCreated, setIsCreated] = useState(false);
   const { texts, events, next } = pages[kind];
+  const { notification, applyChoice } = useNotificationChoice(DmmFirebaseActionEventsCreators[events].activeNotifications);
 
   const create = (budget: Omit<BudgetRequest, 'isToApplyToAllCycles'>) =>
     sendBudget({
@@ -36,16 +36,12 @@ export const useCreateBudget = (kind: keyof typeof pages) => {
       error: `DMM.budgets.${texts}.toast.error`,
       failure: t('DMM.budgets.createOverallBudget.toast.error'),
       onAccepted: (isInFront) => {
-        if (onNotification) ReactNativeBridgeNotifications.setPushNotificationsStatusAsync(true).catch(() => undefined);
+        applyChoice();
         if (!isInFront) return;
         setIsCreated(true);
         openAboveDashboard(DMMPaths.DMM_BUDGET_DETAIL, { cycleId });
         DmmFirebaseScreenEventsCreators[next]();
       },
     });
-  const changeNotification = (isOn: boolean) => {
-    DmmFirebaseActionEventsCreators[events].activeNotifications(isOn ? 'on' : 'off');
-    setOnNotification(isOn);
-  };
-  return { create, isCreating: isSending || isCreated, notification: { onNotification, setOnNotification: changeNotification } };
+  return { create, isCreating: isSending || isCreated, notification };
 };

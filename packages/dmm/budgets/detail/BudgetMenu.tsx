@@ -16,7 +16,7 @@ type Choice = 'edit' | 'allocate' | 'create' | 'delete';
 const { DMM_CREATE_GENERAL_BUDGET, DMM_EDIT_BUDGET_BY_CATEGORY } = DMMPaths;
 const { detailBudgetByCategoryCurrentCycle, detailGeneralBudgetCurrentCycle } = DmmFirebaseActionEventsCreators;
 
-const useIcons = createLook<Record<Choice, IconForm>>({
+const useBaseIcons = createLook<Record<Choice, IconForm>>({
   tvq: { edit: Edit.Outline, allocate: Several.Outline, create: Credit.Outline, delete: Delete.Outline },
   qx: { edit: EditQx.Outline, allocate: Pie2.Outline, create: TargetArrow.Outline, delete: TrashClosed.Outline },
 });
@@ -30,7 +30,7 @@ const OFFERED: Record<BudgetKind, readonly Choice[]> = {
 /** What can be done with the current cycle's budget. It happens once the menu has gone. */
 export const BudgetMenu = ({ onEditGeneralBudget }: { onEditGeneralBudget: () => void }) => {
   const { t } = useTranslation();
-  const icons = useIcons();
+  const baseIcons = useBaseIcons();
   const { navigate } = useDmmNavigation();
   const kind = useCurrentBudgetKind();
   const events = DmmFirebaseActionEventsCreators[`detail${kind}CurrentCycle`];
@@ -72,12 +72,13 @@ export const BudgetMenu = ({ onEditGeneralBudget }: { onEditGeneralBudget: () =>
       <MenuCallout
         itemsCallout={OFFERED[kind].map((choice) => ({
           title: t(`DMM.budgets.callout.${choice}`),
-          iconSource: icons[choice],
+          iconSource: baseIcons[choice],
           onPress: () => choose(choice),
         }))}
         visible={visible}
         onShowCallout={open}
         onHideCallout={close}
+        onPressBeside={() => setVisible(false)}
         onAnimationEnd={finish}
       />
       <DeleteBudgetDrawer drawerRef={deleteDrawer} />

@@ -10,8 +10,7 @@ import { useShowCycle } from './useShowCycle.ts';
 
 /** What is left of a cycle's budget, and what became of the rest. */
 export const DetailBudgetPage = () => {
-  useShowCycle();
-  useReportVisit();
+  useReportVisit(useShowCycle());
   const { bottom } = useSafeAreaInsets();
   const drawer = useRef<DrawerHandle>(null);
   const editGeneralBudget = () => drawer.current?.show();

@@ -6,8 +6,8 @@ import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getCurrentCycleId, getSelectedCycleId } from '#state/base/selectors.ts';
 
-/** Selects the cycle that the page was opened for, or the current one: all figures are those of the selected cycle. */
-export const useShowCycle = () => {
+/** Selects the cycle that the page was opened for, or the current one: all figures are those of the selected cycle. Answers its id. */
+export const useShowCycle = (): string | undefined => {
   const dispatch = useDispatch();
   const currentCycleId = useSelector(getCurrentCycleId);
   const selectedCycleId = useSelector(getSelectedCycleId);
@@ -18,4 +18,5 @@ export const useShowCycle = () => {
       dispatch(DMMActions.base.updateSelectedCycleId({ cycleId, forceMonthBarChartScrollUpdate: true }));
     }, [dispatch, cycleId, selectedCycleId]),
   );
+  return cycleId;
 };

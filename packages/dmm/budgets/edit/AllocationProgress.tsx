@@ -12,29 +12,29 @@ interface AllocationProgressProps {
 }
 
 interface Look {
-  size: 'micro' | 'nano';
-  allocated: TypographyAppearance;
-  rest: TypographyAppearance;
-  restColor: TypographyColorToken;
-  exceededColor: TypographyColorToken;
+  progressBarSize: 'micro' | 'nano';
+  progressBarLeftLabelAppearance: TypographyAppearance;
+  progressBarRightLabelAppearance: TypographyAppearance;
+  progressBarRightLabelColorTokenDefault: TypographyColorToken;
+  progressBarRightLabelColorTokenExceeded: TypographyColorToken;
   exceededBar: ColorValue;
 }
 
 const useLook = createLook<Look>({
   tvq: {
-    size: 'micro',
-    allocated: 'body-100-03',
-    rest: 'microcopy-100-03',
-    restColor: 'feedback-disabled-200',
-    exceededColor: 'feedback-error-light',
+    progressBarSize: 'micro',
+    progressBarLeftLabelAppearance: 'body-100-03',
+    progressBarRightLabelAppearance: 'microcopy-100-03',
+    progressBarRightLabelColorTokenDefault: 'feedback-disabled-200',
+    progressBarRightLabelColorTokenExceeded: 'feedback-error-light',
     exceededBar: 'color_03.100',
   },
   qx: {
-    size: 'nano',
-    allocated: 'body-100-01',
-    rest: 'microcopy-100-01',
-    restColor: 'secondary-02-light',
-    exceededColor: 'feedback-error-200',
+    progressBarSize: 'nano',
+    progressBarLeftLabelAppearance: 'body-100-01',
+    progressBarRightLabelAppearance: 'microcopy-100-01',
+    progressBarRightLabelColorTokenDefault: 'secondary-02-light',
+    progressBarRightLabelColorTokenExceeded: 'feedback-error-200',
     exceededBar: 'color_04.100',
   },
 });
@@ -52,14 +52,17 @@ export const AllocationProgress = ({ generalBudget, allocated }: AllocationProgr
   return (
     <Box styles={{ flexDirection: 'column', width: '100%' }} sx={{ gap: 's4' }}>
       <Box styles={{ flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'baseline' }}>
-        <Typography appearance={look.allocated}>{write('distributed', allocated)}</Typography>
-        <Typography appearance={look.rest} colorToken={hasExceeded ? look.exceededColor : look.restColor}>
+        <Typography appearance={look.progressBarLeftLabelAppearance}>{write('distributed', allocated)}</Typography>
+        <Typography
+          appearance={look.progressBarRightLabelAppearance}
+          colorToken={hasExceeded ? look.progressBarRightLabelColorTokenExceeded : look.progressBarRightLabelColorTokenDefault}
+        >
           {write(hasExceeded ? 'exceeded' : 'remain', Math.abs(rest))}
         </Typography>
       </Box>
       <ProgressBar
         animated
-        size={look.size}
+        size={look.progressBarSize}
         progress={(100 * allocated) / generalBudget}
         containerProps={{ width: '100%', bg: 'color_01.80' }}
         contentProps={{ bg: hasExceeded ? look.exceededBar : 'color_02.100' }}

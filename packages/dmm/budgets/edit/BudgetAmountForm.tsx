@@ -1,6 +1,5 @@
 import { Box, type TypographyAppearance } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
-import { ReactNativeBridgeNotifications } from '@vantor/core/bridges';
 import { ConfirmationOperation, createLook } from '@vantor/core/screen-kit';
 import { selectNotificationSupported } from '@vantor/core/state';
 import { useState } from 'react';
@@ -11,6 +10,7 @@ import { ButtonApp } from '#components/button-app/ButtonApp.tsx';
 import { getGeneralBudget } from '#state/budgets/selectors.ts';
 import { BudgetAmountInput } from '../fields/BudgetAmountInput.tsx';
 import { NotificationAlert } from '../fields/NotificationAlert.tsx';
+import { useNotificationChoice } from '../fields/useNotificationChoice.ts';
 import { DrawerScroller } from './DrawerScroller.tsx';
 
 export interface BudgetAmountFormProps {
@@ -33,16 +33,12 @@ export const BudgetAmountForm = ({ amount: known, isEditing, isUpdating, onConfi
   const isNew = !useSelector(getGeneralBudget);
   const hasNotifications = useSelector(selectNotificationSupported);
   const [amount, setAmount] = useState(known || undefined);
-  const [onNotification, setOnNotification] = useState(false);
+  const { notification, applyChoice } = useNotificationChoice(events.activeNotifications);
 
-  const changeNotification = (isOn: boolean) => {
-    events.activeNotifications(isOn ? 'on' : 'off');
-    setOnNotification(isOn);
-  };
   const confirm = () => {
     if (!amount) return;
     onConfirm(amount);
-    if (onNotification) ReactNativeBridgeNotifications.setPushNotificationsStatusAsync(true).catch(() => undefined);
+    applyChoice();
     events.confirmCreate();
   };
   return (
@@ -51,7 +47,7 @@ export const BudgetAmountForm = ({ amount: known, isEditing, isUpdating, onConfi
         <Box styles={{ flexDirection: 'column' }} sx={{ gap: 's6' }}>
           <Typography appearance={title}>{t('DMM.budgets.editBudget.title')}</Typography>
           <BudgetAmountInput amount={amount} onChange={setAmount} />
-          {isNew && hasNotifications && <NotificationAlert onNotification={onNotification} setOnNotification={changeNotification} />}
+          {isNew && hasNotifications && <NotificationAlert {...notification} />}
         </Box>
       </DrawerScroller>
       <ButtonApp fixedWidth disabled={!amount} operationStatus={isUpdating ? ConfirmationOperation.loading : undefined} onPress={confirm}>

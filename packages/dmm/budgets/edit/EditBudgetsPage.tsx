@@ -21,12 +21,12 @@ import { useEditedBudget } from './useEditedBudget.ts';
 import { type BudgetUpdate, useUpdateBudget } from './useUpdateBudget.ts';
 
 const { distributeBudget, editBudget, editBudgetByCategory } = DmmFirebaseActionEventsCreators;
-const useSectionTitle = createLook<TypographyAppearance>({ tvq: 'body-100-07', qx: 'subtitle-200-01' });
+const useTitleAppearance = createLook<TypographyAppearance>({ tvq: 'body-100-07', qx: 'subtitle-200-01' });
 
 const Section = ({ title, subtitle, children }: { title: string; subtitle: string; children: ReactNode }) => (
   <Box styles={{ flexDirection: 'column' }} sx={{ gap: 's5' }}>
     <Box styles={{ flexDirection: 'column' }}>
-      <Typography appearance={useSectionTitle()}>{title}</Typography>
+      <Typography appearance={useTitleAppearance()}>{title}</Typography>
       <Typography appearance="body-100-01">{subtitle}</Typography>
     </Box>
     {children}
@@ -40,7 +40,7 @@ export const EditBudgetsPage = () => {
   const { distribute = false } = useRouteDMM<typeof DMMPaths.DMM_EDIT_BUDGET_BY_CATEGORY>().params ?? {};
   const cycleId = useSelector(getCurrentCycleId);
   const events = useSelector(getGeneralBudget) ? editBudget : editBudgetByCategory;
-  const { generalBudget, setGeneralBudget, categoriesWithBudgets, updateBudgetCategory, allocated, canSave } = useEditedBudget();
+  const { generalBudget, setLocalBudget, categoriesWithBudgets, updateBudgetCategory, allocated, canSave } = useEditedBudget();
   const { updateBudget, isUpdating } = useUpdateBudget();
   const applyDrawer = useRef<DrawerHandle>(null);
   const allocateDrawer = useRef<DrawerHandle>(null);
@@ -56,16 +56,19 @@ export const EditBudgetsPage = () => {
     report(String(categoriesWithBudgets.length));
     (excess > 0 ? allocateDrawer : applyDrawer).current?.show();
   };
-  const save = (change: Pick<BudgetUpdate, 'budgetAmount' | 'isToApplyToAllCycles' | 'texts'>) =>
+  const save = (change: Omit<BudgetUpdate, 'budgetCategory' | 'onSuccess'>) =>
     void updateBudget({
       ...change,
       budgetCategory: categoriesWithBudgets,
       onSuccess: (isInFront) => isInFront && navigate(DMMPaths.DMM_BUDGET_DETAIL, { cycleId }),
     });
-  const increase = () => {
-    distributeBudget.confirmDrawer();
-    save({ budgetAmount: allocated, isToApplyToAllCycles: true, texts: distribute ? 'createBudgetByCategory' : 'editBudgetDrawer' });
-  };
+  const increase = () =>
+    save({
+      budgetAmount: allocated,
+      isToApplyToAllCycles: true,
+      texts: distribute ? 'createBudgetByCategory' : 'editBudgetDrawer',
+      report: distributeBudget.confirmDrawer,
+    });
   return (
     <ContainerWhiteGrow disableSafeAreaBottom>
       <HeaderBase iconLeft title={t(`DMM.budgets.editBudget.${distribute ? 'headerDistribute' : 'header'}`)} onPressLeft={leave} />
@@ -79,17 +82,14 @@ export const EditBudgetsPage = () => {
       >
         <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pv: 's7', gap: 's8' }}>
           <Section title={t('DMM.budgets.editBudget.titleGeneral')} subtitle={t('DMM.budgets.editBudget.subtitleGeneral')}>
-            <GeneralBudgetInput generalBudget={generalBudget} allocated={allocated} onChange={setGeneralBudget} />
+            <GeneralBudgetInput generalBudget={generalBudget} allocated={allocated} onChangeLocalBudget={setLocalBudget} />
           </Section>
           <Section title={t('DMM.budgets.editBudget.titleCategory')} subtitle={t('DMM.budgets.editBudget.subtitleCategory')}>
             <BudgetByCategoryList categoriesWithBudgets={categoriesWithBudgets} onCategoryBudgetUpdated={updateBudgetCategory} />
           </Section>
         </Box>
       </FormWithFooter>
-      <ApplyBudgetChangeDrawer
-        drawerRef={applyDrawer}
-        onApply={(isToApplyToAllCycles) => save({ budgetAmount: generalBudget, isToApplyToAllCycles })}
-      />
+      <ApplyBudgetChangeDrawer drawerRef={applyDrawer} onApply={(scope) => save({ budgetAmount: generalBudget, ...scope })} />
       <AllocateBudgetDrawer drawerRef={allocateDrawer} budgetAmount={allocated} diff={excess} onIncrease={increase} />
     </ContainerWhiteGrow>
   );

@@ -27,10 +27,7 @@ export const EditGeneralBudgetDrawers = ({ drawerRef }: EditGeneralBudgetDrawers
   return (
     <>
       <EditBudgetDrawer drawerRef={drawerRef} amount={generalBudget} isUpdating={isUpdating} onConfirm={confirm} />
-      <ApplyBudgetChangeDrawer
-        drawerRef={applyDrawer}
-        onApply={(isToApplyToAllCycles) => void updateBudget({ budgetAmount, isToApplyToAllCycles })}
-      />
+      <ApplyBudgetChangeDrawer drawerRef={applyDrawer} onApply={(scope) => void updateBudget({ budgetAmount, ...scope })} />
     </>
   );
 };

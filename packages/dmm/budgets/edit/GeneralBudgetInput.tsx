@@ -16,12 +16,12 @@ interface GeneralBudgetInputProps {
   generalBudget?: number;
   /** What the categories' budgets come to. */
   allocated: number;
-  onChange: (generalBudget: number) => void;
+  onChangeLocalBudget: (generalBudget: number) => void;
 }
 
 const { distributeBudget, editBudget, editBudgetByCategory } = DmmFirebaseActionEventsCreators;
 
-const useEditIcon = createLook<{ source: ImageSource; size: 'small' | 'xSmall' }>({
+const useIconEdit = createLook<{ source: ImageSource; size: 'small' | 'xSmall' }>({
   tvq: { source: Edit.Outline, size: 'small' },
   qx: { source: EditNew.Outline, size: 'xSmall' },
 });
@@ -46,9 +46,9 @@ const useReportEdit = () => {
 };
 
 /** The overall budget on a page that changes all of them; without one, what the categories come to. */
-export const GeneralBudgetInput = ({ generalBudget, allocated, onChange }: GeneralBudgetInputProps) => {
+export const GeneralBudgetInput = ({ generalBudget, allocated, onChangeLocalBudget }: GeneralBudgetInputProps) => {
   const { t } = useTranslation();
-  const { source, size } = useEditIcon();
+  const iconEdit = useIconEdit();
   const drawer = useRef<DrawerHandle>(null);
   const report = useReportEdit();
   const open = () => drawer.current?.show();
@@ -67,8 +67,8 @@ export const GeneralBudgetInput = ({ generalBudget, allocated, onChange }: Gener
       >
         <Amount amount={generalBudget ?? allocated} />
         <ComposedElement
-          size={size}
-          icon={{ source }}
+          size={iconEdit.size}
+          icon={{ source: iconEdit.source }}
           accessibility={{ accessibilityLabel: t('DMM.budgets.editBudget.titleGeneral') }}
           onPress={edit}
         />
@@ -76,7 +76,7 @@ export const GeneralBudgetInput = ({ generalBudget, allocated, onChange }: Gener
       {generalBudget !== undefined && generalBudget !== allocated && (
         <AllocationProgress generalBudget={generalBudget} allocated={allocated} />
       )}
-      <EditBudgetDrawer isEditing drawerRef={drawer} amount={generalBudget} onConfirm={onChange} />
+      <EditBudgetDrawer isEditing drawerRef={drawer} amount={generalBudget} onConfirm={onChangeLocalBudget} />
     </Box>
   );
 };

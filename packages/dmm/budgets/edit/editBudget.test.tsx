@@ -18,7 +18,15 @@ import { EditGeneralBudgetDrawers } from './EditGeneralBudgetDrawers.tsx';
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key, i18n: { language: 'pt' } }) }));
 const mockToast = jest.fn<void, [RetryToastOptions]>();
 jest.mock('#toasts/useRetryToast.ts', () => ({ useRetryToast: () => ({ showToast: mockToast }) }));
-beforeEach(() => jest.spyOn(console, 'log').mockReturnValue());
+const mockLog = jest.fn<void, [string]>();
+jest.mock('../../../core/bridges/hostModules.ts', () => ({
+  ...jest.requireActual<object>('../../../core/bridges/hostModules.ts'),
+  NativeModuleFirebaseEvents: { logEventAsync: async (_name: string, event: string) => mockLog(event) },
+}));
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  mockLog.mockClear();
+});
 
 const AMOUNT = 'DMM.budgets.createOverallBudget.input.title';
 const CONFIRM = 'DMM.budgets.createBudgetByCategory.confirm';
@@ -125,6 +133,7 @@ test('a refused change goes back, and is sent again as it was', async () => {
   const request = { budgetAmount: 700, isToApplyToAllCycles: true, budgetCategory: [dinners] };
   expect(sent()).toMatchObject([request, request]);
   expect(mockToast.mock.calls.map(([{ showButton }]) => showButton)).toEqual([true, false]);
+  expect(mockLog.mock.calls.filter(([event]) => event.includes('editar_em_todo_o_historico'))).toHaveLength(2);
   expect(navigate).not.toHaveBeenCalled();
 });
 

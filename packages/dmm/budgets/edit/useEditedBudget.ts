@@ -12,13 +12,13 @@ export const useEditedBudget = () => {
   const storedAmount = useSelector(getGeneralBudget) || undefined;
   const storedCategories = useSelector(getCurrentCategoryBudgets);
   const { categoriesWithBudgets, updateBudgetCategory, categoriesBudgetTotal } = useCategoriesBudgetState();
-  const [enteredAmount, setGeneralBudget] = useState<number>();
-  const generalBudget = enteredAmount ?? storedAmount;
+  const [localBudget, setLocalBudget] = useState<number>();
+  const generalBudget = localBudget ?? storedAmount;
   const isChanged = generalBudget !== storedAmount || !isEqual(toAmounts(categoriesWithBudgets), toAmounts(storedCategories));
   return {
     /** Absent while only categories have budgets. */
     generalBudget,
-    setGeneralBudget,
+    setLocalBudget,
     categoriesWithBudgets,
     updateBudgetCategory,
     allocated: round(categoriesBudgetTotal, 2),

@@ -15,6 +15,8 @@ export interface BudgetUpdate {
   budgetCategory?: CategoryBudget[];
   /** The group of texts that tells how the change ended. */
   texts?: 'editBudgetDrawer' | 'createBudgetByCategory';
+  /** Told at each try. */
+  report: () => void;
   /** `isInFront` is false when the customer has left the page. */
   onSuccess?: (isInFront: boolean) => void;
 }
@@ -31,11 +33,12 @@ export const useUpdateBudget = () => {
   const show = (amount?: number, budgets?: BudgetRequest['budgetCategory'], runningChange?: string) =>
     dispatch(DMMActions.budgets.expectBudget({ cycleId, generalBudget: amount, categoryBudgets: budgets, runningChange }));
 
-  const updateBudget = ({ texts = 'editBudgetDrawer', onSuccess, isToApplyToAllCycles, ...changed }: BudgetUpdate) => {
+  const updateBudget = ({ texts = 'editBudgetDrawer', report, onSuccess, isToApplyToAllCycles, ...changed }: BudgetUpdate) => {
     const { budgetAmount, budgetCategory = categoryBudgets } = changed;
     const error = `DMM.budgets.${texts}.toast.error` as const;
     return sendBudget({
       send: (request) => {
+        report();
         show(request.budgetAmount, request.budgetCategory, 'sending');
         return DMMService.updateBudget(request);
       },

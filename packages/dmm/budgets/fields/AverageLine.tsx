@@ -11,12 +11,12 @@ interface AverageLineProps {
 
 interface BrandProps {
   baseProps: NonNullable<ComposableTypographyProps['baseProps']>;
-  amount: ReactElement;
+  amountComponent: ReactElement;
   /** What stands for that element when the line is read aloud. */
   spokenAmount: string;
 }
 
-const AverageLineCore = ({ baseProps, amount, spokenAmount }: BrandProps) => {
+const AverageLineCore = ({ baseProps, amountComponent, spokenAmount }: BrandProps) => {
   const { t } = useTranslation();
   const text = t('DMM.budgets.createOverallBudget.input.average');
   return (
@@ -24,7 +24,7 @@ const AverageLineCore = ({ baseProps, amount, spokenAmount }: BrandProps) => {
       text={text}
       textAlign="center"
       baseProps={{ ...baseProps, native: { accessibilityLabel: text.replace('<Value/>', spokenAmount) } }}
-      tags={{ Value: amount }}
+      tags={{ Value: amountComponent }}
     />
   );
 };
@@ -32,7 +32,7 @@ const AverageLineCore = ({ baseProps, amount, spokenAmount }: BrandProps) => {
 const AverageLineTvq = ({ average }: AverageLineProps) => (
   <AverageLineCore
     baseProps={{ appearance: 'microcopy-100-02' }}
-    amount={<TextBlock content={{ type: 'values', size: 'xxSmall', floatValue: average, removeSuffixSpacing: true }} />}
+    amountComponent={<TextBlock content={{ type: 'values', size: 'xxSmall', floatValue: average, removeSuffixSpacing: true }} />}
     spokenAmount={useBudgetAmountText()(average)}
   />
 );
@@ -41,7 +41,7 @@ const LOOK_QX = { appearance: 'microcopy-100-01', colorToken: 'secondary-light' 
 const AverageLineQx = ({ average }: AverageLineProps) => {
   const { t } = useTranslation();
   const amount = `${useBudgetAmountText()(average)} ${t('DMM.suffixValue')}`;
-  return <AverageLineCore baseProps={LOOK_QX} amount={<Typography {...LOOK_QX}>{amount}</Typography>} spokenAmount={amount} />;
+  return <AverageLineCore baseProps={LOOK_QX} amountComponent={<Typography {...LOOK_QX}>{amount}</Typography>} spokenAmount={amount} />;
 };
 
 /** What the customer spends in a cycle, as a hint for a budget. */

@@ -20,20 +20,20 @@ const MASK = INPUT_MASKS.CURRENCY_BASE({ decimalScale: 2, min: 0, max: BUDGETS_M
 const LONG_AMOUNT = 100_000;
 
 interface Look {
-  size: ElementSizeKey;
+  inputSize: ElementSizeKey;
   longSize: ElementSizeKey;
   radius: 'xxxSmall' | 'micro';
   spaceAboveLink: SpacingToken;
 }
 const useLook = createLook<Look>({
-  tvq: { size: 'xxLarge', longSize: 'xLarge', radius: 'xxxSmall', spaceAboveLink: 's5' },
-  qx: { size: 'medium', longSize: 'medium', radius: 'micro', spaceAboveLink: 's7' },
+  tvq: { inputSize: 'xxLarge', longSize: 'xLarge', radius: 'xxxSmall', spaceAboveLink: 's5' },
+  qx: { inputSize: 'medium', longSize: 'medium', radius: 'micro', spaceAboveLink: 's7' },
 });
 
 /** How much may be spent in a cycle. What was spent on average is offered; an amount that is missing is told once the field is left. */
 export const BudgetAmountInput = ({ amount, onChange }: BudgetAmountInputProps) => {
   const { t } = useTranslation();
-  const { size, longSize, radius, spaceAboveLink } = useLook();
+  const { inputSize, longSize, radius, spaceAboveLink } = useLook();
   const field = useRef<InputFieldHandle>(null);
   const [isLeft, setIsLeft] = useState(false);
   const average = useAverageBudget();
@@ -52,7 +52,7 @@ export const BudgetAmountInput = ({ amount, onChange }: BudgetAmountInputProps) 
       <InputTextBlock
         ref={field}
         name={t('DMM.budgets.createOverallBudget.input.title')}
-        size={amount && amount >= LONG_AMOUNT ? longSize : size}
+        size={amount && amount >= LONG_AMOUNT ? longSize : inputSize}
         fontWeight="base"
         inputMode="decimal"
         placeholder="0"

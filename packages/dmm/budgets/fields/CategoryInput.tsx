@@ -1,5 +1,5 @@
 import { Box, type TypographyAppearance, useCurrencyFormatter, useScreenDimensions } from '@component-factory/base';
-import { InputField, Typography } from '@component-factory/components';
+import { Collapsible, InputField, Typography } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -29,8 +29,8 @@ interface CategoryInputProps {
 }
 
 interface Look {
-  name: TypographyAppearance;
-  descriptionColor: 'interaction-03-100' | 'secondary-02-light';
+  categoryAppearance: TypographyAppearance;
+  descriptionColorToken: 'interaction-03-100' | 'secondary-02-light';
   iconSize: number;
   /** By which the field in use is wider. */
   growth: number;
@@ -40,16 +40,16 @@ interface Look {
 
 const useLook = createLook<Look>({
   tvq: {
-    name: 'body-100-03',
-    descriptionColor: 'interaction-03-100',
+    categoryAppearance: 'body-100-03',
+    descriptionColorToken: 'interaction-03-100',
     iconSize: 28,
     growth: 22,
     showClearButton: true,
     shouldTruncateLabels: true,
   },
   qx: {
-    name: 'microcopy-100-02',
-    descriptionColor: 'secondary-02-light',
+    categoryAppearance: 'microcopy-100-02',
+    descriptionColorToken: 'secondary-02-light',
     iconSize: 22,
     growth: 10,
     showClearButton: false,
@@ -63,6 +63,8 @@ const LONG_FIELD_WIDTH = 123;
 /** Characters that the narrower field can't show. */
 const LONG_AMOUNT = 5;
 const NARROW_SCREEN = 360;
+/** Milliseconds: what is pressed after the field mustn't jump away. */
+const WARNING_MOVE = 300;
 
 const selectSpent = (state: DmmRootState, categoryId: string) =>
   getSpentAmount(getBudgetAggregates(state).data[getCurrentCycleId(state) ?? ''], categoryId);
@@ -87,10 +89,10 @@ export const CategoryInput = memo(({ category: { id, name, average }, currentAmo
           <RoundIconWithLoading categoryId={id} iconSize={look.iconSize} roundIconSize="medium" outline />
         </Box>
         <Box styles={{ flexDirection: 'column', flex: 1 }}>
-          <Typography appearance={look.name}>
+          <Typography appearance={look.categoryAppearance}>
             {look.shouldTruncateLabels && ownName ? getCategoryName(ownName, i18n.language, isFocused) : name}
           </Typography>
-          <Typography appearance="microcopy-100-01" colorToken={look.descriptionColor}>
+          <Typography appearance="microcopy-100-01" colorToken={look.descriptionColorToken}>
             {t('DMM.budgets.createBudgetByCategory.average', { averageValue, suffix: ` ${suffix}` })}
           </Typography>
         </Box>
@@ -109,7 +111,9 @@ export const CategoryInput = memo(({ category: { id, name, average }, currentAmo
           onBlur={() => setIsFocused(false)}
         />
       </Box>
-      {isFocused && <WarningMessage spentAmount={spentAmount} />}
+      <Collapsible isOpen={isFocused} duration={WARNING_MOVE}>
+        <WarningMessage spentAmount={spentAmount} />
+      </Collapsible>
     </Box>
   );
 });

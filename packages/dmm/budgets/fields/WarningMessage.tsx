@@ -5,9 +5,9 @@ import { useTranslation } from 'react-i18next';
 import { InfoIconTooltip } from '#components/info/InfoIconTooltip.tsx';
 import { useBudgetAmountText } from '../figures/useBudgetAmountText.ts';
 
-const useLook = createLook<{ text: TypographyAppearance; iconBorderWidth: number }>({
-  tvq: { text: 'body-75-02', iconBorderWidth: 1.5 },
-  qx: { text: 'microcopy-100-01', iconBorderWidth: 1 },
+const useLook = createLook<{ textAppearance: TypographyAppearance; iconBorderWidth: number }>({
+  tvq: { textAppearance: 'body-75-02', iconBorderWidth: 1.5 },
+  qx: { textAppearance: 'microcopy-100-01', iconBorderWidth: 1 },
 });
 
 /** Tells what a category has already spent in this cycle. */
@@ -20,7 +20,7 @@ export const WarningMessage = ({ spentAmount }: { spentAmount: number }) => {
     <Box styles={{ alignItems: 'center' }} sx={{ gap: 's3', pb: 's4' }}>
       <InfoIconTooltip size="xxSmall" container={{ styles: { borderWidth: look.iconBorderWidth } }} />
       <Box styles={{ flexDirection: 'column', flex: 1 }}>
-        <Typography appearance={look.text}>
+        <Typography appearance={look.textAppearance}>
           {t('DMM.budgets.createBudgetByCategory.warning', { spentAmount: toText(spentAmount), suffix: t('DMM.suffixValue') })}
         </Typography>
       </Box>
