@@ -42,7 +42,9 @@ const Header = ({ onClose }: Pick<CardProps, 'onClose'>) => {
   const size = { width: MODAL_CLOSE_ASSET_SIZE, height: MODAL_CLOSE_ASSET_SIZE };
   return (
     <>
-      <Typography appearance="body-100-04">{t('DMM.offCycleTransactions.modal.user', { user })}</Typography>
+      <Typography appearance="body-100-04" sx={{ pr: 's8' }}>
+        {t('DMM.offCycleTransactions.modal.user', { user })}
+      </Typography>
       <Box styles={{ position: 'absolute', zIndex: 1, top: spacing.s1, right: spacing.s1 }}>
         <RoundButton
           size="large"

@@ -1,4 +1,4 @@
-import { Box } from '@component-factory/base';
+import { Box, useScreenDimensions } from '@component-factory/base';
 import { InputField, type InputFieldProps } from '@component-factory/components';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,6 +9,10 @@ interface FieldButtonProps extends Pick<InputFieldProps, 'placeholder' | 'endEle
   /** Opens the choice. */
   onPress: () => void;
 }
+
+const NARROW_SCREEN = 360;
+/** Two dates fit in it. */
+const SMALL_TEXT = { fontSize: 16 };
 
 /** Looks like a field and is a button: what lies below it is neither touched nor read by itself. */
 export const FieldButton = ({ label, value, onPress, ...field }: FieldButtonProps) => (
@@ -21,6 +25,7 @@ export const FieldButton = ({ label, value, onPress, ...field }: FieldButtonProp
         label={label}
         value={value}
         native={{ tabIndex: -1 }}
+        _inputStyles={useScreenDimensions().width < NARROW_SCREEN ? SMALL_TEXT : undefined}
         _inputContainerStyles={{ borderRadius: 16 }}
       />
     </View>

@@ -7,7 +7,7 @@ import type { AccountItemLook } from './AccountItemProps.ts';
 interface AccountCheckboxProps {
   account: Pick<DmmAccount, 'name' | 'detailNumber'>;
   checked?: boolean;
-  size: AccountItemLook['checkBoxSize'];
+  size?: AccountItemLook['checkBoxSize'];
   onPress: () => void;
 }
 

@@ -7,7 +7,7 @@ import type { DmmAccount } from '#state/accounts/types.ts';
 /** What an account's row shows of its balance; nothing when the bank tells none. */
 export const useBalance = (
   { balance, currency }: Pick<DmmAccount, 'balance' | 'currency'>,
-  textBlockProps: AccountBalance['textBlockProps'],
+  textBlockProps?: AccountBalance['textBlockProps'],
 ): AccountBalance | undefined => {
   const { t } = useTranslation();
   const privacy = useSelector(selectPrivacyMode);

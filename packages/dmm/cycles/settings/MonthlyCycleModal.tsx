@@ -1,5 +1,5 @@
-import { getUTCDate } from '@vantor/core/utilities';
-import { useMonthShort, withMultiApp } from '@vantor/core/screen-kit';
+import { DateFormats, formatDate } from '@vantor/core/utilities';
+import { withMultiApp } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { ScopeChooser } from '#components/recalculation/ScopeChooser.tsx';
@@ -16,15 +16,11 @@ interface MonthlyCycleModalProps {
 /** What the chosen day makes of the current cycle; nothing while that isn't known. */
 const useDescription = (paymentDay: number): string[] => {
   const { t } = useTranslation();
-  const { toMonthShort } = useMonthShort();
   const forecast = useSelector(
     (state: DmmRootState) => getPaymentDayCyclesForecast(state).normalizedPaymentDayCyclesForecast.data[paymentDay],
   );
   if (!forecast) return [];
-  const write = (text: string) => {
-    const date = getUTCDate(text);
-    return `${date.getUTCDate()} ${toMonthShort(date)} ${date.getUTCFullYear()}`;
-  };
+  const write = (date: string) => formatDate(DateFormats.DD_MM_AAAA_DETAILS, date);
   const { isNextCycle, currentEndDate, nextStartDate, nextEndDate } = forecast;
   return [
     isNextCycle

@@ -3,7 +3,7 @@ import { createContext, useContextSelector } from '@vantor/core/screen-kit';
 import { NONE } from '#state/none.ts';
 
 /** What the rows and controls of a transactions list share. */
-export interface TransactionListContextValue {
+interface TransactionListContextValue {
   /** Transactions can be selected. Rows outside of a list only open theirs. */
   canSelect: boolean;
   /** Ticks change the primary selection, else the secondary one. */

@@ -52,7 +52,7 @@ const Content = () => {
   const filters = useRemainingFilters(openedWith);
   return (
     <>
-      <Box sx={{ bg: isSelecting ? undefined : 'color_01.50' }} styles={{ zIndex: 1 }}>
+      <Box sx={{ bg: isSelecting ? undefined : 'color_01.50' }} styles={{ flexDirection: 'column', zIndex: 1 }}>
         <HeaderBase iconLeft title={t('DMM.transactions.title')} />
       </Box>
       <TransactionsListData

@@ -26,7 +26,7 @@ import { ROW_GAP } from './rowGap.ts';
 import { TransactionIcon } from './TransactionIcon.tsx';
 import type { TransactionItem } from './TransactionItem.ts';
 
-export interface TransactionElementLightProps {
+interface TransactionElementLightProps {
   item: TransactionItem;
   /** With a search text, what was found is marked. */
   middleContent: { title?: string; description?: string; searchText?: string };

@@ -9,7 +9,7 @@ import { BoxLight } from '#components/light/BoxLight.tsx';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { isExcludedBySystem } from '../isExcludedBySystem.ts';
 
-export interface TransactionEndContentProps {
+interface TransactionEndContentProps {
   transaction: DmmTransaction;
   /** Absent unless transactions are being selected. */
   isSelected?: boolean;

@@ -26,7 +26,7 @@ interface AccountItemProps {
 }
 
 interface BrandProps {
-  checkBoxSize: ElementSizeKey;
+  checkBoxSize?: ElementSizeKey;
   textBlockProps: AccountBalance['textBlockProps'];
   accountBorderColor: ColorToken;
   containerProps?: Pick<AccountListItemProps, 'padding' | 'backgroundColor'>;
@@ -100,7 +100,6 @@ const AccountItemQx = (props: AccountItemProps) => {
   return (
     <AccountItemCore
       {...props}
-      checkBoxSize="xSmall"
       textBlockProps={{ variant: 'light', size: 'xSmall', fontWeight: 'extraStrong' }}
       accountBorderColor="color_01.70"
       containerProps={{ padding: elementSize.xxxSmall.container, backgroundColor: colorPalette.color_01[50] }}

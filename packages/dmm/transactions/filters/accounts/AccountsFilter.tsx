@@ -1,5 +1,5 @@
 import { Box, type ElementSizeKey, type IconForm, useScreenDimensions } from '@component-factory/base';
-import { type AccountBalance, AccountListItem, ComposedElement } from '@component-factory/components';
+import { AccountListItem, ComposedElement } from '@component-factory/components';
 import { NavDown } from '@component-factory/icons/aurelle';
 import { ChevronDown } from '@component-factory/icons/solenne';
 import { Images } from '@component-factory/theme-aurelle/assets';
@@ -53,10 +53,10 @@ const Avatars = ({ accountIds }: { accountIds: string[] }) => {
 };
 
 /** Names the one account, or tells how many there are. */
-const useSummary = (accountIds: string[], textBlockProps?: AccountBalance['textBlockProps']) => {
+const useSummary = (accountIds: string[]) => {
   const { t } = useTranslation();
   const [account] = useSelector((state: DmmRootState) => selectAccountsData(state, accountIds));
-  const balance = useBalance(account ?? {}, textBlockProps);
+  const balance = useBalance(account ?? {});
   if (accountIds.length !== 1) {
     return {
       middleContent: {

@@ -1,6 +1,7 @@
 import { Box, type ElementSizeKey, type IconForm } from '@component-factory/base';
 import { ComposedElement } from '@component-factory/components';
-import { FieldButton, formatDateToDayMonthYear } from '@vantor/core/screen-kit';
+import { FieldButton } from '@vantor/core/screen-kit';
+import { DateFormats, formatDate } from '@vantor/core/utilities';
 import { useTranslation } from 'react-i18next';
 import type { FiltersDraft } from '../draft.ts';
 
@@ -11,7 +12,7 @@ export interface PeriodFieldIcons {
 
 type PeriodFieldProps = PeriodFieldIcons & { dates: FiltersDraft['dates']; onPress: () => void };
 
-const toText = (day: string) => formatDateToDayMonthYear(new Date(day)).replaceAll('-', '/');
+const toText = (day: string) => formatDate(DateFormats.DD_MM_AAAA_DETAILS, day);
 
 /** The chosen days. A press opens their choice. */
 export const PeriodField = ({ dates: { startDate, endDate }, calendarIcon, selectorIcon, onPress }: PeriodFieldProps) => {

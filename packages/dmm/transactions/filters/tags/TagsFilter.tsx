@@ -7,7 +7,6 @@ import { CollapseButton } from '#components/collapse-button/CollapseButton.tsx';
 import { getAllTags } from '#state/tags/selectors.ts';
 import { convertTagsDictionaryToArray } from '#utilities/convertTagsDictionaryToArray.ts';
 import { SectionTitle } from '../SectionTitle.tsx';
-
 import { getCollapsedTags } from './getCollapsedTags.ts';
 import { SingleTag } from './SingleTag.tsx';
 
