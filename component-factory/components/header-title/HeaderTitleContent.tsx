@@ -1,5 +1,6 @@
 import { Box } from '@component-factory/base';
 import type { ReactNode } from 'react';
+import { Avatar, type AvatarProps } from '#avatar/index.ts';
 import { Typography } from '#typography/index.ts';
 import { HeaderContent } from './HeaderContent.tsx';
 import { HeaderTitleContentArea } from './HeaderTitleContentArea.tsx';
@@ -11,6 +12,8 @@ export type HeaderTitleContentProps = {
   startContent?: HeaderSideContent;
   middleContent?: HeaderMiddleContent;
   endContent?: HeaderSideContent;
+  /** Shown before the title, in the theme's size. */
+  avatarProps?: Omit<AvatarProps, 'size'>;
   /** Drawn under the row. */
   bottomContent?: ReactNode;
   /** The row grows with its content. */
@@ -37,16 +40,18 @@ export const HeaderTitleContent = ({
   startContent,
   middleContent,
   endContent,
+  avatarProps,
   bottomContent,
   dynamicHeight = false,
 }: HeaderTitleContentProps) => {
-  const { container } = useHeaderTitleTheme().size;
+  const { container, avatar } = useHeaderTitleTheme().size;
   const isTitleAtEnd = middleContent?.type !== 'custom' && middleContent?.textAlign === 'right';
   return (
     <>
       <Box styles={{ ...container, justifyContent: 'space-between', height: dynamicHeight ? 'auto' : container.height }}>
         {startContent ? <HeaderContent {...startContent} variant={variant} position="start" /> : <HeaderTitleContentArea />}
-        <Box styles={{ flex: 1, alignItems: 'center', justifyContent: isTitleAtEnd ? 'flex-end' : 'center' }}>
+        <Box styles={{ flex: 1, alignItems: 'center', justifyContent: isTitleAtEnd ? 'flex-end' : 'center', gap: 8 }}>
+          {avatarProps && <Avatar {...avatarProps} size={avatar} />}
           {middleContent && <Middle variant={variant} content={middleContent} />}
         </Box>
         {endContent && <HeaderContent {...endContent} variant={variant} position="end" />}

@@ -5,7 +5,7 @@ import { useCalendarTheme } from './useCalendarTheme.ts';
 export const EmptyDay = () => {
   const { container, content } = useCalendarTheme().day;
   return (
-    <Box styles={container}>
+    <Box styles={{ ...container, flexShrink: 1 }}>
       <Box styles={content} />
     </Box>
   );

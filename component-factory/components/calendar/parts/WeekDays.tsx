@@ -8,10 +8,10 @@ export const WeekDays = () => {
   const { container, charLength, day } = useCalendarTheme().weekDays;
   const locale = useTheme()?.locale.default;
   return (
-    <Box styles={{ justifyContent: 'space-between', alignItems: 'center', width: CALENDAR.item.WIDTH }}>
+    <Box styles={{ justifyContent: 'space-between', alignItems: 'center', width: CALENDAR.item.WIDTH, maxWidth: '100%' }}>
       {weekDays({ locale, charLength }).map((name, column) => (
         // oxlint-disable-next-line react/no-array-index-key -- cut names may be equal
-        <Box key={column} styles={container}>
+        <Box key={column} styles={{ ...container, flexShrink: 1 }}>
           <Typography {...day} selectable={false}>
             {name}
           </Typography>

@@ -17,7 +17,7 @@ export type SlotsProps = {
 
 const DAYS = range(1, 32);
 /** A seventh: on a small phone the days move together. */
-const SEVENTH = { width: '14.28%', minWidth: 0 } as const;
+const SEVENTH = { width: '14.28%', minWidth: 0, flexGrow: 0 } as const;
 
 const ThemedSlots = ({
   theme,

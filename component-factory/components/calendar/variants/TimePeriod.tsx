@@ -1,4 +1,4 @@
-import { Box, withTheme, type WithTheme } from '@component-factory/base';
+import { Box, CALENDAR, withTheme, type WithTheme } from '@component-factory/base';
 import { useMemo } from 'react';
 import { dayTime } from '../dates/days.ts';
 import { getPeriod } from '../dates/getPeriod.ts';
@@ -14,10 +14,10 @@ const ThemedTimePeriod = ({ theme, from, to, hideWeekDays = false, ...days }: Ti
   const cells = useMemo(() => getPeriod(new Date(first), new Date(last)), [first, last]);
   const mountCalendar = useMountCalendar(days);
   return (
-    <Box styles={{ ...base, ...vertical.container }}>
+    <Box styles={{ ...base, ...vertical.container, width: CALENDAR.item.WIDTH, maxWidth: '100%' }}>
       {!hideWeekDays && <WeekDays />}
       <Box>
-        <Box styles={vertical.content}>{mountCalendar(cells)}</Box>
+        <Box styles={{ ...vertical.content, flexShrink: 1 }}>{mountCalendar(cells)}</Box>
       </Box>
     </Box>
   );

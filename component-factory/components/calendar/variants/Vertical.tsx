@@ -39,7 +39,7 @@ const Month = ({ item: { year, month, calendar }, extraData: mountCalendar }: Fl
   const { header } = useCalendarTheme().direction.vertical;
   const locale = useTheme()?.locale.default;
   return (
-    <Box styles={{ flexDirection: 'column', alignItems: 'center' }}>
+    <Box styles={{ flexDirection: 'column', alignItems: 'center', width: '100%' }}>
       <Box styles={{ justifyContent: 'center', ...header }}>
         <Header.Title text={getMonthYear({ currentYear: year, currentMonth: month, locale })} />
       </Box>
@@ -77,7 +77,7 @@ const ThemedVertical = ({
   const [hasMoreAbove, setHasMoreAbove] = useSyncedState(start > 0);
   const room = height === undefined ? 2 * CALENDAR.item.HEIGHT : height - CALENDAR.header.HEIGHT;
   return (
-    <Box styles={{ ...vertical.container, alignItems: 'center' }}>
+    <Box styles={{ ...vertical.container, alignItems: 'center', width: '100%' }}>
       {!hideWeekDays && <WeekDays />}
       <Box styles={{ position: 'relative', width: '100%', justifyContent: 'center', ...containerProps }}>
         {hasMoreAbove && <LinearGradient {...verticalLinearGradient.top} pointerEvents="none" />}

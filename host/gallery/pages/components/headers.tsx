@@ -14,6 +14,11 @@ const HEADERS: Record<string, HeaderTitleProps> = {
   'A long title': { startContent: { onPress: press }, middleContent: { title: 'Pagamentos previstos para as próximas semanas do ano' } },
   'Title at the right': { middleContent: { title: 'Hoje', textAlign: 'right' } },
   Blurred: { enableBlur: true, middleContent: { title: 'Orçamentos' }, endContent: { onPress: press } },
+  'An avatar': {
+    startContent: { onPress: press },
+    avatarProps: { content: { type: 'placeholder', placeholder: 'Ana' } },
+    middleContent: { title: 'Ana Martins' },
+  },
   'Own elements': {
     disableBackground: true,
     dynamicHeight: true,

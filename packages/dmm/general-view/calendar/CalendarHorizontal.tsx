@@ -1,12 +1,16 @@
 import { Box, DesignSystemDate, type TypographyAppearance } from '@component-factory/base';
-import { CalendarV3 } from '@component-factory/components';
+import { Calendar, CalendarV3 } from '@component-factory/components';
 import { formatDateToDayMonthYear, parseToDate, useMonthLong, withMultiApp } from '@vantor/core/screen-kit';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { adjustMonth } from './adjustMonth.ts';
-import { PeriodCalendar, type PeriodCalendarProps } from './PeriodCalendar.tsx';
 
-export type CalendarHorizontalProps = Omit<PeriodCalendarProps, 'from' | 'to'> & {
+export type CalendarHorizontalProps = {
+  /** They carry a mark. */
+  daysWithNotes: readonly Date[];
+  selection?: Date;
+  /** Without a day when the chosen one is pressed again. */
+  onDateChange: (date?: Date) => void;
   cycleStart: Date;
   cycleEnd: Date;
   nextCycleStart: Date;
@@ -56,7 +60,7 @@ const CalendarHorizontalCore = ({
           }}
         />
       </Box>
-      {period && <PeriodCalendar {...days} {...period} />}
+      {period && <Calendar.TimePeriod {...days} {...period} />}
     </Box>
   );
 };

@@ -1,3 +1,4 @@
+import { Calendar } from '@component-factory/components';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
@@ -7,7 +8,6 @@ import type { DmmRootState } from '#state/DmmRootState.ts';
 import { NO_DAY, useGeneralViewDetailsContext } from '../GeneralViewDetailsContext.tsx';
 import { adjustMonth } from './adjustMonth.ts';
 import { CalendarHorizontal } from './CalendarHorizontal.tsx';
-import { PeriodCalendar } from './PeriodCalendar.tsx';
 
 interface GeneralViewDetailCalendarProps {
   highlightedDays: readonly Date[];
@@ -35,7 +35,7 @@ export const GeneralViewDetailCalendar = ({ highlightedDays, ...cycles }: Genera
     onDateChange: (date?: Date) => setDaySelected(date?.toISOString() ?? NO_DAY),
   };
   const cycle = { from: new Date(cycleStart), to: new Date(cycleEnd) };
-  if (!nextCycleStart || !nextCycleEnd) return <PeriodCalendar {...days} {...cycle} />;
+  if (!nextCycleStart || !nextCycleEnd) return <Calendar.TimePeriod {...days} {...cycle} />;
   return (
     <CalendarHorizontal
       {...days}
