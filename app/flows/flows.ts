@@ -2,7 +2,8 @@ import { CBService, ChatbotFlow, ChatbotReducer, ChatbotSagas, storedChatbotFiel
 import { NativeAppFlow } from '@vantor/core/config';
 import { defineFlow } from '@vantor/core/flow';
 import { DmmFlow, DMMReducer, DMMSagas, DMMService } from '@vantor/dmm';
-import { NestraFlow, NestraReducer, NestraSagas, NestraService, storedNestraFields } from '@vantor/nestra';
+import { NestraFlow, NestraReducer, NestraSagas, NestraService } from '@vantor/nestra';
+import { storedNestraFields } from '@vantor/nestra/state';
 
 /** All that the application knows of the flows but for their texts: a record each, under the name of its state. */
 export const flows = {

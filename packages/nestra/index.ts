@@ -7,5 +7,4 @@ export { nestraOperations } from './service/nestraOperations.ts';
 export { NestraService } from './service/NestraService.ts';
 export { NestraFlow } from './start/NestraFlow.tsx';
 export { NestraReducer } from './state/nestraSlice.ts';
-export { storedNestraFields } from './state/storedNestraFields.ts';
 export { nestraI18nQx, nestraI18nTvq } from './texts/index.ts';

@@ -1,5 +1,4 @@
 import { Box, type BoxHandle } from '@component-factory/base';
-import { usePressAfterOpening } from '@component-factory/components';
 import { useRef, useState } from 'react';
 import type { RecurringScheduleTransfer } from '#records/types.ts';
 import { CalloutActiveRule } from './CalloutActiveRule.tsx';
@@ -10,7 +9,6 @@ export const ActiveRuleItem = ({ rule }: { rule: RecurringScheduleTransfer }) =>
   const row = useRef<BoxHandle>(null);
   const [visible, setVisible] = useState(false);
   const close = () => setVisible(false);
-  const pressClose = usePressAfterOpening(visible, close);
   return (
     <>
       <Box ref={row} styles={{ flexDirection: 'column', width: '100%' }}>
@@ -23,7 +21,7 @@ export const ActiveRuleItem = ({ rule }: { rule: RecurringScheduleTransfer }) =>
         boxRef={row}
         highlight={
           <Box styles={{ flexDirection: 'column', overflow: 'hidden' }} sx={{ bg: 'color_01.50', br: 'xxxSmall' }}>
-            <RuleElement rule={rule} isOpen onPress={pressClose} />
+            <RuleElement rule={rule} isOpen onPress={close} />
           </Box>
         }
       />

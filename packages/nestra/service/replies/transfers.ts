@@ -79,7 +79,6 @@ export const scheduleSimulationReply = record({
     {},
   ),
 });
-export type ScheduleSimulationInformation = v.InferOutput<typeof scheduleSimulationReply>['information'];
 
 export const suggestionsReply = record({ needValuePerWeek: number, needValuePerMonth: number });
 export type CalculateSuggestions = v.InferOutput<typeof suggestionsReply>;
