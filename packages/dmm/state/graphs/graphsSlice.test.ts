@@ -38,6 +38,17 @@ it('renews the cycles that it holds, puts a new one before them, and still goes 
   expect(daysAggregateModelV2).toMatchObject({ lastCycleIdFetched: 'c1', isLastPage: true, requestState: RequestState.SUCCESS });
 });
 
+it('goes on after cycles without days', () => {
+  const withoutDays = (cycleId: string) => ({ aggregatesOutputDtos: [{ cycleId }], isLastPage: false, lastCycleReturned: cycleId });
+  const { lastCycleIdFetched } = run(
+    graphsInitialState,
+    actions.getAggregatePaginatedSuccess(page(['c4'], 1)),
+    actions.getAggregatePaginatedSuccess(withoutDays('c3')),
+    actions.getAggregatePaginatedSuccess(page(['c2'], 1)),
+  ).daysAggregateModelV2;
+  expect(lastCycleIdFetched).toBe('c2');
+});
+
 it('keeps the pages of a category while it asks for more', () => {
   const request = actions.getDaysAggregateByCategoryPaginatedRequest({ categoryId: '9' });
   const loaded = actions.getDaysAggregateByCategoryPaginatedSuccess({ categoryId: '9', response: page(['c3'], 1) });

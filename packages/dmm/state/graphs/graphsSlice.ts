@@ -50,8 +50,9 @@ const mergePage = (series: PaginatedAggregates | undefined, page: AggregatesPage
   const newer = page.aggregatesOutputDtos;
   const cycles = new Map([...series.aggregatesOutput, ...newer].map((cycle) => [cycle.cycleId, cycle]));
   series.aggregatesOutput = orderBy([...cycles.values()], [firstDate], ['desc']);
-  const oldestId = series.aggregatesOutput.at(-1)?.cycleId;
-  if (newer.length === 0 || newer.some(({ cycleId }) => cycleId === oldestId)) {
+  // A cycle can come without days.
+  const oldestId = series.aggregatesOutput.findLast(firstDate)?.cycleId;
+  if (!newer.some(firstDate) || newer.some(({ cycleId }) => cycleId === oldestId)) {
     series.isLastPage = page.isLastPage || newer.length === 0;
     series.lastCycleIdFetched = page.lastCycleReturned;
   }
