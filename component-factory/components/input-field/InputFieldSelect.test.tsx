@@ -1,5 +1,5 @@
 import { wait } from '@component-factory/base';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Dimensions } from 'react-native';
 import { inAurelle as wrapper } from '#testing/inTheme.tsx';
@@ -45,6 +45,15 @@ test.each<[string, InputFieldSelectProps, number[], string, string[]]>([
   await choose(...positions);
   await act(() => wait(0));
   expect([shown(), reported()]).toEqual([text, reports]);
+});
+
+test.each([
+  [{}, 2],
+  [{ readOnly: true }, 0],
+])('with %j a press on the field shows %d options', async (props, count) => {
+  await draw({ options: ['Sim', 'Não'], ...props });
+  await fireEvent.press(screen.getByTestId('field', { includeHiddenElements: true }));
+  await waitFor(() => expect(screen.queryAllByText(/^(Sim|Não)$/)).toHaveLength(count));
 });
 
 describe('where one can type', () => {

@@ -1,6 +1,7 @@
 import { Box, Text, useSize } from '@component-factory/base';
 import { Fragment, type ReactElement } from 'react';
 import { InputFieldTheme } from '#input-field/index.ts';
+import { AdditionalInfoIcon } from '#input-field/parts/AdditionalInfoIcon.tsx';
 import { textOf } from '#input-field/parts/textOf.ts';
 import { useAnnouncement } from '#input-field/parts/useAnnouncement.ts';
 
@@ -16,36 +17,19 @@ const NOTHING: readonly string[] = [];
 export const AdditionalInfo = ({ errorMessage = NOTHING, infoMessage = NOTHING }: AdditionalInfoProps) => {
   const isError = errorMessage.length > 0;
   const messages = isError ? errorMessage : infoMessage;
-  const { size, color, elements } = InputFieldTheme.useInputFieldTheme()({ size: 'xxLarge', isError });
-  const { container, content } = useSize()(size.additionalInfoIconSize);
+  const look = InputFieldTheme.useInputFieldTheme()({ size: 'xxLarge', isError });
+  const { size, color } = look;
+  const minHeight = useSize()(size.additionalInfoIconSize).container;
   useAnnouncement(isError ? textOf(messages) : undefined);
   if (messages.length === 0) return null;
 
-  const { additionalInfoColor } = color;
-  const Icon = elements.additionalInfoErrorIcon;
   return (
     <Box
       {...(isError && { accessibility: { accessibilityRole: 'alert' }, native: { accessibilityLiveRegion: 'polite' } })}
       styles={{ flex: 1, alignItems: 'center' }}
       sx={{ mv: size.additionalInfoMarginVertical }}
     >
-      {isError && (
-        <Box
-          sx={{ mr: 's2' }}
-          styles={{
-            minWidth: container,
-            minHeight: container,
-            alignItems: 'center',
-            justifyContent: 'center',
-            borderWidth: 1,
-            borderStyle: 'solid',
-            borderColor: additionalInfoColor,
-            borderRadius: container,
-          }}
-        >
-          <Icon size={content} fill={additionalInfoColor} />
-        </Box>
-      )}
+      {isError && <AdditionalInfoIcon {...look} />}
       <Box styles={{ flex: 1, flexDirection: 'column', justifyContent: 'center' }}>
         {messages.map((message, index) => (
           // oxlint-disable-next-line react/no-array-index-key -- a message may come twice
@@ -54,7 +38,7 @@ export const AdditionalInfo = ({ errorMessage = NOTHING, infoMessage = NOTHING }
               <Text
                 appearance={size.additionalInfoTextAppearance}
                 lineHeight={1.2}
-                styles={{ color: additionalInfoColor, minHeight: container }}
+                styles={{ color: color.additionalInfoColor, minHeight }}
               >
                 {message}
               </Text>

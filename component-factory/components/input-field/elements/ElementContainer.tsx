@@ -1,8 +1,7 @@
 import { Box, type BoxProps } from '@component-factory/base';
+import { fingerSlop } from '#finger-area/index.ts';
 import { keepsFocus } from '../parts/mouse';
 import { useInputFieldContext } from '../state/InputFieldContext.ts';
-
-const FINGER = 44;
 
 /** The frame of an element beside the field's text. A pressable one is called like the field, unless it has a name of its own. */
 export const ElementContainer = ({ styles, onPress, accessibility, ...props }: BoxProps) => {
@@ -13,7 +12,7 @@ export const ElementContainer = ({ styles, onPress, accessibility, ...props }: B
       {...(onPress && keepsFocus)}
       {...props}
       onPress={onPress}
-      hitSlop={onPress && Math.max(0, (FINGER - size) / 2)}
+      hitSlop={onPress && fingerSlop(size)}
       accessibility={onPress && { accessibilityRole: 'button', accessibilityLabel: rawProps.label, ...accessibility }}
       styles={{
         paddingHorizontal,

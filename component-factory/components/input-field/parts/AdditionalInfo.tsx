@@ -1,31 +1,9 @@
 import { Box, type BoxProps, Text, useSize } from '@component-factory/base';
 import { useInputFieldContext } from '../state/InputFieldContext.ts';
 import type { InputFieldMessage } from '../types.ts';
+import { AdditionalInfoIcon } from './AdditionalInfoIcon.tsx';
 import { textOf } from './textOf.ts';
 import { useAnnouncement } from './useAnnouncement.ts';
-
-const AdditionalInfoIcon = () => {
-  const { size, color, elements } = useInputFieldContext().themeSnapshot;
-  const { container, content } = useSize()(size.additionalInfoIconSize);
-  const Icon = elements.additionalInfoErrorIcon;
-  return (
-    <Box
-      sx={{ mr: 's2' }}
-      styles={{
-        minWidth: container,
-        minHeight: container,
-        alignItems: 'center',
-        justifyContent: 'center',
-        borderWidth: 1,
-        borderStyle: 'solid',
-        borderColor: color.additionalInfoColor,
-        borderRadius: container,
-      }}
-    >
-      <Icon size={content} fill={color.additionalInfoColor} />
-    </Box>
-  );
-};
 
 /** One message; an element of the caller's is drawn as it is. */
 export const AdditionalInfoRow = ({ message }: { message: InputFieldMessage }) => {
@@ -35,7 +13,7 @@ export const AdditionalInfoRow = ({ message }: { message: InputFieldMessage }) =
   if (typeof message !== 'string') return message;
   return (
     <Box styles={{ alignItems: 'flex-start' }}>
-      {flags.isError && <AdditionalInfoIcon />}
+      {flags.isError && <AdditionalInfoIcon {...themeSnapshot} />}
       <Text
         appearance={size.additionalInfoTextAppearance}
         lineHeight={1.2}

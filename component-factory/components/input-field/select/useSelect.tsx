@@ -91,7 +91,7 @@ export const useSelect = <S extends SelectSource>({
   const choose = (option?: SelectOption) => {
     if (option?.type !== 'item') return;
     const change = toggleSelection ? choice.toggle(option) : choice.add(option);
-    if (change.action === 'remove') setQuery('');
+    if (!multiselect && change.action === 'remove') setQuery('');
     else if (!multiselect) setVisible(false);
     onChangeSelection?.(change);
   };
@@ -131,8 +131,8 @@ export const useSelect = <S extends SelectSource>({
       setHighlightedIndex(0);
       if (isTyped && typed !== '') setVisible(true);
     },
-    onPress: isTyped ? undefined : () => setVisible(!isVisible),
-    onKeyPress: pressKey,
+    onPress: isTyped || field.readOnly ? undefined : () => setVisible(!isVisible),
+    onKeyPress: field.readOnly ? undefined : pressKey,
     onClear: () => {
       setQuery('');
       field.onClear?.();

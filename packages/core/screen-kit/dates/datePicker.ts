@@ -25,7 +25,7 @@ export const disableDatesToDatePicker =
     if (rules.disableWeekends && isWeekend(day)) return true;
     if (isDateBeforeToday(day)) {
       if (isInCurrentMonth(day)) return true;
-      if (rules.disableDatesBefore) return !keptDate || !isSameDate(keptDate, day);
+      if (rules.disableDatesBefore && !(keptDate && isSameDate(keptDate, day))) return true;
     }
     return isHoliday(day, rules);
   };

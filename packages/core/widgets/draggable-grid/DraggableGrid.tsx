@@ -6,7 +6,8 @@ import type { ParentScrollView } from './ParentScrollView.ts';
 import { GRID } from './SharedGrid.ts';
 
 export type DraggableGridProps<T> = GridBodyProps<T> & {
-  /** Without one the grid scrolls by itself. */ parentScrollView?: ParentScrollView;
+  /** Without one the grid scrolls by itself. */
+  parentScrollView?: ParentScrollView;
 };
 
 const ScrollingGrid = <T extends { id: string | number }>(props: GridBodyProps<T>) => {
