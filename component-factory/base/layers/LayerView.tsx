@@ -1,9 +1,9 @@
 import { type ReactNode, use, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ViewElement } from '#elements/View.tsx';
+import { DoubleTapCover } from './DoubleTapCover.tsx';
 import { hiddenStyle } from './hiddenStyle';
 import { LayerContext, type Point } from './LayerContext.ts';
-import { LeavingCover } from './LeavingCover.tsx';
 import { type Dialog, useDialogFocus } from './useDialogFocus.ts';
 
 type LayerViewProps = {
@@ -37,7 +37,7 @@ export const LayerView = ({ elevation, dialog, isHidden, isLeaving = false, onCl
       {...(isDialog && { role: 'dialog', 'aria-modal': true, 'aria-label': dialog?.label, tabIndex: -1 })}
     >
       <LayerContext value={layer}>{children}</LayerContext>
-      {isLeaving && <LeavingCover />}
+      {isLeaving && <DoubleTapCover />}
     </View>
   );
 };

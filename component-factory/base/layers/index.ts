@@ -1,6 +1,6 @@
+export { DOUBLE_TAP, DoubleTapCover } from './DoubleTapCover.tsx';
 export { holdStill } from './holdStill';
 export { LayerContext, useLayerOrigin } from './LayerContext.ts';
-export { DOUBLE_TAP } from './LeavingCover.tsx';
 export { Portal, type PortalProps } from './Portal.tsx';
 export { untilMounted } from './untilMounted.ts';
 export { useCloseRequest } from './useCloseRequest.ts';

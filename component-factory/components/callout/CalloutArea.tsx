@@ -3,6 +3,7 @@ import {
   Box,
   type BoxHandle,
   type CalloutRecord,
+  DoubleTapCover,
   pxToNumber,
   useBoxMeasurements,
   useLayerOrigin,
@@ -81,6 +82,7 @@ export const CalloutArea = ({
           style={{ top: anchor.y - origin.y, left: anchor.x - origin.x, width: anchor.width, height: anchor.height }}
         >
           {highlightElement}
+          <DoubleTapCover />
         </Box>
       )}
       <Box

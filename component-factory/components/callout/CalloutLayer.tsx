@@ -14,7 +14,12 @@ const Layer = ({ theme: { callout }, visible = false, onAnimationEnd, ...area }:
   const { more: label } = useActionLabels();
   const { isMounted, ...steps } = useCalloutSteps({ visible, duration: animation.overlay.duration, onAnimationEnd });
   return (
-    <Portal visible={isMounted} dialog={{ label, opener: area.boxRef }} onCloseRequest={visible ? area.onCloseRequest : undefined}>
+    <Portal
+      visible={isMounted}
+      isLeaving={!visible}
+      dialog={{ label, opener: area.boxRef }}
+      onCloseRequest={visible ? area.onCloseRequest : undefined}
+    >
       <CalloutArea {...area} {...steps} visible={visible} animation={animation} />
     </Portal>
   );

@@ -1,4 +1,5 @@
 import { absoluteFillStyle, type ColorValue, Portal, type SpringValue, type StyleRecord, View } from '@component-factory/base';
+import { usePressAfterOpening } from '#overlay/index.ts';
 import { SILENT } from './silent.ts';
 
 export type PopperBackdropProps = {
@@ -12,14 +13,17 @@ export type PopperBackdropProps = {
 };
 
 /** Covers the screen behind a popup. */
-export const PopperBackdrop = ({ isVisible, animationValue, backgroundColor, styles, onPress }: PopperBackdropProps) => (
-  <Portal visible={isVisible} elevation={styles?.zIndex}>
-    <View.Animated
-      {...SILENT}
-      styles={{ ...absoluteFillStyle, ...styles }}
-      sx={{ bg: backgroundColor }}
-      style={{ opacity: animationValue }}
-      onPressStart={onPress && (() => onPress())}
-    />
-  </Portal>
-);
+export const PopperBackdrop = ({ isVisible, animationValue, backgroundColor, styles, onPress }: PopperBackdropProps) => {
+  const press = usePressAfterOpening(isVisible, onPress);
+  return (
+    <Portal visible={isVisible} elevation={styles?.zIndex}>
+      <View.Animated
+        {...SILENT}
+        styles={{ ...absoluteFillStyle, ...styles }}
+        sx={{ bg: backgroundColor }}
+        style={{ opacity: animationValue }}
+        onPressStart={press && (() => press())}
+      />
+    </Portal>
+  );
+};

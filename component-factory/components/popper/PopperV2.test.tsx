@@ -37,6 +37,24 @@ test('a press on the anchor opens it, one on the popup closes it, and each step 
   ]);
 });
 
+test('a press beside it is told, but not the second tap of the double tap that opened it', async () => {
+  const onPress = jest.fn();
+  const { container } = await open({
+    visible: true,
+    renderBackdrop: (backdrop) => <PopperV2.Backdrop {...backdrop} onPress={onPress} />,
+  });
+  const tapBeside = async () => {
+    const [backdrop] = container.queryAll(({ props }) => props.onTouchStart !== undefined);
+    await fireEvent(backdrop!, 'touchStart');
+    await fireEvent(backdrop!, 'touchEnd');
+    return onPress.mock.calls.length;
+  };
+  await pass(100);
+  expect(await tapBeside()).toBe(0);
+  await pass(300);
+  expect(await tapBeside()).toBe(1);
+});
+
 test('its handle stays the same, and the last wish counts', async () => {
   const ref = createRef<PopperHandle>();
   const { isThere, rerender } = await open({ ref, triggerMode: 'ref' });

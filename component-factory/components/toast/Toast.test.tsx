@@ -78,6 +78,27 @@ test('its action looks as the theme says, and the caller’s styles win over the
   expect(styleOf(card!)).toMatchObject({ borderRadius: 90, maxWidth: 200 });
 });
 
+test('a double tap on its action counts once, though it is still to be seen', async () => {
+  const onPress = jest.fn();
+  const { perform, getByRole } = await draw();
+  await perform(({ show, hide }) =>
+    show({
+      actionButtonProps: {
+        label: 'Retry',
+        onPress: () => {
+          hide();
+          onPress();
+        },
+      },
+    }),
+  );
+  await advance(1000);
+  await fireEvent.press(getByRole('button', { name: 'Retry' }));
+  await advance(50);
+  await fireEvent.press(getByRole('button', { name: 'Retry', hidden: true }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
 test('another edge for the provider’s toasts resets the one that is shown', async () => {
   const { perform, redraw, queryByText, getByText } = await draw();
   await perform(({ show }) => show({ title: 'Old' }));

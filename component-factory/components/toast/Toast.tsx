@@ -63,7 +63,7 @@ const ToastHost = ({ toast: { visibility, props }, hide, theme }: ToastHostProps
   };
   return (
     <Box.Animated
-      pointerEvents="box-none"
+      pointerEvents={isVisible ? 'box-none' : 'none'}
       styles={{ position: 'absolute', left: 0, right: 0, justifyContent: 'center', zIndex, ...motion.styles }}
       style={motion.style}
     >

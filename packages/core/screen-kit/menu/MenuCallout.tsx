@@ -1,5 +1,5 @@
 import { Box, type BoxHandle, type ElementSizeKey, type IconForm, type SxColor } from '@component-factory/base';
-import { Callout, type CalloutItemData, ComposedElement, useActionLabels, usePressAfterOpening } from '@component-factory/components';
+import { Callout, type CalloutItemData, ComposedElement, useActionLabels } from '@component-factory/components';
 import { NavClose, NavMoreV } from '@component-factory/icons/aurelle';
 import { MobileVerticalDots } from '@component-factory/icons/solenne';
 import { type ReactNode, useRef } from 'react';
@@ -48,7 +48,6 @@ const MenuCalloutCore = ({
 }: MenuCalloutCoreProps) => {
   const anchor = useRef<BoxHandle>(null);
   const { more } = useActionLabels();
-  const close = usePressAfterOpening(visible, onHideCallout);
   return (
     <>
       <Box ref={anchor}>
@@ -72,7 +71,7 @@ const MenuCalloutCore = ({
         items={itemsCallout}
         highlightElement={
           <Box styles={{ height: '100%', alignItems: 'center', justifyContent: 'center' }}>
-            <IconCalloutClose icon={closeIcon} onClose={close} />
+            <IconCalloutClose icon={closeIcon} onClose={onHideCallout} />
           </Box>
         }
         balloonGap={calloutBalloonGap}

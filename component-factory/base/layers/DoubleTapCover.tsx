@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 /** Milliseconds in which a double tap's second tap comes. */
 export const DOUBLE_TAP = 300;
 
-/** Catches the second tap of the double tap that closed a layer: it is meant neither for the layer nor for what lies behind. */
-export const LeavingCover = () => {
+/** Catches the second tap of the double tap that brought it: it is meant neither for what just came or goes nor for what lies behind. */
+export const DoubleTapCover = () => {
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsOver(true), DOUBLE_TAP);
