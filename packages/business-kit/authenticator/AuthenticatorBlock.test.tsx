@@ -68,6 +68,12 @@ test('an SMS code', async () => {
   expect(onValidate).toHaveBeenCalledTimes(2);
 });
 
+test('an SMS to a number that nobody tells is asked for all the same', async () => {
+  await draw('Sms', { brand: inSolenne, onGetAuthenticationDetail: async () => ({}) });
+  expect(screen.getByText('Código de Autorização')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Código de Autorização')).toBeOnTheScreen();
+});
+
 test('another SMS can be had when the time has run out, and only that is read aloud', async () => {
   const { onGetAuthenticationDetail } = await draw('Sms', { secondsToResendMessage: 91 });
   const isSpoken = (text: RegExp) => {

@@ -18,15 +18,16 @@ import { CredentialView } from './CredentialView.tsx';
 import { Placeholder } from './Placeholder.tsx';
 import type { AuthenticatorBlockProps, AuthenticatorLayout, LockIcon } from './types.ts';
 import { useArrangement } from './useArrangement.ts';
+import { useSmsTitle } from './useSmsTitle.ts';
 
 const useTitle = ({ currentCredentialType: type, availableCredentialTypes = [], authenticationStatus: { Sms } }: SecurityState) => {
   const { t } = useTranslation();
+  const smsTitle = useSmsTitle(Sms.phoneNumber);
   if (isBiometric(type)) return t('authenticatorBlock.bio.title');
   if (availableCredentialTypes.length > 1) return t('authenticatorBlock.composableSecurity.title');
   if (type === 'None') return t('authenticatorBlock.none.description');
   if (type === 'MultiChannelPositions') return t('authenticatorBlock.multichannel.title');
-  if (type === 'Sms' && Sms.phoneNumber) return t('authenticatorBlock.sms.title', { labelToDisplay: Sms.phoneNumber });
-  return t('authenticatorBlock.title');
+  return type === 'Sms' ? smsTitle : t('authenticatorBlock.title');
 };
 
 const isAnswered = ({ currentCredentialType: type, authenticationStatus }: SecurityState): boolean => {

@@ -9,6 +9,7 @@ import { useAuthenticatorBlockTheme } from '#theme/BusinessUIProvider.tsx';
 import { AuthenticatorComponent, type ViewSettings } from './AuthenticatorComponent.tsx';
 import { toClock } from './toClock.ts';
 import type { AuthenticatorBlockProps } from './types.ts';
+import { useSmsTitle } from './useSmsTitle.ts';
 
 type CredentialViewProps = {
   block: AuthenticatorBlockProps;
@@ -27,6 +28,7 @@ const SmsView = ({ block, settings, state, machine }: CredentialViewProps) => {
   const { t } = useTranslation();
   const hasDescription = useHasDescription(state);
   const { phoneNumber = '', userAnswer, secondsLeftToEnableResend, detailRequested } = state.authenticationStatus.Sms;
+  const title = useSmsTitle(phoneNumber);
   const { numberOfPositions, gap } = CREDENTIAL_TYPE_CONFIG.Sms;
   const resend = { label: t('authenticatorBlock.sms.resend'), disabled: state.pending.includes('Sms'), onPress: machine.resendSms };
   const waiting = { text: t('authenticatorBlock.sms.timing', { time: toClock(secondsLeftToEnableResend) }) };
@@ -45,7 +47,7 @@ const SmsView = ({ block, settings, state, machine }: CredentialViewProps) => {
           : undefined
       }
       input={{
-        name: t('authenticatorBlock.sms.title', { labelToDisplay: phoneNumber }),
+        name: title,
         length: numberOfPositions,
         gap,
         value: userAnswer,

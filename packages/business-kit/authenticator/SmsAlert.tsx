@@ -21,7 +21,7 @@ export const SmsAlert = ({ look: { baseProps, tags }, align, onTalkToUsPress }: 
     <Box
       styles={{ flexDirection: 'column', alignSelf: parseAlign(align) }}
       sx={{ mt: 'xSmall', mb: 'medium' }}
-      style={align === 'left' ? undefined : { width: Math.min(440, width - 32) }}
+      style={align === 'left' ? undefined : { width: Math.min(440, width - 32), maxWidth: '100%' }}
     >
       <Alert type="info">
         <ComposableTypography

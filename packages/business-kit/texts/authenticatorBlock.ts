@@ -38,6 +38,7 @@ export const authenticatorBlock = {
   },
   sms: {
     title: { pt: 'Código de Autorização', en: 'Authorization Code' },
+    code: { pt: 'Código de Autorização', en: 'Authorization Code' },
     toolTipTitle: { pt: 'Este não é o seu número?', en: "Isn't this your number?" },
     toolTipDescription: {
       pt: 'Pode alterá-lo através da nossa Linha de Apoio {{helpPhoneNumber}} (de Portugal ou do estrangeiro) ou dirigindo-se a uma Caixa Multibanco e selecionando “Outras operações + Registo Internet”',
