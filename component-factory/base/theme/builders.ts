@@ -125,7 +125,7 @@ export const createTokens = ({ palette, typography, categories, transition, font
       gradientMixin: GradientMixin,
       transitionMixin: TransitionMixin,
       typographyMixin: (options: Omit<Parameters<typeof TypographyMixin>[0], 'typographyTheme'>) =>
-        TypographyMixin({ typographyTheme: typography, ...options }),
+        TypographyMixin({ ...options, typographyTheme: typography }),
     },
     utils: {
       pxToRem: (px: number) => pxToRem(px, fontSizeBase),

@@ -26,7 +26,7 @@ export const createAccounts = ({ by, card, skeleton, arrows }: Parts) => ({
       overlay: { variant: 'light', blur: true },
       title: text({ appearance: 'microcopy-100-03' }),
       more: iconButton({
-        iconSource: by(AurelleIconSet.NavMoreV.Outline, SolenneIconSet.MobileVerticalDots.Fill),
+        iconSource: by(AurelleIconSet.NavMoreV.Outline, SolenneIconSet.MobileVerticalDots.Outline),
         size: 'xSmall',
         appearance: 'primary-400',
       }),
@@ -73,7 +73,7 @@ export const createAccounts = ({ by, card, skeleton, arrows }: Parts) => ({
     extraIcons: { icon: icon({ size: 'xSmall' }), label: text({ appearance: 'microcopy-75-02' }) },
     tag: text({ appearance: 'microcopy-75-07' }),
     seeDetails: link({ size: 'medium' }),
-    badge: by(glyph(AurelleIconSet.Travel.Fill), glyph(SolenneIconSet.OthersActiveJourney.Fill, { sx: { bg: 'color_01.500' } })),
+    badge: by(glyph(AurelleIconSet.Travel.Fill), glyph(SolenneIconSet.OthersActiveJourney.Outline, { sx: { bg: 'color_01.500' } })),
   },
   wallet: {
     title: text({ appearance: 'body-75-06', colorToken: 'secondary-light' }),
