@@ -1,8 +1,6 @@
 import { Box, useSafeAreaInsets } from '@component-factory/base';
-import { useSelector } from 'react-redux';
 import { TransactionsDashboard } from '#dashboard/transactions/TransactionsDashboard.tsx';
 import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
-import { getRefreshingDMM } from '#state/base/selectors.ts';
 
 /** A category's latest transactions of what its chart shows. They fill the page down to its end. */
 export const CategoryTransactionsPreview = ({ categoryId }: { categoryId: string }) => (
@@ -12,7 +10,6 @@ export const CategoryTransactionsPreview = ({ categoryId }: { categoryId: string
       searchId={TransactionsSearchIds.CategoryDetailItem}
       categoryId={categoryId}
       showTransactionsTitle
-      showLoading={useSelector(getRefreshingDMM)}
     />
   </Box>
 );

@@ -8,8 +8,12 @@ export const general = {
   },
   privacyMode: {
     title: { pt: 'Modo privado ativo', en: 'Private mode is on' },
-    subtitle: { pt: 'Os seus valores estão <b>escondidos</b>', en: 'Your amounts are <b>hidden</b>' },
-    button: { pt: 'Mostrar', en: 'Show' },
+    subtitle: {
+      pt: 'Os seus valores estão <b>escondidos</b>. Quando os quiser ver, toque no olho no topo da página.',
+      en: 'Your amounts are <b>hidden</b>. Whenever you want to see them, tap the eye at the top.',
+    },
+    button: { pt: 'Ok', en: 'Got it' },
+    reveal: { pt: 'Mostrar valores', en: 'Show amounts' },
   },
   offlineModal: {
     title: { pt: 'Ups... parece que a ligação está a falhar', en: 'Oops... your connection seems to be down' },

@@ -29,7 +29,7 @@ export const widgets = {
   },
   categorization: {
     title: { pt: 'Por categorizar', en: 'To categorize' },
-    previousMonths: { pt: 'Inclui ciclos anteriores', en: 'Includes earlier cycles' },
+    previousMonths: { pt: 'De ciclos anteriores', en: 'From earlier cycles' },
   },
   schedulePayments: {
     title: { pt: 'Próximos pagamentos', en: 'Upcoming payments' },

@@ -17,5 +17,5 @@ export const PrivacyEye = (props: Pick<IconButtonProps, 'iconSource' | 'appearan
     dispatch(DMMActions.base.updateLocalPrivacyMode(false));
     setTimeout(() => dispatch(DMMActions.base.updateLocalPrivacyMode(true)), SHOWN_FOR); // also when the page has gone by then
   };
-  return <IconButton {...props} onPress={reveal} accessibility={{ accessibilityLabel: t('DMM.privacyMode.button') }} />;
+  return <IconButton {...props} onPress={reveal} accessibility={{ accessibilityLabel: t('DMM.privacyMode.reveal') }} />;
 };

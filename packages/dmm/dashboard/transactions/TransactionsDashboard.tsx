@@ -1,8 +1,10 @@
 import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
 import { PREVIEW_TRANSACTIONS_NUMBER } from '#constants/limits.ts';
 import type { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
+import { getRefreshingDMM } from '#state/base/selectors.ts';
 import { TransactionsListData } from '#transactions/list/TransactionsListData.tsx';
 import { type PreviewChoice, usePreviewSearch } from './usePreviewSearch.ts';
 
@@ -10,8 +12,6 @@ interface TransactionsDashboardProps extends Pick<PreviewChoice, 'categoryGroup'
   searchId: TransactionsSearchIds;
   categoriesIds?: string[];
   showTransactionsTitle?: boolean;
-  /** Placeholders stand for the rows. */
-  showLoading?: boolean;
 }
 
 /** The latest transactions behind a page's figures. */
@@ -21,9 +21,9 @@ export const TransactionsDashboard = ({
   categoryId,
   categoriesIds,
   showTransactionsTitle = false,
-  showLoading,
 }: TransactionsDashboardProps) => {
   const { t } = useTranslation();
+  const isRefreshing = useSelector(getRefreshingDMM);
   const { filters, ...cycles } = usePreviewSearch({ categoryGroup, categoryId, categoryIds: categoriesIds });
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ bg: 'color_01.50', pt: 's8' }}>
@@ -37,7 +37,7 @@ export const TransactionsDashboard = ({
         listProps={{
           preview: true,
           disableScroll: true,
-          showLoading,
+          showLoading: isRefreshing,
           initialFiltersForFullPage: filters,
           externalEmptyState: t('DMM.transactions.emptyState.noTransactions'),
         }}
