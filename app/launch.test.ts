@@ -9,5 +9,8 @@ test('what makes no sense in a launch counts as left out', () => {
     userInfo: { alias: '815', numCis: '4711', branch: { id: 1 } },
     additionalProps: { nestra: { vaultId: 3 } },
   });
+  expect(
+    readLaunch({ userInfo: { profileExcludedOperations: [3074, '3071', null] }, additionalProps: { dmm: { accountId: 100451 } } }),
+  ).toEqual({ userInfo: { profileExcludedOperations: ['3074', '3071'] }, additionalProps: { dmm: { accountId: '100451' } } });
   expect(readLaunch({ flow: null, userInfo: null, additionalProps: null })).toEqual({});
 });

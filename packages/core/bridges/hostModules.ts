@@ -23,7 +23,7 @@ export interface HostModules {
   ReactNativeBridgeBottomBar: { showBottomBarAsync: () => Done; hideBottomBarAsync: () => Done };
   ReactNativeBridgeFirebaseEvents: {
     logEventAsync: (eventName: string, event: string) => Done;
-    setUserPropertyAsync: (name: string, value: string) => Done;
+    setUserPropertyAsync: (name: string, value: string) => unknown;
   };
   ReactNativeBridgeFloatingButton: { changeFloatingButtonVisibility: (isVisible: boolean) => Done };
   ReactNativeBridgeInputMode: { setInputModeAsync?: (mode: InputMode) => Done };

@@ -1,7 +1,6 @@
 import * as v from 'valibot';
-import { given } from '#utilities/given.ts';
+import { given, givenText as text } from '#utilities/given.ts';
 
-const text = given(v.string());
 const flag = given(v.boolean());
 const numericId = given(v.union([v.number(), v.string()]));
 

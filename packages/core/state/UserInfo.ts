@@ -1,9 +1,6 @@
+import { compact } from 'es-toolkit';
 import * as v from 'valibot';
-import { given } from '#utilities/given.ts';
-
-/** The host may send digits as a number. */
-const text = given(v.union([v.string(), v.pipe(v.number(), v.transform(String))]));
-const isText = (value: unknown) => typeof value === 'string';
+import { given, givenText as text } from '#utilities/given.ts';
 
 const entries = {
   alias: text,
@@ -17,12 +14,7 @@ const entries = {
   numCis: text,
   name: text,
   /** Codes of the features that the user's profile excludes. */
-  profileExcludedOperations: given(
-    v.pipe(
-      v.array(v.unknown()),
-      v.transform((codes) => codes.filter(isText)),
-    ),
-  ),
+  profileExcludedOperations: given(v.pipe(v.array(text), v.transform(compact))),
   application: text,
   geoId: text,
   targetInfrastructure: text,

@@ -2,7 +2,7 @@ import { inAurelle, inSolenne } from '@component-factory/components/testing';
 import { NavigationContainer, useRoute } from '@react-navigation/native';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, render } from '@testing-library/react-native';
-import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { NativeBridgeNavigation, NativeModuleFirebaseEvents } from '@vantor/core/bridges';
 import { ModalContextProvider } from '@vantor/core/screen-kit';
 import { InterfaceActions } from '@vantor/core/state';
 import { useId } from 'react';
@@ -16,7 +16,13 @@ import { DmmFlow } from './DmmFlow.tsx';
 import { DMMPaths } from './DMMPaths.ts';
 import { pages } from './pages.ts';
 
-const { categories, global, tags } = DMMActions;
+/** A host that answers nothing. */
+jest.mock('@vantor/core/bridges', () => ({
+  ...jest.requireActual<object>('@vantor/core/bridges'),
+  NativeModuleFirebaseEvents: { setUserPropertyAsync: jest.fn() },
+}));
+
+const { base, categories, global, tags } = DMMActions;
 
 const opened: unknown[] = [];
 const ids = new Set<string>();
@@ -56,7 +62,7 @@ const open = async (props: Parameters<typeof DmmFlow>[0], wrapper = inAurelle) =
     const accounts = { openBankingAccountsStatus: OpenBankingAccountsStatus.NoStatus };
     return act(async () => store.dispatch(global.getDmmSuccess({ payload: { action, accounts } })));
   };
-  return { ...screen, actions: dispatched.mock.calls.flat(), answer };
+  return { ...screen, dispatch: store.dispatch, actions: dispatched.mock.calls.flat(), answer };
 };
 
 const dmm = { accountId: 'a', transactionId: 't', contextId: 'c' };
@@ -105,6 +111,13 @@ test('a locked dashboard leads to the host’s accounts, and opens anew once it 
   expect(goToAccountsTab).toHaveBeenCalledTimes(1);
   expect(queryByText(DMMPaths.DMM_DASHBOARD)).toBeNull();
   await answer(GetDmmAction.SETUP_ACCOUNT);
+  getByText(DMMPaths.DMM_DASHBOARD);
+});
+
+test('the first use is told to the host, which need not answer', async () => {
+  const { dispatch, getByText } = await open({});
+  await act(async () => dispatch(base.updateDmmFirstUsageAfterSetupCompleted(true)));
+  expect(NativeModuleFirebaseEvents?.setUserPropertyAsync).toHaveBeenCalledWith('dmm_user', 'yes');
   getByText(DMMPaths.DMM_DASHBOARD);
 });
 

@@ -3,7 +3,7 @@ import { NativeAppFlow } from '@vantor/core/config';
 import type { FlowProps } from '@vantor/core/flow';
 import { CustomModal } from '@vantor/core/screen-kit';
 import { InterfaceActions } from '@vantor/core/state';
-import { pick } from 'es-toolkit';
+import { noop, pick } from 'es-toolkit';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
@@ -32,6 +32,9 @@ const LockedDashboardModal = () => {
     />
   );
 };
+
+/** Nothing hangs on what the host answers, if it answers at all. */
+const markFirstUsage = async () => NativeModuleFirebaseEvents?.setUserPropertyAsync(DMM_PROPERTY_NAME, 'yes');
 
 /** The finance manager: asks for what the chosen part of it needs, and shows its pages. */
 export const DmmFlow = ({ additionalProps, subFlow }: Pick<FlowProps, 'additionalProps' | 'subFlow'>) => {
@@ -64,7 +67,7 @@ export const DmmFlow = ({ additionalProps, subFlow }: Pick<FlowProps, 'additiona
   useEffect(() => start(), []);
 
   useEffect(() => {
-    if (isFirstUsage) void NativeModuleFirebaseEvents?.setUserPropertyAsync(DMM_PROPERTY_NAME, 'yes').catch(() => undefined);
+    if (isFirstUsage) markFirstUsage().catch(noop);
   }, [isFirstUsage]);
 
   if (isLocked) return <LockedDashboardModal />;

@@ -8,6 +8,7 @@ jest.mock('@vantor/core/config', () => ({ Environment: { DMM_SERVER_BASE_URL: 'h
 jest.mock('../../core/api/ApiClientBase.ts', () => ({
   ApiClientBase: class {
     _store = { getState: () => ({ appState: { user: { userInfo: { tokenOAuth: 'stored-token' }, privacyMode: true } } }) };
+    setStore() {}
     getCis() {
       return 123;
     }
@@ -74,6 +75,11 @@ test('a budget is deleted once the change before has been answered, even by a re
   refuse('Down');
   await expect(update).rejects.toBe('Down');
   await expect(deletion).resolves.toMatchObject(accepted);
+
+  mockRequest.mockReturnValueOnce(new Promise(() => {}));
+  void DMMService.updateBudget({ budgetAmount: 9, isToApplyToAllCycles: true });
+  DMMService.setStore({ getState: jest.fn() }); // the module closes, and opens again
+  await expect(DMMService.deleteBudget({ isToApplyToAllCycles: true })).resolves.toMatchObject(accepted);
 });
 
 test.each([

@@ -35,6 +35,11 @@ const BUDGET: CallOptions = { sessionField: 'metadata' };
 
 /** The one door to the finance manager's back end. Every method rejects with the failure, once that is reported. */
 class DMMServiceClient extends ServiceClient<DmmRootState> {
+  override setStore(store: { getState: () => DmmRootState }): void {
+    super.setStore(store);
+    this.#lastBudgetChange = Promise.resolve(); // an earlier launch's may never be answered
+  }
+
   generateMetadata = async (): Promise<RequestMetaData> => {
     const authenticationValue = await this.getAccessToken('DigitalMoneyManagementService');
     return { correlationId: generateGuid(), languageCode: this.getZvlMetaDataV2().languageCode, authenticationValue };
@@ -50,9 +55,8 @@ class DMMServiceClient extends ServiceClient<DmmRootState> {
     this.#change(operations[keys.CREATE_CONTEXT_NOTIFICATION_REQUEST], args, FATAL);
   setAccounts = (args: Requests.SetAccountsRequest) => this.#change(operations[keys.SET_ACCOUNTS], args);
   setPayday = (args: Requests.SetPaydayRequest) => this.#change(operations[keys.SET_PAYDAY], args);
-  /** The service needs no value to put the flag out, here and in the next. */
-  updateOnBoardingFlag = (_isToOnBoard?: boolean) => this.#change(operations[keys.UPDATE_ON_BOARDING_FLAG], {}, FATAL);
-  SetPrivacyMessageShownOperation = (_isToShow?: boolean) => this.#change(operations[keys.SET_PRIVACY_MESSAGE_SHOWN_OPERATION], {}, FATAL);
+  updateOnBoardingFlag = () => this.#change(operations[keys.UPDATE_ON_BOARDING_FLAG], {}, FATAL);
+  SetPrivacyMessageShownOperation = () => this.#change(operations[keys.SET_PRIVACY_MESSAGE_SHOWN_OPERATION], {}, FATAL);
   setWalkthroughStatusOperation = () => this.#change(operations[keys.SET_WALKTHROUGH_STATUS_OPERATION], {}, FATAL);
 
   // Accounts
@@ -113,7 +117,7 @@ class DMMServiceClient extends ServiceClient<DmmRootState> {
   getSubscriptions = (args: AccountFilterRequest) => this.#call(operations[keys.GET_SUBSCRIPTIONS], args);
   excludeUpcomingPayment = (args: { forecastIds: string[] }) => this.#change(operations[keys.EXCLUDE_UPCOMING_PAYMENT], args);
   /** Switches the forecast on or off, whichever it isn't. */
-  setForecastVisibility = (_args?: object | boolean) => this.#change(operations[keys.SET_FORECAST_VISIBILITY], {}, FATAL);
+  setForecastVisibility = () => this.#change(operations[keys.SET_FORECAST_VISIBILITY], {}, FATAL);
   setForecastPaymentDetailDisclaimerFlag = (args: object) =>
     this.#change(operations[keys.SET_FORECAST_PAYMENT_DETAIL_DISCLAIMER_FLAG], args);
 
