@@ -4,7 +4,8 @@ type Context = { keys: () => string[]; (key: string): { benchmarks: readonly Ben
 declare const require: { context: (folder: string, deep: boolean, name: RegExp) => Context };
 
 const context = require.context('./', false, /^\.\/(?!index|mount|types)[a-z-]+\.tsx?$/);
-const WARM_UP = 3;
+/** Milliseconds, in which the browser compiles what runs often. */
+const WARM_UP = 3000;
 const ROUNDS = 21;
 
 const time = async (run: Run): Promise<number> => {
@@ -18,10 +19,13 @@ const median = (times: number[]): number => times.toSorted((a, b) => a - b)[time
 const measure = async ({ title, subject, baseline, atMost }: Benchmark) => {
   const times: number[] = [];
   const ratios: number[] = [];
-  for (let round = -WARM_UP; round < ROUNDS; round++) {
+  await subject(); // prepares what both need
+  const warm = performance.now() + WARM_UP;
+  while (times.length < ROUNDS) {
+    const isWarm = performance.now() > warm;
     const taken = await time(subject);
     const usual = baseline && (await time(baseline));
-    if (round < 0) continue;
+    if (!isWarm) continue;
     times.push(taken);
     if (usual !== undefined) ratios.push(taken / usual);
   }
