@@ -51,11 +51,13 @@ test('an SMS code', async () => {
     .fn()
     .mockRejectedValueOnce([{ code: 'AuthenticationCodeInvalid', errorMessage: 'O código está errado' }])
     .mockResolvedValue(true);
-  await draw('Sms', { onValidate, confirmationButtonText: 'Transferir' });
+  const onComplete = jest.fn();
+  await draw('Sms', { onValidate, onComplete, confirmationButtonText: 'Transferir' });
   const code = () => screen.getByLabelText('Código de Autorização');
   await fireEvent.changeText(code(), '123456');
-  expect(isEnabled('Confirmar')).toBe(false);
+  expect([isEnabled('Confirmar'), onComplete.mock.calls.length]).toEqual([false, 0]);
   await fireEvent.changeText(code(), '1234567');
+  expect(onComplete).toHaveBeenCalledTimes(1);
   await press('Confirmar');
   screen.getByText('O código está errado');
   await press('Continuar');

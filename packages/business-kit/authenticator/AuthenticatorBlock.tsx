@@ -1,5 +1,5 @@
 import { Box } from '@component-factory/base';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { I18nextProvider, useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { OperationStatus } from '#credentials/OperationStatus.ts';
@@ -78,6 +78,12 @@ const Block = (block: AuthenticatorBlockProps) => {
     if (isPutAway) machine.dropBioCheck();
   }, [machine, isPutAway]);
 
+  const hasAnswered = isAnswered(state);
+  const complete = useEffectEvent(() => block.onComplete?.());
+  useEffect(() => {
+    if (hasAnswered && isTyped(type)) complete();
+  }, [hasAnswered, type]);
+
   const confirmLabel = block.confirmationButtonText ?? t('authenticatorBlock.confirm');
   if (showPlaceholder) return <Placeholder description={block.placeholderDescription} label={confirmLabel} insetBottom={insetBottom} />;
 
@@ -131,7 +137,7 @@ const Block = (block: AuthenticatorBlockProps) => {
             cancel: block.hideCancelButton ? undefined : { label: t('authenticatorBlock.cancel'), onPress: block.onPressBackButton },
             confirm: {
               label: operationStatus === OperationStatus.Done ? t('authenticatorBlock.done') : pendingLabel,
-              disabled: !isAnswered(state),
+              disabled: !hasAnswered,
               operationStatus,
               onPress: confirm,
             },

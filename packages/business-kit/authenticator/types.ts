@@ -50,6 +50,8 @@ export type AuthenticatorBlockProps = AuthenticationCallbacks &
     onPressMultiChannelCodeHelp?: () => void;
     /** Told where the code entry stands in the window. */
     onFocus?: (layout: BoxMeasurement) => void;
+    /** The code is complete: it is the moment to confirm. */
+    onComplete?: () => void;
     /** Of the drawer, in the mode of that name. */
     visible?: boolean;
     onDrawerClose?: () => void;

@@ -1,4 +1,5 @@
 import { AuthErrorType, type AuthRequestError, type SimpleCredentialType } from '@vantor/business-kit/credentials';
+import { useShowEnd } from '@vantor/core/screen-kit';
 import { SecurityValidation } from '@vantor/core/security';
 import type { ComponentProps, ReactNode } from 'react';
 import { useSelector } from 'react-redux';
@@ -55,6 +56,7 @@ export const NestraAuthenticationBlock = ({
   return (
     <SecurityValidation
       {...shared}
+      onComplete={useShowEnd()}
       showPlaceholder={showPlaceholderButton}
       placeholderDescription={description}
       loadingCredentialTypeComponent={loadingCredententialTypeComponent}

@@ -1,5 +1,5 @@
 import { Platform } from '@component-factory/base';
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use, useCallback, useRef } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
@@ -18,12 +18,27 @@ const SCROLLING: ScrollViewProps = {
   scrollIndicatorInsets: { right: 1 },
 };
 
+type Scroller = { scrollToEnd: () => void } | null;
+
+const ShowEndContext = createContext(() => {});
+
+/** Scrolls the form to its end, where the button is that the customer needs next. */
+export const useShowEnd = () => use(ShowEndContext);
+
 /** The body of a form. A field that the keyboard would cover moves above it; on Android the whole window does. */
-export const KeyboardAwareScrollContainer = ({ offsetkeyboardIOS, children }: KeyboardAwareScrollContainerProps) =>
-  Platform.is('ios') ? (
-    <KeyboardAwareScrollView {...SCROLLING} bottomOffset={GAP} extraKeyboardSpace={offsetkeyboardIOS}>
-      {children}
+export const KeyboardAwareScrollContainer = ({ offsetkeyboardIOS, children }: KeyboardAwareScrollContainerProps) => {
+  const scroller = useRef<Scroller>(null);
+  const ref = useCallback((view: Scroller) => void (scroller.current = view), []);
+  // The field that was just typed in is brought into view first.
+  const showEnd = useCallback(() => void requestAnimationFrame(() => scroller.current?.scrollToEnd()), []);
+  const form = <ShowEndContext value={showEnd}>{children}</ShowEndContext>;
+  return Platform.is('ios') ? (
+    <KeyboardAwareScrollView {...SCROLLING} ref={ref} bottomOffset={GAP} extraKeyboardSpace={offsetkeyboardIOS}>
+      {form}
     </KeyboardAwareScrollView>
   ) : (
-    <ScrollView {...SCROLLING}>{children}</ScrollView>
+    <ScrollView {...SCROLLING} ref={ref}>
+      {form}
+    </ScrollView>
   );
+};

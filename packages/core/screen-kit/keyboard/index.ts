@@ -1,1 +1,1 @@
-export { KeyboardAwareScrollContainer } from './KeyboardAwareScrollContainer.tsx';
+export { KeyboardAwareScrollContainer, useShowEnd } from './KeyboardAwareScrollContainer.tsx';
