@@ -1,4 +1,5 @@
 import { ArrowRight, Disconnect } from '@component-factory/icons/aurelle';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { AccountImageHelper } from '@vantor/core/screen-kit/images';
 import { PlaceholderButton } from '@vantor/core/widgets/gallery-carousel';
 import { useTranslation } from 'react-i18next';
@@ -10,6 +11,7 @@ import { useImageVault } from '#images/useImageVault.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { selectSelectedAccount, selectSelectedVault } from '#state/selectors.ts';
 import { CardTransfer } from './CardTransfer.tsx';
+import { ConfirmationContainer } from './ConfirmationContainer.tsx';
 import { ConfirmationLayout } from './ConfirmationLayout.tsx';
 import { ConfirmationScreenRulesSubTitle, ConfirmationScreenRulesTitle } from './ConfirmationScreenRulesTitle.tsx';
 import { NestraAuthenticationBlock } from './NestraAuthenticationBlock.tsx';
@@ -47,7 +49,7 @@ export const ConfirmationScreenRules = ({
   const isNew = transactionType === ScheduleTransfer;
   const isDeleted = transactionType === CancelScheduleTransfer;
   const isWaiting = showPlaceholderButton || (isNew && !simulation?.simulationInfo);
-  return (
+  const page = (
     <ConfirmationLayout
       headerTitle={headerTitle}
       onPressClose={handleClose}
@@ -83,4 +85,7 @@ export const ConfirmationScreenRules = ({
       )}
     </ConfirmationLayout>
   );
+  // A goal that is told later begins as its single transfer does.
+  if (rule.decideLaterName !== undefined) return <ConfirmationContainer>{page}</ConfirmationContainer>;
+  return <ContainerWhiteGrow disableSafeAreaBottom>{page}</ContainerWhiteGrow>;
 };

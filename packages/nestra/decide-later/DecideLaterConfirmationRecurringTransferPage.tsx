@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { ConfirmationContainer } from '#confirmation/ConfirmationContainer.tsx';
 import { DefaultCategories } from '#enums/DefaultCategories.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
@@ -16,14 +15,12 @@ export const DecideLaterConfirmationRecurringTransferPage = () => {
   const leave = (vaultId?: number) =>
     vaultId === undefined ? goToDashboard() : navigate(NestraPaths.NESTRA_DECIDE_LATER_CONCLUSION, params);
   return (
-    <ConfirmationContainer>
-      <NewRuleConfirmation
-        rule={rule}
-        headerTitle={t('nestra.newGoal.decideLater.formTitle')}
-        newVaultInformation={{ description: name, category: DefaultCategories.DecideLater }}
-        leave={leave}
-        quit={() => goToDashboard()}
-      />
-    </ConfirmationContainer>
+    <NewRuleConfirmation
+      rule={rule}
+      headerTitle={t('nestra.newGoal.decideLater.formTitle')}
+      newVaultInformation={{ description: name, category: DefaultCategories.DecideLater }}
+      leave={leave}
+      quit={() => goToDashboard()}
+    />
   );
 };

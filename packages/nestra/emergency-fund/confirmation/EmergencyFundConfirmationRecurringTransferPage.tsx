@@ -1,4 +1,3 @@
-import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import type { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
@@ -11,13 +10,11 @@ export const EmergencyFundConfirmationRecurringTransferPage = () => {
   const { goToDashboard, resetToVault } = useNestraNavigation();
   const { params } = useNestraRoute<typeof NestraPaths.NESTRA_EMERGENCY_FUND_CONFIRMATION_RECURRING_TRANSFER>();
   return (
-    <ContainerWhiteGrow disableSafeAreaBottom>
-      <NewRuleConfirmation
-        rule={params}
-        headerTitle={t('nestra.emergencyFund.header')}
-        leave={() => resetToVault()}
-        quit={() => goToDashboard()}
-      />
-    </ContainerWhiteGrow>
+    <NewRuleConfirmation
+      rule={params}
+      headerTitle={t('nestra.emergencyFund.header')}
+      leave={() => resetToVault()}
+      quit={() => goToDashboard()}
+    />
   );
 };

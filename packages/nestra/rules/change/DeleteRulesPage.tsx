@@ -1,6 +1,5 @@
 import type { Confirmation } from '@vantor/business-kit/credentials';
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { NestraFirebaseActionEventsCreators, NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
@@ -27,13 +26,11 @@ export const DeleteRulesPage = () => {
     return changeRule(() => NestraService.cancelRecurringScheduleTransferOperation({ ...ofRule, ...toProof(confirmation) }));
   };
   return (
-    <ContainerWhiteGrow disableSafeAreaBottom>
-      <ConfirmationScreenRules
-        {...toShownRule(rule)}
-        transactionType={TransactionType.CancelScheduleTransfer}
-        headerTitle={t('nestra.rules.delete.header')}
-        handleValidateAndDoTransfer={cancel}
-      />
-    </ContainerWhiteGrow>
+    <ConfirmationScreenRules
+      {...toShownRule(rule)}
+      transactionType={TransactionType.CancelScheduleTransfer}
+      headerTitle={t('nestra.rules.delete.header')}
+      handleValidateAndDoTransfer={cancel}
+    />
   );
 };

@@ -1,5 +1,4 @@
 import type { Confirmation } from '@vantor/business-kit/credentials';
-import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { ConfirmationScreenRules } from '#confirmation/ConfirmationScreenRules.tsx';
 import { toProof } from '#confirmation/toProof.ts';
@@ -26,16 +25,14 @@ export const EditRulesConfirmationPage = () => {
   const change = (confirmation: Confirmation) =>
     changeRule(() => NestraService.changeRecurringScheduleTransferOperation({ ...ofRule, amount, ...toProof(confirmation) }), leave);
   return (
-    <ContainerWhiteGrow disableSafeAreaBottom>
-      <ConfirmationScreenRules
-        {...toShownRule(rule)}
-        transactionType={TransactionType.EditScheduleTransfer}
-        headerTitle={t('nestra.rules.edit.header')}
-        amount={amount}
-        simulation={preparation}
-        showPlaceholderButton={!isReady}
-        handleValidateAndDoTransfer={change}
-      />
-    </ContainerWhiteGrow>
+    <ConfirmationScreenRules
+      {...toShownRule(rule)}
+      transactionType={TransactionType.EditScheduleTransfer}
+      headerTitle={t('nestra.rules.edit.header')}
+      amount={amount}
+      simulation={preparation}
+      showPlaceholderButton={!isReady}
+      handleValidateAndDoTransfer={change}
+    />
   );
 };

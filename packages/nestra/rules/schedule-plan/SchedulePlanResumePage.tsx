@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { NestraFirebaseActionEventsCreators, NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
@@ -14,13 +13,11 @@ export const SchedulePlanResumePage = () => {
   const rule = useNestraRoute<typeof NestraPaths.NESTRA_RULES_SCHEDULE_PLAN_RESUME>().params;
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.timelineCreateRulesSchedulePlanConfirm(), []));
   return (
-    <ContainerWhiteGrow disableSafeAreaBottom>
-      <NewRuleConfirmation
-        rule={rule}
-        headerTitle={t('nestra.rules.schedulePlanFrequency.header')}
-        onConfirm={() => NestraFirebaseActionEventsCreators.timelineCreateRulesSchedulePlanConfirm.confirmScheduledPlan()}
-        leave={useRuleCreated()}
-      />
-    </ContainerWhiteGrow>
+    <NewRuleConfirmation
+      rule={rule}
+      headerTitle={t('nestra.rules.schedulePlanFrequency.header')}
+      onConfirm={() => NestraFirebaseActionEventsCreators.timelineCreateRulesSchedulePlanConfirm.confirmScheduledPlan()}
+      leave={useRuleCreated()}
+    />
   );
 };
