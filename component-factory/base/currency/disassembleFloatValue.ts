@@ -20,7 +20,7 @@ export function disassembleFloatValue({ locale, floatValue, signed = false, deci
 
   return {
     formattedInteger: (signed ? getSign(floatValue) : '') + text.slice(0, end).replace(NEGATIVE_SIGN, ''),
-    decimalSeparator: decimalSeparators[locale] ?? US_DECIMAL_SEPARATOR,
-    decimalValue: text.slice(end + 1).padEnd(decimalScale, '0'),
+    decimalSeparator: Number.isNaN(floatValue) ? '' : (decimalSeparators[locale] ?? US_DECIMAL_SEPARATOR),
+    decimalValue: hasDecimals ? text.slice(end + 1).padEnd(decimalScale, '0') : '',
   };
 }

@@ -1,3 +1,3 @@
 export { disassembleFloatValue, getSign } from './disassembleFloatValue.ts';
-export { CurrencyConstants, formatPortugueseCurrency, toCurrency } from './toCurrency.ts';
+export { CurrencyConstants, formatPortugueseCurrency, toCurrency, UNKNOWN_AMOUNT } from './toCurrency.ts';
 export { useCurrency, useCurrencyFormatter } from './useCurrencyFormatter.ts';

@@ -10,7 +10,8 @@ test.each([
   [-0.001, '-0,00'],
   [0.125, '0,13'],
   [1.005, '1,00'],
-  [undefined, 'NaN'],
+  [undefined, '—'],
+  [Number.NaN, '—'],
 ])('%p in the currency locale', (floatValue, text) => expect(toCurrency({ floatValue, config })).toBe(text));
 
 test.each([

@@ -12,6 +12,9 @@ export const CurrencyConstants = {
   POSITIVE_SIGN: '+',
 } as const;
 
+/** What stands in place of an amount that isn't known. */
+export const UNKNOWN_AMOUNT = '—';
+
 type Separators = { decimalSeparator: string; thousandSeparator: string };
 type CurrencyOptions = {
   /** A text is read as typed digits, the last of them the cents. */
@@ -43,6 +46,7 @@ export function toCurrency({
 }: CurrencyOptions): string {
   const digits = hideDecimalScale ? 0 : decimalScale;
   const amount = typeof floatValue === 'string' ? readTypedDigits(floatValue, digits) : floatValue;
+  if (Number.isNaN(amount)) return UNKNOWN_AMOUNT;
   // Platforms round differently; rounded beforehand, the amount reads the same on all. Zero keeps its sign.
   const rounded = amount && Number(amount.toFixed(digits));
 

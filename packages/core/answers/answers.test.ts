@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { ErrorHub } from '#errors/ErrorHub.ts';
 import { Logger } from '#logging/Logger.ts';
-import { createOperations, id, known, knownBy, listOf, listOfKnown, record, ServiceClient, variantBy } from './index.ts';
+import { amount, createOperations, id, known, knownBy, listOf, listOfKnown, record, ServiceClient, variantBy } from './index.ts';
 
 const mockRequest = jest.fn();
 jest.mock('#api/ApiClientBase.ts', () => ({
@@ -62,6 +62,16 @@ test('bad items are left out and told, without what they hold', async () => {
     name: '/api/rpc/GetItems',
     message: '"items.1.name" is no string, "items.2" is no Object, "items.3.name" is no string',
   });
+});
+
+test.each([
+  [12.5, 12.5],
+  [undefined, undefined],
+  [null, undefined],
+  ['1.250,00', Number.NaN],
+  [{}, Number.NaN],
+])('money that comes as %j', (given, expected) => {
+  expect(v.safeParse(record({ sum: v.optional(amount) }), { sum: given })).toMatchObject({ typed: true, output: { sum: expected } });
 });
 
 test('the form of a record can follow from one of its fields', () => {

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { outcome } from './issues.ts';
 
 const text = v.string();
 
@@ -6,6 +7,17 @@ const text = v.string();
 export const id: v.StringSchema<undefined> = v._standardSchema({
   ...text,
   '~run': ({ value }, config) => text['~run']({ value: typeof value === 'number' ? String(value) : value }, config),
+});
+
+const number = v.number();
+
+/** Money. What is there but can't be read is `NaN`: no text shows that as zero, no total hides it, and it is never less than another amount. */
+export const amount: v.NumberSchema<undefined> = v._standardSchema({
+  ...number,
+  '~run'({ value }, config) {
+    const result = number['~run']({ value }, config);
+    return value === undefined || result.typed ? result : outcome(true, Number.NaN, result.issues);
+  },
 });
 
 type Values<Value extends string> = Readonly<Record<string, Value>>;
