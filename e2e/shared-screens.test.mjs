@@ -7,7 +7,7 @@ const host = withHost();
 for (const theme of ['Aurelle', 'Solenne']) {
   test(`a double tap acts once: ${theme}`, async () => {
     const { phone, errors, close } = await host.openDesk(`/gallery#page=buttons-and-headers&theme=${theme}&language=EN`);
-    await phone.getByRole('button', { name: 'Continue' }).dblclick();
+    await phone.getByRole('button', { name: 'Accept' }).dblclick();
     await phone.getByRole('button', { name: 'Pressed 0 times' }).dblclick();
     await phone.getByRole('button', { name: 'Done' }).click();
     await phone.getByText('Transfers: 1').waitFor();
@@ -79,8 +79,20 @@ test('stories go on by themselves, but not under a screen reader', async () => {
   await Promise.all([seen.close(), heard.close()]);
 });
 
+test('a document can be heard, and counts as read at its last line', async () => {
+  const { phone, press, errors, close } = await host.openDesk('/gallery#page=documents&language=EN');
+  const lines = phone.frameLocator('iframe[title="Price list"]').getByText(/./);
+  await lines.filter({ hasText: '1. Contas' }).first().waitFor();
+  await press('One page');
+  await phone.getByText('Read until the end to continue').waitFor();
+  await lines.last().evaluate((line) => line.scrollIntoView({ block: 'end' }));
+  await phone.getByRole('button', { name: 'Accept' }).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
+
 test('a document keeps its reader’s place when the phone is turned', async () => {
-  const { page, phone, errors } = await host.openDesk('/gallery#page=documents&language=EN');
+  const { phone, errors, close } = await host.openDesk('/gallery#page=documents&language=EN');
   const view = phone.locator('iframe');
   const text = phone.frameLocator('iframe').locator('html');
   await phone.frameLocator('iframe').locator('canvas:not([width="0"])').first().waitFor();
@@ -97,5 +109,5 @@ test('a document keeps its reader’s place when the phone is turned', async () 
     assert.equal(await read(), '0.50');
   }
   assert.deepEqual(errors, []);
-  await page.context().close(); // pictures of pages have nothing that a screen reader could use
+  await close();
 });

@@ -27,6 +27,7 @@ export const ChatPdfPage = ({ filename, pdfContent = '', goBack, onClickSharePdf
       <PdfViewer
         {...viewer}
         mode="full"
+        name={filename}
         title={t('chatbot.onboarding.conditionSlide2.pdf')}
         resource={pdfContent}
         renderLoader={drawLoader}

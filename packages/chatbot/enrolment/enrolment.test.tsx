@@ -10,7 +10,7 @@ import { ChatOnboardingPage } from './onboarding/ChatOnboardingPage.tsx';
 import { useAutomaticMessages } from './onboarding/useAutomaticMessages.ts';
 import { ConditionsPdfPreviewPage } from './terms/ConditionsPdfPreviewPage.tsx';
 
-jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
+jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key, i18n: { language: 'pt' } }) }));
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation(() => undefined));
 afterEach(() => {
   jest.restoreAllMocks();

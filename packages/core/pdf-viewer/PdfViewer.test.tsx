@@ -4,7 +4,7 @@ import { BusinessUIProviderSwitch } from '@vantor/business-kit';
 import { createPage } from './content/createPage.ts';
 import { PdfViewer, type PdfViewerProps } from './index.ts';
 
-jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
+jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key, i18n: { language: 'pt' } }) }));
 
 const RETRY = 'shared.document.retry';
 const onComplete = jest.fn();

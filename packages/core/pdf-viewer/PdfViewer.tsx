@@ -11,7 +11,7 @@ import { PdfViewerHeader, type PdfViewerHeaderProps } from './PdfViewerHeader.ts
 import { PdfViewerOverlay, type PdfViewerOverlayProps } from './PdfViewerOverlay.tsx';
 
 export type PdfViewerProps = Pick<PdfViewerContainerProps, 'mode' | 'visible' | 'zIndex'> &
-  Pick<PdfViewerContentProps, 'resource' | 'renderLoader' | 'onStatusChange'> &
+  Pick<PdfViewerContentProps, 'name' | 'resource' | 'renderLoader' | 'onStatusChange'> &
   Omit<PdfViewerHeaderProps, 'fullScreen' | 'zIndex'> &
   Omit<PdfViewerFooterProps, 'progress' | 'zIndex'> & {
     /** Called each time the reader comes to rest at the end; also the main action where that has no press of its own. */
@@ -94,6 +94,7 @@ const Viewer = (props: PdfViewerProps) => {
           ) : (
             <PdfViewerContent
               key={attempt}
+              name={props.name ?? props.title}
               resource={resource}
               renderLoader={renderLoader}
               onStatusChange={changeStatus}

@@ -5,6 +5,8 @@ import { useDocumentPage, useRenderScale } from './useDocumentPage.ts';
 import { type PdfViewerCommands, useReaderCommands, viewportOf } from './useReaderCommands.ts';
 
 export type PdfViewerContentProps = {
+  /** What the document is called, for who is read to. */
+  name?: string;
   /** The document in base64, or its address. */
   resource?: string;
   /** Stands in place of a document that isn't drawn yet. */
@@ -54,7 +56,7 @@ export const PdfViewerContent = memo(({ resource, renderLoader, disableZoom = fa
   useImperativeHandle(ref, () => commands, [commands]);
 
   const fail = (error: unknown) => props.onError?.({ message: error instanceof Error ? error.message : String(error) });
-  const page = useDocumentPage({ resource, renderScale, viewport: viewportOf(canZoom), onError: fail });
+  const page = useDocumentPage({ name: props.name, resource, renderScale, viewport: viewportOf(canZoom), onError: fail });
   const [drawn, setDrawn] = useState<typeof page>();
 
   const moveTo = (place: PdfViewerPlace) => {
@@ -103,6 +105,7 @@ export const PdfViewerContent = memo(({ resource, renderLoader, disableZoom = fa
       {page && (
         <WebView
           ref={webView}
+          accessibilityLabel={props.name}
           source={page}
           originWhitelist={['*']}
           onShouldStartLoadWithRequest={isOwnPage}

@@ -1,6 +1,7 @@
 import { useBreakpoint, useScreenDimensions, useSxColors } from '@component-factory/base';
 import { usePdfViewerTheme } from '@vantor/business-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { downloadDocument } from '../downloadDocument.ts';
 import { createPage, type PageLook } from './createPage.ts';
 import { loadScripts } from './loadScripts.ts';
@@ -22,6 +23,8 @@ export const useRenderScale = (): number => {
 };
 
 type Options = {
+  /** What the document is called. */
+  name?: string;
   /** In base64, or its address. */
   resource?: string;
   renderScale: number;
@@ -30,12 +33,13 @@ type Options = {
 };
 
 /** The web page with the document, once all that it takes is there. */
-export const useDocumentPage = ({ resource, renderScale, viewport, onError }: Options): { html: string } | undefined => {
+export const useDocumentPage = ({ name, resource, renderScale, viewport, onError }: Options): { html: string } | undefined => {
   const [page, setPage] = useState<{ resource: string; source: { html: string } }>();
   const look = usePageLook();
+  const { i18n } = useTranslation();
 
   const build = useEffectEvent(async (wanted: string) => {
-    const options = { look, renderScale, viewport };
+    const options = { name, language: i18n.language, look, renderScale, viewport };
     const [scripts, document] = await Promise.all([loadScripts(), wanted.startsWith('http') ? downloadDocument(wanted) : wanted]);
     return { html: createPage({ ...options, document, scripts }) };
   });

@@ -9,6 +9,7 @@
 
   const scroller = document.scrollingElement;
   const canvases = [];
+  let texts = [];
   let range = 0;
   let scrollState = 'SCROLL_START';
   /** The reader's place, from 0 to 1: when sizes change, the browser moves the page before it tells so. */
@@ -18,8 +19,14 @@
 
   const clamp = (value, max) => Math.min(Math.max(value, 0), max);
   const position = () => Math.round(clamp(scroller.scrollTop, range));
+  /** Who is read to never comes to the last pixel. */
+  const isLastLineInView = () => {
+    const line = texts.findLast(({ textContent }) => textContent.trim());
+    return line !== undefined && line.getBoundingClientRect().bottom <= scroller.clientHeight;
+  };
   /** A document that is seen whole has been read. */
-  const percentage = () => Math.round(range > 0 ? (position() * 1000) / range : 1000) / 10;
+  const isRead = () => position() >= range - 1 || isLastLineInView();
+  const percentage = () => (isRead() ? 100 : Math.round((position() * 1000) / range) / 10);
 
   const currentPage = () => {
     const middle = scroller.clientHeight / 2;
@@ -58,11 +65,10 @@
   };
 
   const tellScrollState = () => {
-    const isAtEnd = position() >= range - 1;
-    const next = position() === 0 ? 'SCROLL_START' : isAtEnd ? 'SCROLL_COMPLETE' : 'SCROLL_INCOMPLETE';
+    const next = position() === 0 ? 'SCROLL_START' : isRead() ? 'SCROLL_COMPLETE' : 'SCROLL_INCOMPLETE';
     if (next !== scrollState) post(next);
     scrollState = next;
-    place = { SCROLL_START: 0, SCROLL_COMPLETE: 1, SCROLL_INCOMPLETE: position() / range }[next];
+    place = position() >= range - 1 ? 1 : position() / range;
   };
 
   const watchScrolling = () => {
@@ -115,7 +121,7 @@
 
   const open = async () => {
     const workerModule = addressOf(textOf('worker'));
-    const [{ getDocument, GlobalWorkerOptions }, worker] = await Promise.all([
+    const [{ getDocument, GlobalWorkerOptions, TextLayer }, worker] = await Promise.all([
       import(addressOf(textOf('library'))),
       startWorker(workerModule),
     ]);
@@ -123,16 +129,37 @@
     else await import(workerModule);
     const data = Uint8Array.from(atob(textOf('document')), (character) => character.charCodeAt(0));
     const pdf = await getDocument({ data, verbosity: 0 }).promise;
-    return Promise.all(Array.from({ length: pdf.numPages }, (_, index) => pdf.getPage(index + 1)));
+    const { info } = await pdf.getMetadata();
+    if (info.Language) document.documentElement.lang = info.Language;
+    const pages = await Promise.all(Array.from({ length: pdf.numPages }, (_, index) => pdf.getPage(index + 1)));
+    return { pages, TextLayer };
   };
 
   const addCanvas = (page, index) => {
     const { width, height } = page.getViewport({ scale: 1 });
-    const canvas = Object.assign(document.createElement('canvas'), { id: index + 1, width: 0, height: 0 });
+    const canvas = Object.assign(document.createElement('canvas'), { id: index + 1, width: 0, height: 0, ariaHidden: true });
     canvas.style.aspectRatio = `${width} / ${height}`;
-    document.querySelector('main').appendChild(document.createElement('div')).append(canvas);
+    const sheet = document.querySelector('main').appendChild(document.createElement('div')).appendChild(document.createElement('div'));
+    sheet.append(canvas);
     canvases.push(canvas);
     return canvas;
+  };
+
+  /** Lays the text over its pages, unseen, for who is read to. */
+  const addTexts = async (pages, TextLayer) => {
+    const fit = new ResizeObserver((entries) => {
+      for (const { target, contentRect } of entries) {
+        const { width } = pages[canvases.indexOf(target)].getViewport({ scale: 1 });
+        target.parentElement.style.setProperty('--total-scale-factor', contentRect.width / width);
+      }
+    });
+    const layers = pages.map((page, index) => {
+      const container = canvases[index].parentElement.appendChild(document.createElement('div'));
+      fit.observe(canvases[index]);
+      return new TextLayer({ textContentSource: page.streamTextContent(), container, viewport: page.getViewport({ scale: 1 }) });
+    });
+    await Promise.all(layers.map((layer) => layer.render()));
+    texts = layers.flatMap(({ textDivs }) => textDivs);
   };
 
   const draw = (page, canvas) => {
@@ -143,7 +170,7 @@
   };
 
   /** Only pages near the view are drawn; the others would fill the phone's memory. */
-  const drawNearPages = (pages) => {
+  const drawNearPages = ({ pages, TextLayer }) => {
     const drawings = new Map();
     let hasLoaded = false;
     const show = async (canvas) => {
@@ -180,6 +207,7 @@
       { root: document, rootMargin: '100% 0px' },
     );
     for (const canvas of pages.map(addCanvas)) observer.observe(canvas);
+    addTexts(pages, TextLayer).catch(() => undefined); // what has no text can still be seen
   };
 
   open().then(drawNearPages).catch(fail);
