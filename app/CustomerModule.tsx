@@ -1,9 +1,11 @@
 import { Environment } from '@vantor/core/config';
 import { Logger } from '@vantor/core/logging';
+import { deleteSharedDocuments } from '@vantor/core/phone';
 import { useEffect } from 'react';
 import { FlowDictionary } from './flows/FlowDictionary.tsx';
 import type { NativeLaunchProps } from './launch.ts';
 import { ModuleProviders, PageLayers } from './ModuleProviders.tsx';
+import { LateOutcomes } from './screens/LateOutcomes.tsx';
 import { AppNativeSession } from './session/AppNativeSession.tsx';
 import { logLaunch } from './session/logLaunch.ts';
 import { useReduxStore } from './store/useReduxStore.ts';
@@ -13,6 +15,7 @@ export const CustomerModule = (launch: NativeLaunchProps) => {
   const flow = launch.flow || Environment.INITIAL_FLOW;
   const ReduxStoreProvider = useReduxStore()?.ReduxStoreProvider;
 
+  useEffect(() => void deleteSharedDocuments(), []);
   useEffect(() => Logger.setAppProps(launch), [launch]);
   useEffect(() => logLaunch({ ...launch, flow }), [launch, flow]);
 
@@ -20,9 +23,11 @@ export const CustomerModule = (launch: NativeLaunchProps) => {
   return (
     <ModuleProviders userInfo={launch.userInfo} flow={flow} StoreProvider={ReduxStoreProvider}>
       <AppNativeSession {...launch} flow={flow}>
-        <PageLayers>
-          <FlowDictionary flow={flow} additionalProps={launch.additionalProps} />
-        </PageLayers>
+        <LateOutcomes>
+          <PageLayers>
+            <FlowDictionary flow={flow} additionalProps={launch.additionalProps} />
+          </PageLayers>
+        </LateOutcomes>
       </AppNativeSession>
     </ModuleProviders>
   );

@@ -1,7 +1,6 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { PortalHost } from '@gorhom/portal';
-import { ThemeProvider } from '@component-factory/base';
+import { LayerHost, ThemeProvider } from '@component-factory/base';
 import { ToastProvider } from '@component-factory/components';
 import { Aurelle } from '@component-factory/theme-aurelle';
 import { Solenne } from '@component-factory/theme-solenne';
@@ -69,8 +68,7 @@ export const ModuleProviders = ({ userInfo, flow, StoreProvider, children }: Mod
 export const PageLayers = ({ children }: { children: ReactNode }) => (
   <MultiLayerModalContextProvider>
     <BottomSheetModalProvider>
-      <PortalHost name="root" />
-      {children}
+      <LayerHost>{children}</LayerHost>
     </BottomSheetModalProvider>
   </MultiLayerModalContextProvider>
 );

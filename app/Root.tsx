@@ -4,6 +4,8 @@ import { DevSettings } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
 import { CustomerModule } from './CustomerModule.tsx';
 import { type NativeLaunchProps, readLaunch } from './launch.ts';
+import { ReopenedModule } from './screens/ReopenedModule.tsx';
+import { useTurn } from './screens/useTurn.ts';
 
 enableFreeze(true);
 
@@ -12,5 +14,9 @@ if (Environment.RN_DEBUG) DevSettings.addMenuItem('Purge the stored state', () =
 /** The module's root: the host opens it with the launch's properties. Another customer gets a module of their own. */
 export const Root = (properties: NativeLaunchProps) => {
   const launch = readLaunch(properties);
-  return <CustomerModule key={launch.userInfo?.alias} {...launch} />;
+  const alias = launch.userInfo?.alias;
+  const turn = useTurn(alias);
+  if (!turn) return null;
+  const Module = turn === 'again' ? ReopenedModule : CustomerModule;
+  return <Module key={alias} {...launch} />;
 };

@@ -1,9 +1,8 @@
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
-import { NativeAppFlow } from '@vantor/core/config';
 import { ErrorTopic } from '@vantor/core/errors';
 import { ErrorBoundaryModal, type ErrorBoundaryState } from '@vantor/core/screen-kit/failures';
-import { ErrorBoundaryModalNestra } from '@vantor/nestra/errors';
 import { useTranslation } from 'react-i18next';
+import { findWholeFlow } from '../flows/findWholeFlow.ts';
 
 type FlowErrorModalProps = {
   flow?: string;
@@ -12,22 +11,22 @@ type FlowErrorModalProps = {
   onCloseModal: () => void;
 };
 
-const leaveModule = (flow?: string) => {
-  if (flow === NativeAppFlow.CHATBOT) return NativeBridgeNavigation.dismiss();
+const goToAccounts = () => {
   NativeBridgeNavigation.goToAccountsTab().catch(() => undefined); // told on the console already
 };
 
 /** Tells a flow's failure. After a fatal one the customer leaves the module; after another one the flow goes on. */
 export const FlowErrorModal = ({ flow, error, onCloseModal }: FlowErrorModalProps) => {
   const { t } = useTranslation();
-  if (flow === NativeAppFlow.NESTRA) return <ErrorBoundaryModalNestra error={error} onCloseModal={onCloseModal} />;
+  const { ErrorModal, leave = goToAccounts } = findWholeFlow(flow) ?? {};
+  if (ErrorModal) return <ErrorModal error={error} onCloseModal={onCloseModal} />;
   return (
     <ErrorBoundaryModal
       error={error}
       modalInfo={{ title: t('shared.genericError.title'), subtitle: t('shared.genericError.subTitle') }}
       onCloseModal={onCloseModal}
       onCloseFlow={() => {
-        if (error.type !== ErrorTopic.ERROR) leaveModule(flow);
+        if (error.type !== ErrorTopic.ERROR) leave();
       }}
     />
   );

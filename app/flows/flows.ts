@@ -1,8 +1,10 @@
 import { CBService, ChatbotFlow, ChatbotReducer, ChatbotSagas, storedChatbotFields } from '@vantor/chatbot';
+import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { NativeAppFlow } from '@vantor/core/config';
 import { defineFlow } from '@vantor/core/flow';
-import { DmmFlow, DMMReducer, DMMSagas, DMMService } from '@vantor/dmm';
+import { DmmFlow, DmmOfflineModal, DMMReducer, DMMSagas, DMMService } from '@vantor/dmm';
 import { NestraFlow, NestraReducer, NestraSagas, NestraService } from '@vantor/nestra';
+import { ErrorBoundaryModalNestra } from '@vantor/nestra/errors';
 import { storedNestraFields } from '@vantor/nestra/state';
 
 /** All that the application knows of the flows but for their texts: a record each, under the name of its state. */
@@ -19,6 +21,7 @@ export const flows = {
     ],
     reducer: DMMReducer,
     effects: DMMSagas,
+    OfflineModal: DmmOfflineModal,
     service: DMMService,
   }),
   chatbot: defineFlow({
@@ -27,6 +30,7 @@ export const flows = {
     reducer: ChatbotReducer,
     stored: storedChatbotFields,
     effects: ChatbotSagas,
+    leave: () => NativeBridgeNavigation.dismiss(),
     service: CBService,
   }),
   nestra: defineFlow({
@@ -35,6 +39,7 @@ export const flows = {
     reducer: NestraReducer,
     stored: storedNestraFields,
     effects: NestraSagas,
+    ErrorModal: ErrorBoundaryModalNestra,
     service: NestraService,
   }),
 };

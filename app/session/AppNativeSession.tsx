@@ -1,8 +1,8 @@
-import { NativeAppFlow } from '@vantor/core/config';
 import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
 import { Logger } from '@vantor/core/logging';
-import { OfflineModal } from '@vantor/core/screen-kit/failures';
+import { OfflineModal as GeneralOfflineModal } from '@vantor/core/screen-kit/failures';
 import { type ReactNode, useState } from 'react';
+import { findWholeFlow } from '../flows/findWholeFlow.ts';
 import type { NativeLaunchProps } from '../launch.ts';
 import { useSessionInfoGenerator } from './useSessionInfoGenerator.ts';
 
@@ -11,6 +11,7 @@ const FAILED = 'Error occurred in useSessionInfoGenerator';
 
 /** Holds the flow back until the launch is in the store. */
 export const AppNativeSession = ({ children, ...launch }: NativeLaunchProps & { children: ReactNode }) => {
+  const { ErrorModal, OfflineModal = GeneralOfflineModal } = findWholeFlow(launch.flow) ?? {};
   const [state, setState] = useState<'loading' | 'ready' | 'offline'>('loading');
 
   useSessionInfoGenerator(launch, (hasFailed = false) => {
@@ -18,7 +19,7 @@ export const AppNativeSession = ({ children, ...launch }: NativeLaunchProps & { 
       Logger.shipWaiting();
       return setState((before) => (before === 'offline' ? before : 'ready'));
     }
-    if (launch.flow === NativeAppFlow.NESTRA) {
+    if (ErrorModal) {
       setState('ready');
       return ErrorHub.postError(ErrorTopic.FATAL, { name: CONTEXT, message: FAILED });
     }
@@ -29,7 +30,7 @@ export const AppNativeSession = ({ children, ...launch }: NativeLaunchProps & { 
   return (
     <>
       {state === 'ready' && children}
-      <OfflineModal visible={state === 'offline'} flow={launch.flow} />
+      <OfflineModal visible={state === 'offline'} />
     </>
   );
 };

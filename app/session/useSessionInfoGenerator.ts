@@ -1,15 +1,12 @@
-import { type CoreRootState, InterfaceActions, UserActions, type UserInfo } from '@vantor/core/state';
+import { type CoreRootState, InterfaceActions, UserActions } from '@vantor/core/state';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import type { NativeLaunchProps } from '../launch.ts';
 import { customerChanged } from '../store/customerChanged.ts';
+import { isSameCustomer } from './isSameCustomer.ts';
 
 type Launch = Pick<NativeLaunchProps, 'userInfo' | 'isPrivate' | 'AuthType' | 'isBottomBarHidden' | 'isNotificationSupported'>;
-
-/** Without an alias only the session tells, and no store keeps that. */
-const isSameCustomer = ({ alias, sessionId }: UserInfo, last: UserInfo): boolean =>
-  alias ? alias === last.alias : Boolean(sessionId) && sessionId === last.sessionId;
 
 /** Writes the launch into the store, and says whether a flow can start on it. */
 export const useSessionInfoGenerator = (launch: Launch, onDone: (hasFailed?: boolean) => void): void => {

@@ -1,5 +1,6 @@
 import { CommunicationEngine } from '@vantor/core/api';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
 import { Logger } from '@vantor/core/logging';
 import { PersistenceService } from '@vantor/core/screen-kit/persistence';
 import { endLaunch } from '@vantor/core/utilities';
@@ -8,6 +9,7 @@ import { flows } from '../flows/flows.ts';
 import { configureReduxStore } from './configureReduxStore.tsx';
 
 const openStore = () => {
+  for (const topic of Object.values(ErrorTopic)) ErrorHub.removeTopic(topic); // the last store's errors went with it
   const opened = configureReduxStore();
   const { store, persistor } = opened;
   CommunicationEngine.setStore(store);
@@ -24,7 +26,7 @@ export const useReduxStore = () => {
 
   useEffect(() => {
     const next = openStore();
-    // eslint-disable-next-line react/set-state-in-effect -- what an effect opens, its end can close
+    // oxlint-disable-next-line react/set-state-in-effect -- what an effect opens, its end can close
     setOpened(next);
     return () => {
       next.close();

@@ -5,12 +5,14 @@ import type { Wish } from '../phone/wishes.ts';
 import { Device } from './Device.tsx';
 import { HostCalls } from './HostCalls.tsx';
 import { LaunchForm } from './LaunchForm.tsx';
+import { ModuleScreens } from './ModuleScreens.tsx';
 import { ServiceSwitches } from './ServiceSwitches.tsx';
 import { SoundSwitches } from './SoundSwitches.tsx';
 import { deskStyles } from './deskStyles.ts';
 
 const WISHES: Readonly<Record<Wish, readonly [label: string, explanation: string]>> = {
   back: ['Back', 'Press the phone’s back button'],
+  close: ['Close', 'The bank’s app closes the module’s uppermost screen'],
   leave: ['Leave', 'The module’s screen disappears'],
   enter: ['Enter', 'The module’s screen appears'],
   notify: ['Notify', 'The assistant’s offer to call back arrives'],
@@ -49,6 +51,7 @@ export const Desk = () => {
             </button>
           ))}
         </section>
+        <ModuleScreens key={`screens-${opened}`} launch={launch} onOpen={(above) => tellPhone({ above })} />
         <SoundSwitches key={`sound-${opened}`} onChange={(loudness) => tellPhone({ loudness })} />
         <ServiceSwitches alias={launch.alias} />
         <HostCalls key={opened} />

@@ -1,20 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { HostCall } from '../phone/report.ts';
+import { usePhoneMessages } from './usePhoneMessages.ts';
 
 const LONGEST = 100;
 
 /** What the module asked of the host, the latest first. */
 export const HostCalls = () => {
   const [calls, setCalls] = useState<(HostCall & { id: number })[]>([]);
-  useEffect(() => {
-    let id = 0;
-    const listener = ({ origin, data }: MessageEvent<{ hostCall?: HostCall } | null>) => {
-      const call = origin === location.origin ? data?.hostCall : undefined;
-      if (call) setCalls((before) => [{ ...call, id: ++id }, ...before].slice(0, LONGEST));
-    };
-    window.addEventListener('message', listener);
-    return () => window.removeEventListener('message', listener);
-  }, []);
+  usePhoneMessages(({ hostCall }) => {
+    if (hostCall) setCalls((before) => [{ ...hostCall, id: (before[0]?.id ?? 0) + 1 }, ...before].slice(0, LONGEST));
+  });
 
   return (
     <section aria-label="Asked of the host" className="calls">

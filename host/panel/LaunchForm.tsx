@@ -1,21 +1,11 @@
 import type { KeyboardEvent } from 'react';
+import { FLOWS } from '../flows.ts';
 import type { Launch } from '../launch.ts';
 import { exampleProps } from './exampleProps.ts';
 
 type Choice = readonly [value: string, label: string];
 const CHOICES: Readonly<Partial<Record<keyof Launch, readonly Choice[]>>> = {
-  flow: [
-    ['R153', 'Finance manager'],
-    ['R275', '… accounts of other banks'],
-    ['R165', '… spending in detail'],
-    ['R271', '… assign a category'],
-    ['R272', '… assign tags'],
-    ['R285', '… budget'],
-    ['R139', 'Assistant'],
-    ['R154', 'Savings vaults'],
-    ['R167', '… one vault'],
-    ['R100000', 'Bridge test page'],
-  ],
+  flow: Object.entries(FLOWS),
   company: [
     ['TVQ', 'Orvalis'],
     ['QX', 'ZevurOziz'],

@@ -12,6 +12,8 @@ export const deskStyles = `
 .launch label { display: flex; flex-direction: column; gap: 3px; min-width: 0 }
 .launch .props { grid-column: 1 / -1 }
 .row { display: flex; flex-wrap: wrap; gap: 6px }
+.screens { margin: 0 0 6px; padding-left: 18px }
+.customer { flex: 1 }
 .sound { align-items: center; gap: 16px }
 .sound label { display: flex; align-items: center; gap: 6px }
 .panel .sound input { width: auto; padding: 0 }

@@ -1,9 +1,11 @@
 import type { HostModules } from '@vantor/core/bridges';
+import { FLOWS } from '../flows.ts';
 import { type Launch, sessionIdOf } from '../launch.ts';
 import { findAccounts } from '../services/chatbot/data/beneficiaries.ts';
 import { hostScreen } from './hostScreen.ts';
 import { setInputMode } from './inputMode.ts';
 import { lifecycle } from './lifecycle.ts';
+import { moduleScreens } from './moduleScreens.ts';
 import { cardPicture } from './pictures.ts';
 import { report } from './report.ts';
 import { screenName } from './screenNames.ts';
@@ -23,14 +25,6 @@ const open = async (title: string, details?: string) => {
   hostScreen.show({ kind: 'screen', title, details });
 };
 
-/** Takes the module off the screen, with what it hands back. */
-export const close = (details?: string): void => {
-  report('Module closed', details);
-  lifecycle.emit('RNLifecycleWillDisappear');
-  lifecycle.emit('RNLifecycleWillDestroy');
-  hostScreen.show({ kind: 'closed', details });
-};
-
 const notifications = (launch: Launch): HostModules['ReactNativeBridgeNotifications'] => {
   let areOn = launch.notifications === 'on';
   return {
@@ -41,6 +35,16 @@ const notifications = (launch: Launch): HostModules['ReactNativeBridgeNotificati
     },
   };
 };
+
+const session = (current: () => Launch): HostModules['ReactNativeBridgeSession'] => ({
+  getSessionId: () => sessionIdOf(current()),
+  getSessionInfo: () => {
+    const { alias, language } = current();
+    const sessionId = sessionIdOf(current());
+    return { ...(sessionId && { sessionId }), alias, language };
+  },
+  refreshTokenOAuthAsync: async () => `token-of-${current().alias}-${Date.now()}`,
+});
 
 /** What the bank's app does for the module. */
 export const hostModules = (launch: Launch): HostModules => ({
@@ -92,25 +96,22 @@ export const hostModules = (launch: Launch): HostModules => ({
   },
   ReactNativeBridgeNavigation: {
     goToAsync: async (localId, payload) => {
+      const customer = moduleScreens.signedIn();
+      if (customer && localId in FLOWS) {
+        report(`${screenName(localId)} (${localId})`, payload);
+        return moduleScreens.open({ ...customer, flow: localId, props: '' });
+      }
       const deed = DEEDS[localId];
       if (deed) await fetch(`/api/${deed}`, { method: 'POST', body: JSON.stringify({ alias: launch.alias }) });
       await open(`${screenName(localId)} (${localId})`, payload);
     },
     goToTransactionAsync: (payload) => open('Transaction', payload),
     openInternalUrlAsync: (url) => open('Internal address', url),
-    dismiss: close,
+    dismiss: moduleScreens.close,
   },
   ReactNativeBridgeNotifications: notifications(launch),
   ReactNativeBridgePersistence: storage,
-  ReactNativeBridgeSession: {
-    getSessionId: () => sessionIdOf(launch),
-    getSessionInfo: () => ({
-      ...(sessionIdOf(launch) && { sessionId: sessionIdOf(launch) }),
-      alias: launch.alias,
-      language: launch.language,
-    }),
-    refreshTokenOAuthAsync: async () => `token-of-${launch.alias}-${Date.now()}`,
-  },
+  ReactNativeBridgeSession: session(() => moduleScreens.signedIn() ?? launch),
   ReactNativeBridgeSideMenu: { toggleSideMenu: () => report('Side menu toggled') },
   ReactNativeBridgeUploads: {
     getImageAsync: (showDefaultImageButton) =>

@@ -1,8 +1,16 @@
 /** What the host was asked, for whoever looks at it. */
 export type HostCall = { name: string; details?: string };
 
-/** Tells the panel beside the phone; without a panel nobody listens. */
-export const report = (name: string, details?: string): void => {
-  const hostCall: HostCall = { name, details };
-  if (window.parent !== window) window.parent.postMessage({ hostCall }, location.origin);
+/** What the phone tells the panel beside it. */
+export type PhoneMessage = {
+  hostCall?: HostCall;
+  /** Those of the module, the lowest first. */
+  screens?: { flow: string; alias: string }[];
 };
+
+/** Without a panel nobody listens. */
+export const tellPanel = (message: PhoneMessage): void => {
+  if (window.parent !== window) window.parent.postMessage(message, location.origin);
+};
+
+export const report = (name: string, details?: string): void => tellPanel({ hostCall: { name, details } });

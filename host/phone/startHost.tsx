@@ -5,13 +5,19 @@ import type { Launch } from '../launch.ts';
 import { hostModules } from './hostModules.ts';
 import { HostScreens } from './HostScreens.tsx';
 import { type Loudness, phoneVolume, setLoudness } from './loudness.ts';
+import { moduleScreens } from './moduleScreens.ts';
 import { ScreenKeyboard } from './ScreenKeyboard.tsx';
 import { SmsBanner } from './SmsBanner.tsx';
 import { speech } from './speech.ts';
 import { type Wish, wishes } from './wishes.ts';
 
 /** What the panel tells the phone. */
-export type HostMessage = { wish?: Wish; loudness?: Loudness };
+export type HostMessage = {
+  wish?: Wish;
+  loudness?: Loudness;
+  /** How another screen of the module's opens above the last one. */
+  above?: Launch;
+};
 
 export const elementOf = (id: string): HTMLElement => {
   const found = document.getElementById(id);
@@ -41,5 +47,6 @@ export const startHost = (launch: Launch): void => {
     if (origin !== location.origin) return;
     if (data?.wish) wishes[data.wish]();
     if (data?.loudness) setLoudness(data.loudness);
+    if (data?.above) moduleScreens.open(data.above);
   });
 };

@@ -47,7 +47,7 @@ export class ApiClientBase<State extends UserRootState = UserRootState> {
       const record = { name: url, message: describe(errors, request.metaData?.correlationId), stack: new Error(url).stack };
       if (skipError || this.handleError(errors)) Logger.logError('ApiServiceBase', 'Silent Error', record);
       else ErrorHub.postError(ErrorTopic.FATAL, record, errors);
-      // eslint-disable-next-line typescript/only-throw-error -- callers read the service's codes
+      // Callers read the service's codes.
       throw errors;
     }
   }

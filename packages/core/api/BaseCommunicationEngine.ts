@@ -1,10 +1,12 @@
 import { isEmptyObject } from 'es-toolkit';
 import { isRecord } from '#utilities/isRecord.ts';
-import { readServiceErrors, TransportFailure } from './TransportFailure.ts';
+import { readServiceErrors, SESSION_ENDED, TransportFailure } from './TransportFailure.ts';
 
 export type RequestHeaders = Readonly<Record<string, string | undefined>>;
 
 const TIME_LIMIT = 60_000;
+/** With these the gateway turns a call away: the service never saw it. */
+const TURNED_AWAY = new Set([401, 403]);
 
 const isGiven = (header: [string, string | undefined]): header is [string, string] => header[1] !== undefined;
 
@@ -53,7 +55,7 @@ export const BaseCommunicationEngine = {
   postRaw: async (url: string, body: object, options: RequestOptions): Promise<Readonly<Record<string, unknown>>> => {
     const { isOk, status, text } = await post(url, JSON.stringify(body), options);
     const answer = parse(text);
-    const errors = readServiceErrors(answer);
+    const errors = readServiceErrors(answer) ?? (TURNED_AWAY.has(status) ? [{ code: SESSION_ENDED }] : undefined);
     // Errors without data are a failure, whatever the status says.
     if (isOk && isRecord(answer) && (!errors || (answer.data && !isEmptyObject(answer.data)))) return answer;
     const message = isOk && !errors ? 'The answer is no JSON record' : `The service answered with status ${status}`;

@@ -1,16 +1,13 @@
 import { Platform } from '@component-factory/base/platform';
 import { getReadableVersion, getSystemVersion } from 'react-native-device-info';
-import { NativeBridgeSession } from '#bridges/NativeBridgeSession.ts';
 import { Environment } from '#config/Environment.ts';
 import { toErrorRecord } from '#errors/HubErrorRecord.ts';
-import type { UserRootState } from '#state/CoreRootState.ts';
 import { whileOpen } from '#utilities/launch.ts';
 import { BaseCommunicationEngine, type RequestHeaders } from './BaseCommunicationEngine.ts';
-import type { RequestMetaData } from './RequestWrapperOptions.ts';
+import { getAccessToken, type UserStore } from './getAccessToken.ts';
+import type { RequestMetaData, RequestWrapperOptions } from './RequestWrapperOptions.ts';
 
-type UserStore = { getState: () => UserRootState };
-
-export interface Post {
+export interface Post extends Pick<RequestWrapperOptions, 'onLeft'> {
   url: string;
   data: unknown;
   headers: RequestHeaders;
@@ -21,18 +18,10 @@ export interface Post {
 }
 
 let store: UserStore | undefined;
-
-const getFreshToken = async () => {
-  try {
-    return await NativeBridgeSession.refreshTokenOAuthAsync();
-  } catch (error) {
-    console.log('CommunicationEngine', 'Failed to get fresh token', toErrorRecord(error));
-    return undefined;
-  }
-};
+const NEVER = new AbortController().signal;
 
 const getAuthHeader = async (known?: string): Promise<{ Authorization?: string }> => {
-  const token = known || (await getFreshToken()) || store?.getState().appState.user.userInfo.tokenOAuth;
+  const token = known || (await getAccessToken('CommunicationEngine', store));
   return token ? { Authorization: `Bearer ${token}` } : {};
 };
 
@@ -52,20 +41,26 @@ export const CommunicationEngine = {
   },
 
   /** Rejects with a `TransportFailure`. */
-  post: ({ url, data, headers, pagination, metaData, shouldReturnMetadata }: Post): Promise<unknown> =>
+  post: ({ url, data, headers: given, pagination, metaData, shouldReturnMetadata, onLeft }: Post): Promise<unknown> =>
     whileOpen(async (end) => {
       const body = { data, metadata: { ...getBaseMetadata(), ...metaData }, pagination };
-      const answer = await BaseCommunicationEngine.postRaw(url, body, {
-        headers: {
-          ...headers,
-          ...(await getAuthHeader(metaData?.authenticationValue)),
-          'Accept-Encoding': 'gzip',
-          Connection: 'keep-alive',
-          'Content-Type': 'application/json',
-        },
-        end,
-      });
-      return shouldReturnMetadata || pagination ? answer : answer.data;
+      const headers = {
+        ...given,
+        ...(await getAuthHeader(metaData?.authenticationValue)),
+        'Accept-Encoding': 'gzip',
+        Connection: 'keep-alive',
+        'Content-Type': 'application/json',
+      };
+      if (end.aborted) return undefined;
+      const send = async (until: AbortSignal) => {
+        const answer = await BaseCommunicationEngine.postRaw(url, body, { headers, end: until });
+        return shouldReturnMetadata || pagination ? answer : answer.data;
+      };
+      if (!onLeft) return send(end);
+      const answer = send(NEVER);
+      const leave = () => onLeft(answer);
+      end.addEventListener('abort', leave);
+      return answer.finally(() => end.removeEventListener('abort', leave));
     }),
 
   /** Answers whether the batch arrived; never rejects. */

@@ -27,4 +27,6 @@ export interface RequestWrapperOptions {
   skipError?: boolean;
   /** Answer the whole envelope; a page of a list always comes so. */
   shouldReturnMetadata?: boolean;
+  /** For what changes money: once it is sent, it goes on when the launch ends, and its answer comes here. A failure is a `TransportFailure`. */
+  onLeft?: (answer: Promise<unknown>) => void;
 }

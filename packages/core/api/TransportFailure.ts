@@ -8,6 +8,9 @@ export interface ServiceError {
   errorMessage?: string;
 }
 
+/** The code of a call that was refused for its token. A new one is asked for with each call. */
+export const SESSION_ENDED = 'SessionEnded';
+
 /** Why a call got no answer of the service's own. */
 export interface FailureDescription {
   name?: string;

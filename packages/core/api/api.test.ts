@@ -158,6 +158,12 @@ describe('a service call', () => {
     expect(JSON.parse(record?.message ?? '')).toEqual({ correlationId: 'c1', errors: [{ code: 'E1', message: 'one' }, { code: '2' }] });
   });
 
+  test.each([401, 403])('that the gateway turns away with %i is told as refused, not as lost', async (status) => {
+    const { service } = setUp();
+    answers.set(url, answer({ statusCode: status, message: 'Access denied' }, status));
+    await expect(call(service)).rejects.toEqual([{ code: 'SessionEnded' }]);
+  });
+
   test.each([
     ['no connection', async () => Promise.reject(new TypeError('invalid header "Bearer fresh-token"')), 'The service could not be reached'],
     ['a page of a proxy', answer('<html>', 502), 'The service answered with status 502'],
@@ -200,6 +206,24 @@ describe('a service call', () => {
     expect(signals.map(({ aborted }) => aborted)).toEqual([true]);
     expect(settled).not.toHaveBeenCalled();
     expect([ErrorHub.getTopicValue(ErrorTopic.FATAL), waiting()]).toEqual([undefined, []]);
+  });
+
+  test('that changes money goes on when its launch ends, and is answered where that is told', async () => {
+    const { service } = setUp();
+    const onLeft = jest.fn((late: Promise<unknown>) => late);
+    await call(service, { onLeft });
+    let bring: (answer: Response) => void = () => undefined;
+    fetchMock.mockImplementationOnce(() => new Promise((resolve) => (bring = resolve)));
+    const settled = jest.fn();
+    void call(service, { onLeft }).then(settled, settled);
+    await settle();
+    endLaunch();
+    bring(new Response('{"data":"done"}'));
+    await settle();
+    expect(fetchMock.mock.lastCall?.[1].signal.aborted).toBe(false);
+    expect(onLeft).toHaveBeenCalledTimes(1);
+    await expect(onLeft.mock.results[0]?.value).resolves.toBe('done');
+    expect(settled).not.toHaveBeenCalled();
   });
 
   test('has the same token in its header as in its body', async () => {

@@ -12,7 +12,7 @@ let isRefreshingAccounts = false;
 
 const waitIfAccountsAreRefreshing = async (): Promise<void> => {
   for (let waited = 0; isRefreshingAccounts && waited < LONGEST_WAIT; waited += WAIT_STEP) {
-    // eslint-disable-next-line no-await-in-loop -- one step after the other
+    // oxlint-disable-next-line no-await-in-loop -- one step after the other
     await sleep(WAIT_STEP);
   }
 };

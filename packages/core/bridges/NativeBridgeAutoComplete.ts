@@ -14,7 +14,7 @@ const autoComplete = async (beneficiary: string): Promise<string[]> => {
     answer = NativeModuleAutoComplete.getAutoCompleteAccounts(beneficiary);
   } catch (error) {
     diagnose('Function autoComplete undefined in NativeBridgeAutoComplete.', errorText(error));
-    // eslint-disable-next-line typescript/only-throw-error -- callers read the failure as a list
+    // Callers read the failure as a list.
     throw [];
   }
   return inTime(answer);

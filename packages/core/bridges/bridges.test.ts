@@ -121,6 +121,18 @@ test('the host is given texts, and an empty answer is none', async () => {
   ]);
 });
 
+test('a picture that is picked once the launch is over reaches nobody', async () => {
+  let pick: (picture: string) => void = () => undefined;
+  const getImageAsync = () => new Promise((resolve) => (pick = resolve));
+  const { NativeBridgeUploads } = inHost({ ReactNativeBridgeUploads: { getImageAsync } });
+  const picked = jest.fn();
+  void NativeBridgeUploads.getImageAsync(false).then(picked, picked);
+  jest.requireActual<typeof Launch>('../utilities/launch.ts').endLaunch();
+  pick('beach');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(picked).not.toHaveBeenCalled();
+});
+
 describe('leaving the module', () => {
   const open = (company: string, isBottomBarHidden?: boolean, latestEvent = '') => {
     const { NativeBridgeNavigation } = inHost({

@@ -18,6 +18,6 @@ export const getRedirectModule = async (type: string, payload: object | string):
   console.log('getRedirectModule TYPE:', type);
   if (type === 'internalUrl' && typeof payload === 'string') return NativeBridgeNavigation.openInternalUrlAsync(payload);
   if (isRedirect(type) && typeof payload === 'object') return REDIRECTS[type](payload);
-  // eslint-disable-next-line typescript/only-throw-error -- callers read the text
+  // Callers read the text.
   throw 'Invalid redirect type';
 };

@@ -1,3 +1,4 @@
+import { whileOpen } from '#utilities/launch.ts';
 import { awaited, diagnose, errorText } from './diagnostics.ts';
 import {
   type InputMode,
@@ -29,11 +30,11 @@ export const NativeBridgeModals = {
 };
 
 export const NativeBridgeUploads = {
-  /** The picture that the customer picked, as base64 PNG text. */
+  /** The picture that the customer picked, as base64 PNG text. Once the launch is over, it belongs to nobody. */
   getImageAsync: async (showDefaultImageButton: boolean): Promise<string | undefined> => {
     const flag = showDefaultImageButton ? 'true' : 'false';
     try {
-      return (await NativeModuleUploads?.getImageAsync(flag)) || undefined;
+      return (await whileOpen(async () => NativeModuleUploads?.getImageAsync(flag))) || undefined;
     } catch (error) {
       console.log(
         'Error trying to call NativeModuleUploads.getImageAsync(showDefaultImageButton:',
@@ -62,7 +63,7 @@ export const ReactNativeBridgeNotifications = {
       return await inTime(NativeModuleNotifications?.setPushNotificationsStatusAsync(isOn));
     } catch (error) {
       diagnose('Error trying to call ReactNativeBridgeNotifications.setPushNotificationsStatusAsync', errorText(error));
-      // eslint-disable-next-line typescript/only-throw-error, typescript/prefer-promise-reject-errors -- callers expect no value
+      // Callers expect no value.
       throw undefined;
     }
   },

@@ -16,3 +16,7 @@ const entries = {
 /** What a flow starts with; each flow reads its own. */
 export const additionalPropsSchema = v.looseObject(entries);
 export type AdditionalProps = v.InferOutput<typeof additionalPropsSchema>;
+
+/** Without what a launch asks for once. */
+export const lastingProps = ({ chatbot: _chatbot, isChatbotFirstStart: _isFirst, pushNotification: _call, ...rest }: AdditionalProps) =>
+  rest;

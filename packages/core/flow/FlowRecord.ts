@@ -1,6 +1,7 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import type { NativeAppFlow } from '#config/NativeAppFlow.ts';
+import type { ErrorBoundaryState } from '#screen-kit/failures/ErrorBoundaryState.ts';
 import type { UserRootState } from '#state/CoreRootState.ts';
 import type { StoredFields } from '#state/StoredFields.ts';
 import type { AdditionalProps } from './AdditionalProps.ts';
@@ -21,6 +22,12 @@ export interface FlowRecord<State, RootState extends UserRootState = UserRootSta
   stored?: StoredFields<State>;
   /** The root of the flow's workers; it is cancelled when the module closes. */
   effects: () => Generator;
+  /** Tells a failure of the whole flow, and that it has no session. The general one tells those of its parts. */
+  ErrorModal?: (props: { error: ErrorBoundaryState; onCloseModal: () => void }) => ReactNode;
+  /** Tells in the general one's place that the whole flow has no session. */
+  OfflineModal?: (props: { visible: boolean }) => ReactNode;
+  /** The way out after a fatal failure; to the host's accounts unless told. */
+  leave?: () => void;
   service: { setStore: (store: { getState: () => RootState }) => void };
 }
 

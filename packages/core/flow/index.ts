@@ -1,2 +1,2 @@
-export { type AdditionalProps, additionalPropsSchema } from './AdditionalProps.ts';
+export { type AdditionalProps, additionalPropsSchema, lastingProps } from './AdditionalProps.ts';
 export { defineFlow, type FlowProps, type FlowRecord } from './FlowRecord.ts';

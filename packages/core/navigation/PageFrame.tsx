@@ -1,9 +1,7 @@
+import { DOUBLE_TAP } from '@component-factory/base';
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useRef, useState } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
-
-/** Milliseconds that a page takes to come or go. */
-const TRANSITION = 350;
 
 /** Whether the page is in front and at rest. While another one leaves it, the phone's back button closes nothing more. */
 const useIsSettled = () => {
@@ -15,7 +13,7 @@ const useIsSettled = () => {
       const timer = setTimeout(() => {
         subscription.remove();
         setIsSettled(true);
-      }, TRANSITION);
+      }, DOUBLE_TAP);
       return () => {
         clearTimeout(timer);
         subscription.remove();

@@ -1,7 +1,30 @@
-import { fallback, type GenericSchema, number, optional, pipe, string, transform, union } from 'valibot';
+import {
+  _standardSchema,
+  type Default,
+  type GenericSchema,
+  number,
+  optional,
+  type OptionalSchema,
+  pipe,
+  string,
+  transform,
+  union,
+} from 'valibot';
 
-/** A field that counts as left out when what it holds makes no sense. */
-export const given = <Schema extends GenericSchema>(schema: Schema) => fallback(optional(schema), undefined);
+/** A field that counts as left out when what it holds makes no sense. What makes some sense stays, with the faults in its parts. */
+export const given = <Schema extends GenericSchema, const Value extends Default<Schema, undefined> = undefined>(
+  schema: Schema,
+  otherwise?: Value,
+): OptionalSchema<Schema, Value> => {
+  const field = optional(schema, otherwise as Value);
+  return _standardSchema({
+    ...field,
+    '~run'(dataset, config) {
+      const result = field['~run'](dataset, config);
+      return result.typed ? result : field['~run']({ value: undefined }, config);
+    },
+  });
+};
 
 /** A text of the host's, which may send digits as a number. */
 export const givenText = given(union([string(), pipe(number(), transform(String))]));

@@ -1,4 +1,3 @@
-export { delay as sleep } from 'es-toolkit';
 export { addZeroIfSingleDigit } from './addZeroIfSingleDigit.ts';
 export { getUTCDate, isDateBeforeToday, isDateBetween, isSameDate } from './calendarDays.ts';
 export { convertCurrencyToValue } from './convertCurrencyToValue.ts';
@@ -6,6 +5,6 @@ export { formatAccountNumber } from './formatAccountNumber.ts';
 export { DateFormats, formatDate, formatTimestamp, pretifyDate, pretifyDatePickerDate } from './formatDate.ts';
 export { given } from './given.ts';
 export { isRecord } from './isRecord.ts';
-export { endLaunch } from './launch.ts';
+export { endLaunch, sleep } from './launch.ts';
 export { MathAnimation } from './MathAnimation.ts';
 export { getNextWorkDayDate } from './workDays.ts';

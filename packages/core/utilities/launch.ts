@@ -1,3 +1,5 @@
+import { delay } from 'es-toolkit';
+
 let open = new AbortController();
 
 /** Asks for something on behalf of the present launch. An answer that comes after its end reaches nobody, and neither does a failure. */
@@ -17,3 +19,6 @@ export const endLaunch = (): void => {
   open.abort();
   open = new AbortController();
 };
+
+/** For what a screen does after a while: with the launch, it is over. */
+export const sleep = (milliseconds: number): Promise<void> => whileOpen(() => delay(milliseconds));

@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { address, withHost } from './host.mjs';
+
+const host = withHost();
+const behave = (alias, operation, behaviour) =>
+  fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
+
+const open = async (path) => {
+  const desk = await host.openDesk(path);
+  const { page } = desk;
+  const openAbove = (flow) => page.getByLabel('Open above').selectOption(flow);
+  const closeUpper = () => page.getByRole('button', { name: 'Close', exact: true }).click();
+  return { ...desk, openAbove, closeUpper };
+};
+
+test('a transfer goes on while another screen covers it, and its own one tells how it ended', async () => {
+  const alias = `usual-${crypto.randomUUID()}`;
+  await behave(alias, 'ExecuteTransfer', 'slow');
+  const { phone, press, page, openAbove, closeUpper, errors, close } = await open(`/?flow=R167&alias=${alias}&language=EN`);
+  await press('Add money');
+  await phone.getByRole('textbox').fill('20,00');
+  await press('Continue');
+  await press('Confirm');
+  const isSent = page.waitForRequest((request) => request.url().endsWith('/ExecuteTransfer'));
+  await phone.getByRole('dialog', { name: 'Biometrics' }).getByRole('button', { name: 'Confirm' }).click();
+  await isSent;
+  await openAbove('Assistant');
+  await phone.getByRole('textbox').waitFor();
+  await closeUpper();
+  await phone.getByText('Your transfer is done').waitFor();
+  await press('Ok');
+  await phone.getByRole('button', { name: 'Add money' }).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
