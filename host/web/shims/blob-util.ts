@@ -39,7 +39,8 @@ export default {
       files.set(path, toBytes(text, encoding));
     },
     unlink: async (path: string) => {
-      files.delete(path);
+      for (const name of files.keys()) if (name === path || name.startsWith(`${path}/`)) files.delete(name);
     },
+    ls: async (folder: string) => Array.from(files.keys(), (path) => path.split(`${folder}/`)[1]).filter(Boolean),
   },
 };

@@ -1,23 +1,28 @@
 import { sharePdfFile } from './sharePdfFile.ts';
 
-const mockWrite = jest.fn();
-const mockUnlink = jest.fn();
+const mockFiles = new Set<string>();
 const mockOpen = jest.fn();
 jest.mock('react-native-blob-util', () => ({
   fs: {
     dirs: { CacheDir: '/cache' },
-    writeFile: async (...file: string[]) => mockWrite(...file),
-    unlink: async (path: string) => mockUnlink(path),
+    writeFile: async (path: string) => void mockFiles.add(path),
+    unlink: async (folder: string) => mockFiles.forEach((path) => path.startsWith(`${folder}/`) && mockFiles.delete(path)),
   },
 }));
 jest.mock('react-native-share', () => ({ open: async (options: object) => mockOpen(options) }));
 
-test("a title can't leave the folder of temporary files", async () => {
+test("a title can't leave the documents' folder", async () => {
   await sharePdfFile('../../Conta 1/2024', '');
-  const path = '/cache/..-..-Conta 1-2024.pdf';
-  expect(mockWrite).toHaveBeenCalledWith(path, '', 'base64');
+  const path = '/cache/vantor-documents/..-..-Conta 1-2024.pdf';
+  expect([...mockFiles]).toEqual([path]);
   expect(mockOpen).toHaveBeenCalledWith(expect.objectContaining({ title: '../../Conta 1/2024', url: `file://${path}` }));
-  expect(mockUnlink).toHaveBeenCalledWith(path);
+});
+
+test('another application can read a document until the next one is shared', async () => {
+  await sharePdfFile('Janeiro', '');
+  expect([...mockFiles]).toEqual(['/cache/vantor-documents/Janeiro.pdf']);
+  await sharePdfFile('Fevereiro', '');
+  expect([...mockFiles]).toEqual(['/cache/vantor-documents/Fevereiro.pdf']);
 });
 
 test('a share that failed reaches the caller', async () => {

@@ -26,6 +26,7 @@ export const WebViewModalTitle = ({ title, subTitle, showIcon }: WebViewModalTit
           alternativeStyleProperties={{ color, flexShrink: 1 }}
           textAlign="center"
           numberOfLines={1}
+          ellipsisType="head" // a long address may begin like the bank's
         >
           {subTitle}
         </Typography>

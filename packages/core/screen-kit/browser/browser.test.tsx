@@ -1,6 +1,7 @@
 import { inAurelle } from '@component-factory/components/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { Linking } from 'react-native';
 import { MultiLayerModalContextProvider, useMultiLayerModalContext } from '#screen-kit/layers/index.ts';
 import { WebViewModal } from './index.ts';
 
@@ -19,13 +20,14 @@ const open = async (url: string) => {
     { wrapper: inAurelle },
   );
   const webView = screen.getByTestId('webview');
-  const load = (address: string) =>
-    act(async () => {
-      const nativeEvent = { url: address, title: 'A page', canGoBack: true, canGoForward: false };
-      await fireEvent(webView, 'loadStart', { nativeEvent });
-      await fireEvent(webView, 'loadEnd', { nativeEvent });
-    });
-  return { webView, load };
+  const tell = (event: 'loadStart' | 'loadEnd', address: string, loading = false) =>
+    fireEvent(webView, event, { nativeEvent: { url: address, title: 'A page', canGoBack: true, canGoForward: false, loading } });
+  const load = async (address: string) => {
+    await tell('loadStart', address);
+    await tell('loadEnd', address);
+  };
+  const opens = (address: string) => act(async () => webView.props.onShouldStartLoadWithRequest({ url: address }) as boolean);
+  return { webView, tell, load, opens };
 };
 
 test.each([
@@ -37,10 +39,46 @@ test.each([
   expect([screen.getByText('A page'), screen.getByText(host), screen.getByRole('button', { name: 'Fechar' })]).toHaveLength(3);
 });
 
-test('only pages of the web are opened', async () => {
-  const { webView } = await open('javascript:alert(1)');
+test('of a long address the header shows the end, which says whose it is', async () => {
+  const host = `bank.example.${'login.'.repeat(20)}evil.example`;
+  const { load } = await open('https://bank.example');
+  await load(`https://${host}/`);
+  expect(screen.getByText(host).props).toMatchObject({ numberOfLines: 1, ellipsizeMode: 'head' });
+});
+
+test("a page that sends itself to the bank and stays is never below the bank's address", async () => {
+  const { tell, load } = await open('https://evil.example');
+  await load('https://evil.example');
+  await tell('loadStart', 'https://evil.example/next');
+  await tell('loadEnd', 'https://bank.example/nothing');
+  expect(screen.getByText('evil.example')).toBeTruthy();
+  await tell('loadStart', 'https://bank.example/nothing');
+  await tell('loadEnd', 'https://bank.example/nothing', true);
+  expect(screen.queryByText(/example/)).toBeNull();
+});
+
+test("only the linked site gets the customer's place", async () => {
+  const { webView, load, opens } = await open('https://bank.example/branches');
+  const isTold = () => webView.props.geolocationEnabled as boolean;
+  await load('https://bank.example/map');
+  expect(isTold()).toBe(true);
+  await opens('https://evil.example');
+  expect(isTold()).toBe(false);
+  await load('https://evil.example');
+  await opens('https://bank.example/nothing');
+  expect(isTold()).toBe(false);
+  await load('https://bank.example');
+  expect(isTold()).toBe(true);
+});
+
+test('only pages of the web are opened, and the phone gets what is for it', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const { webView, opens } = await open('javascript:alert(1)');
   expect(webView.props.source).toBeUndefined();
-  const isOpened = webView.props.onShouldStartLoadWithRequest as (request: { url: string }) => boolean;
-  const addresses = ['https://bank.example', 'http://bank.example', 'about:blank', 'intent://scan', 'file:///etc/hosts', 'tel:112'];
-  expect(addresses.map((url) => isOpened({ url }))).toEqual([true, true, true, false, false, false]);
+  const phone = ['tel:112', 'mailto:help@bank.example'];
+  const addresses = ['https://bank.example', 'http://bank.example', 'about:blank', 'intent://scan', 'file:///etc/hosts', ...phone];
+  const opened: boolean[] = [];
+  for (const address of addresses) opened.push(await opens(address));
+  expect(opened).toEqual([true, true, true, false, false, false, false]);
+  expect(openURL.mock.calls.flat()).toEqual(phone);
 });

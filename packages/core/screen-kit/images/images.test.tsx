@@ -1,7 +1,15 @@
 import { Images } from '@component-factory/theme-aurelle/assets';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import { NativeBridgeAccounts } from '#bridges/NativeBridgeAccounts.ts';
-import { AccountImageHelper, getCardImage, ImageHelper, type PicturedRecord, readImageInCache, writeImageInCache } from './index.ts';
+import {
+  AccountImageHelper,
+  getCardImage,
+  ImageHelper,
+  keepImagesInCache,
+  type PicturedRecord,
+  readImageInCache,
+  writeImageInCache,
+} from './index.ts';
 
 const ofAccount = jest.spyOn(NativeBridgeAccounts, 'getAccountImageBySequenceAsync');
 const ofCard = jest.spyOn(NativeBridgeAccounts, 'getCardImageAsync');
@@ -55,19 +63,22 @@ test('a card without a picture and a failing host have pictures of their own', a
   expect(JSON.stringify(warn.mock.calls)).not.toContain('F1');
 });
 
-test('each picture has a file of its own', async () => {
+test('each picture has a file of its own, until it is kept no more', async () => {
   const files = new Map<string, unknown>();
   const fs = {
     dirs: { CacheDir: '/tmp' },
     writeFile: async (path: string, content: unknown) => void files.set(path, content),
     readFile: async (path: string) => files.get(path) ?? Promise.reject(new Error('no file')),
+    unlink: async (path: string) => void files.delete(path),
+    ls: async () => Array.from(files.keys(), (path) => path.split('/').at(-1)),
   };
   jest.replaceProperty(ReactNativeBlobUtil, 'fs', fs as never);
   jest.spyOn(Date, 'now').mockReturnValue(1000);
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const paths = await Promise.all([writeImageInCache('one'), writeImageInCache('two')]);
-  expect(paths).toEqual(['/tmp/1000.png', '/tmp/1001.png']);
-  expect(await readImageInCache('/tmp/1001.png')).toBe('two');
-  expect(await readImageInCache('/tmp/none.png')).toBe('');
+  expect(paths).toEqual(['/tmp/vantor-pictures/1000.png', '/tmp/vantor-pictures/1001.png']);
+  await keepImagesInCache(['/tmp/vantor-pictures/1001.png']);
+  expect(await readImageInCache('/tmp/vantor-pictures/1001.png')).toBe('two');
+  expect(await readImageInCache('/tmp/vantor-pictures/1000.png')).toBe('');
   expect(await writeImageInCache('')).toBeUndefined();
 });

@@ -89,10 +89,20 @@ test('who refuses an Android phone is sent to its settings, until the phone says
 });
 
 test('limited access is enough, and what the phone lacks is never asked for', async () => {
-  const { ask, outcomes } = await draw('ios', { readContacts: 'limited', microphone: 'unavailable' });
+  const { ask, outcomes } = await draw('ios', { readContacts: 'limited', geolocation: 'unavailable' });
   await ask();
   expect(mockModal).toBeUndefined();
   expect(outcomes).toEqual([['granted', false]]);
+});
+
+test('a customer whose phone can hear nothing is told so', async () => {
+  const { ask, press, outcomes, result } = await draw('ios', { voiceRecognition: 'granted', microphone: 'unavailable' });
+  expect(result.current.permissionStatus).toBe('blocked');
+  await ask();
+  expect(mockModal?.title).toBe('chatbot.usePermission.unavailable.title');
+  await press('primaryButton');
+  expect(mockModal).toBeUndefined();
+  expect(outcomes).toEqual([['unavailable']]);
 });
 
 test.each([

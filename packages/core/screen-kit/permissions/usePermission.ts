@@ -33,6 +33,16 @@ export const usePermission = ({ permissionTypes, uniqueInteraction = false, onCl
   const askFor = (permission: PendingPermission) => {
     const { type, status } = permission;
     const cancel = () => close(status);
+    if (status === 'unavailable') {
+      openModal({
+        icon: icons[type],
+        title: t('chatbot.usePermission.unavailable.title'),
+        description: t('chatbot.usePermission.unavailable.description'),
+        primaryButton: { label: t('chatbot.usePermission.unavailable.button'), onPress: cancel },
+        onPressOverlay: cancel,
+      });
+      return;
+    }
     openModal({
       icon: icons[type],
       title: t(`chatbot.usePermission.${type}.${status}.title`),

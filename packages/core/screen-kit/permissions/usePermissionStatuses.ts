@@ -9,9 +9,13 @@ import { type CoreRootState, selectPermissionStatus, type StoredPermissionStatus
 
 export type OverallPermissionStatus = Extract<PermissionStatus, 'granted' | 'denied' | 'blocked'>;
 
-export type PendingPermission = { type: PermissionType; status: 'denied' | 'blocked' };
+/** Of an unavailable one the customer is only told. */
+export type PendingPermission = { type: PermissionType; status: 'denied' | 'blocked' | 'unavailable' };
 
 const isGranted = (status: PermissionStatus) => status === 'granted' || status === 'limited';
+
+/** A phone that lacks one of these hears nothing; without the others there is still something to show. */
+const isForSpeech = (type: PermissionType) => type === 'microphone' || type === 'voiceRecognition';
 
 const overallOf = (statuses: readonly PermissionStatus[]): OverallPermissionStatus =>
   (['blocked', 'denied'] as const).find((status) => statuses.includes(status)) ?? 'granted';
@@ -36,7 +40,8 @@ export const usePermissionStatuses = (types: readonly PermissionType[]) => {
   const check = useHandler(async (): Promise<OverallPermissionStatus> => {
     const answers = await checkMultiple(getMultiplePermissions(types));
     latest.current = Object.fromEntries(types.map((type) => [type, statusOf(type, answers[getPermission(type)])]));
-    const overall = overallOf(Object.values(answers));
+    const isDeaf = types.some((type) => isForSpeech(type) && latest.current[type] === 'unavailable');
+    const overall = isDeaf ? 'blocked' : overallOf(Object.values(answers));
     setPermissionStatus(overall);
     return overall;
   });
@@ -61,11 +66,12 @@ export const usePermissionStatuses = (types: readonly PermissionType[]) => {
     if (!isGranted(status)) latest.current = { ...latest.current, [type]: 'blocked' };
   };
 
-  /** What the customer can still be asked for, as of the latest check. */
+  /** What the customer is still to be asked for, as of the latest check. */
   const pendingPermissions = (): PendingPermission[] =>
     types.flatMap((type) => {
       const status = latest.current[type];
-      return status === 'denied' || status === 'blocked' ? { type, status } : [];
+      const isPending = status === 'denied' || status === 'blocked' || (status === 'unavailable' && isForSpeech(type));
+      return isPending ? { type, status } : [];
     });
 
   return { permissionStatus, check, rememberAnswer, pendingPermissions };
