@@ -5,6 +5,10 @@ import { launch } from './browser.mjs';
 /** Where the tests' own host answers. */
 export const address = process.env.HOST_ADDRESS;
 
+/** Has an operation answer a customer in another way than usual: slow, failing, failing-later or losing. */
+export const behave = (alias, operation, behaviour) =>
+  fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
+
 /** Opens pages of the host, and checks each that it closes. */
 export const withHost = () => {
   let browser;
@@ -13,12 +17,23 @@ export const withHost = () => {
   });
   after(() => browser?.close());
 
-  /** The desk with its panel, and the phone on it; maybe touched by fingers, in another time zone, or at another time. */
-  const openDesk = async (path = '/', { timezoneId, now, hasTouch } = {}) => {
+  /**
+   * The desk with its panel, and the phone on it; maybe touched by fingers, in another time zone, or at another time. `changes` has what
+   * becomes of operations' answers on their way.
+   */
+  const openDesk = async (path = '/', { timezoneId, now, hasTouch, changes = {} } = {}) => {
     // High enough for the phone's full size: Playwright's clicks miss what a scaled frame shows.
     const context = await browser.newContext({ viewport: { width: 1200, height: 900 }, reducedMotion: 'reduce', timezoneId, hasTouch });
     const page = await context.newPage();
     if (now) await page.clock.setSystemTime(now);
+    for (const [operation, change] of Object.entries(changes)) {
+      await page.route(`**/${operation}`, async (route) => {
+        const response = await route.fetch();
+        const json = await response.json();
+        change(json.data);
+        await route.fulfill({ response, json });
+      });
+    }
     const errors = [];
     page.on('pageerror', (error) => errors.push(error));
     await page.goto(address + path);

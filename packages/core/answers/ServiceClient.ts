@@ -1,13 +1,11 @@
 import * as v from 'valibot';
 import { ApiClientBase } from '#api/ApiClientBase.ts';
+import { getAccessToken } from '#api/getAccessToken.ts';
 import type { RequestWrapperOptions } from '#api/RequestWrapperOptions.ts';
-import { NativeBridgeSession } from '#bridges/NativeBridgeSession.ts';
 import { ErrorHub } from '#errors/ErrorHub.ts';
 import { ErrorTopic } from '#errors/ErrorTopic.ts';
-import { toErrorRecord } from '#errors/HubErrorRecord.ts';
 import { Logger } from '#logging/Logger.ts';
 import type { UserRootState } from '#state/CoreRootState.ts';
-import { whileOpen } from '#utilities/launch.ts';
 import type { Operation } from './createOperations.ts';
 import { describeIssues } from './issues.ts';
 
@@ -34,14 +32,7 @@ export class ServiceClient<State extends UserRootState = UserRootState> extends 
     throw failure;
   }
 
-  /** The customer's access token: a fresh one of the host's, else the one of the launch. Once that has ended, no call goes on with it. */
-  protected async getAccessToken(service: string): Promise<string | undefined> {
-    const stored = () => this._store?.getState().appState.user.userInfo.tokenOAuth;
-    try {
-      return (await whileOpen(() => NativeBridgeSession.refreshTokenOAuthAsync())) || stored();
-    } catch (error) {
-      console.log(service, 'Failed to get fresh token', toErrorRecord(error));
-      return stored();
-    }
+  protected getAccessToken(service: string): Promise<string | undefined> {
+    return getAccessToken(service, this._store);
   }
 }

@@ -1,7 +1,20 @@
 import * as v from 'valibot';
 import { ErrorHub } from '#errors/ErrorHub.ts';
 import { Logger } from '#logging/Logger.ts';
-import { amount, createOperations, id, known, knownBy, listOf, listOfKnown, record, ServiceClient, variantBy } from './index.ts';
+import { given } from '#utilities/given.ts';
+import {
+  amount,
+  createOperations,
+  id,
+  known,
+  knownBy,
+  listOf,
+  listOfKnown,
+  record,
+  ServiceClient,
+  tellLosses,
+  variantBy,
+} from './index.ts';
 
 const mockRequest = jest.fn();
 jest.mock('#api/ApiClientBase.ts', () => ({
@@ -72,6 +85,18 @@ test.each([
   [{}, Number.NaN],
 ])('money that comes as %j', (given, expected) => {
   expect(v.safeParse(record({ sum: v.optional(amount) }), { sum: given })).toMatchObject({ typed: true, output: { sum: expected } });
+});
+
+test('money that is missing where it may not be isn’t known; a side field keeps the parts that can be read', () => {
+  const goal = given(record({ sum: amount, name: given(v.string(), 'Goal') }));
+  expect(v.safeParse(record({ goal }), { goal: { name: 7 } }).output).toEqual({ goal: { sum: Number.NaN, name: 'Goal' } });
+  expect(v.safeParse(record({ goal }), { goal: 7 }).output).toEqual({});
+});
+
+test('a record can tell that its list has lost items', () => {
+  const names = tellLosses(record({ names: listOf(v.string()), isWhole: v.boolean() }), 'names', { isWhole: false });
+  expect(v.safeParse(names, { names: ['a'], isWhole: true }).output).toEqual({ names: ['a'], isWhole: true });
+  expect(v.safeParse(names, { names: ['a', 7], isWhole: true }).output).toEqual({ names: ['a'], isWhole: false });
 });
 
 test('the form of a record can follow from one of its fields', () => {

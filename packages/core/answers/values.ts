@@ -11,13 +11,25 @@ export const id: v.StringSchema<undefined> = v._standardSchema({
 
 const number = v.number();
 
-/** Money. What is there but can't be read is `NaN`: no text shows that as zero, no total hides it, and it is never less than another amount. */
+/**
+ * Money. What can't be read is `NaN`, as is what is missing where it may not be: no text shows that as zero, no total hides it, and it is
+ * never less than another amount.
+ */
 export const amount: v.NumberSchema<undefined> = v._standardSchema({
   ...number,
   '~run'({ value }, config) {
+    if (Number.isNaN(value)) return outcome(true, value); // left out where `NaN` stands for that
     const result = number['~run']({ value }, config);
-    return value === undefined || result.typed ? result : outcome(true, Number.NaN, result.issues);
+    return result.typed ? result : outcome(true, Number.NaN, result.issues);
   },
+});
+
+const DAY_LENGTH = 10;
+
+/** An ISO text by which pages sort, choose and write: what has none that can be read is left out. */
+export const date: v.GenericSchema<string> = v._standardSchema({
+  ...v.custom<string>((value) => typeof value === 'string' && !Number.isNaN(Date.parse(value.slice(0, DAY_LENGTH)))),
+  expects: 'date',
 });
 
 type Values<Value extends string> = Readonly<Record<string, Value>>;

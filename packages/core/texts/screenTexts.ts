@@ -28,6 +28,11 @@ export const screenTextsTvq = toCatalogues({
       denied: { pt: 'Continuar', en: 'Continue' },
     },
     cancel: { pt: 'Cancelar', en: 'Cancel' },
+    unavailable: {
+      title: { pt: 'Ups... Não conseguimos ouvir neste telemóvel', en: 'Oops... We can’t hear you on this phone' },
+      description: { pt: 'Escreva a sua mensagem em vez de a dizer', en: 'Write your message instead of saying it' },
+      button: { pt: 'Ok', en: 'Ok' },
+    },
     readContacts: {
       blocked: {
         title: { pt: 'Ups... Não temos acesso aos seus contactos.', en: 'Oops... We have no access to your contacts.' },

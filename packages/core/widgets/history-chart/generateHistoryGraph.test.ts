@@ -34,6 +34,7 @@ test.each<[string, HistoryPoint[]]>([
   ['no days', []],
   ['a single one', [day(0, 0, true)]],
   ['no amounts', [{ mark: true }]],
+  ['a day whose amounts nobody knows', [day(10, 10), day(Number.NaN, Number.NaN, true), day(20, 20)]],
 ])('%s can be drawn', (_, points) => {
   expect(JSON.stringify(graphOf(points))).not.toMatch(/null|NaN|Infinity/);
 });

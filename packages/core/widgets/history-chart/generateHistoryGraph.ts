@@ -66,12 +66,12 @@ export const generateHistoryGraph = ({
   xMinValue = 0,
   xMaxValue = points.length - 1,
 }: HistoryGraphOptions & { data: { points: readonly HistoryPoint[] } }): HistoryGraph => {
-  const highest = Math.max(0, ...points.flatMap(({ averageAmount, spentAmount }) => [averageAmount ?? 0, spentAmount ?? 0])) || 1;
+  const highest = Math.max(0, ...points.flatMap(({ averageAmount, spentAmount }) => [averageAmount || 0, spentAmount || 0])) || 1;
   const dayWidth = (containerWidth - 2 * svgHorizontalPadding) / Math.max(1, xMaxValue - xMinValue);
 
   const placesOf = (amount: 'averageAmount' | 'spentAmount') =>
     points.flatMap(({ mark, [amount]: value }, day) => {
-      if (typeof value !== 'number') return [];
+      if (typeof value !== 'number' || Number.isNaN(value)) return [];
       const height = (Math.max(0, value) / (highest * HEADROOM)) * (yHeight - yRangeMax);
       return [{ mark, x: svgHorizontalPadding + (day - xMinValue) * dayWidth, y: yHeight - height }];
     });

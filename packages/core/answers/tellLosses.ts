@@ -1,0 +1,23 @@
+import * as v from 'valibot';
+import { isRecord } from '#utilities/isRecord.ts';
+
+const countIn = (value: unknown, list: PropertyKey) => {
+  const items = isRecord(value) ? value[String(list)] : undefined;
+  return Array.isArray(items) ? items.length : 0;
+};
+
+/** Changes a record when a list of its own has lost items that couldn't be read: whoever shows the others can say so. */
+export const tellLosses = <Schema extends v.GenericSchema<unknown, object>>(
+  schema: Schema,
+  list: keyof v.InferOutput<Schema>,
+  changes: Partial<v.InferOutput<Schema>>,
+): Schema =>
+  v._standardSchema({
+    ...schema,
+    '~run'(dataset, config) {
+      const count = countIn(dataset.value, list);
+      const result = schema['~run'](dataset, config);
+      if (result.typed && countIn(result.value, list) < count) result.value = { ...result.value, ...changes };
+      return result;
+    },
+  });
