@@ -27,6 +27,32 @@ for (const { theme, timezoneId, field, chosen, language, month } of PLACES)
     await close();
   });
 
+const TYPED = [
+  ['2.800', '2.800'],
+  ['1.234.567', '1.234.567'],
+  ['1.850,00', '1.850,00'],
+  ['0.500', '0,50'],
+  ['12,500', '12,50'],
+  ['12.500', '12.500', '12,50'],
+  ['12500', '12.500', '1.250'],
+];
+
+test('amounts are read as they are typed, key by key, and taken back', async () => {
+  const { page, errors, close } = await host.openDesk('/gallery?page=form-fields&language=EN');
+  const amount = page.getByRole('textbox', { name: 'Amount' });
+  const shown = [];
+  for (const [keys, , rest] of TYPED) {
+    await amount.fill('');
+    await amount.pressSequentially(keys);
+    const typed = await amount.inputValue();
+    await amount.press('Backspace');
+    shown.push(rest ? [keys, typed, await amount.inputValue()] : [keys, typed]);
+  }
+  assert.deepEqual(shown, TYPED);
+  assert.deepEqual(errors, []);
+  await close();
+});
+
 test('the page makes way for the keyboard', async () => {
   const { page, errors, close } = await host.openDesk('/gallery?page=form-fields&language=EN&keyboard=on');
   await page.setViewportSize({ width: 390, height: 620 });

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { act, createRef, useState } from 'react';
+import { act, createRef, Profiler, useLayoutEffect, useState } from 'react';
 import { INPUT_MASKS } from '#masks/index.ts';
 import { TestProvider } from '#theme/TestProvider.tsx';
 import { Input } from './Input.tsx';
@@ -51,6 +51,23 @@ test.each(Object.keys(store))('an owner that keeps %s doesn’t disturb typing',
   await userEvent.clear(input());
   await userEvent.type(input(), '1000,05');
   expect(shown()).toBe('1.000,05');
+});
+
+test.each([{ mask: dots() }, {}])('an owner that hears of a key one drawing late gets no older text written back: %j', async (props) => {
+  const drawn: string[] = [];
+  const Owner = () => {
+    const [typed, setTyped] = useState('');
+    const [value, setValue] = useState('');
+    useLayoutEffect(() => setValue(typed), [typed]);
+    return (
+      <Profiler id="owner" onRender={(_id, phase) => phase === 'mount' || drawn.push(shown())}>
+        <Input testID="input" {...props} value={value} onChange={setTyped} />
+      </Profiler>
+    );
+  };
+  await render(<Owner />, { wrapper: TestProvider });
+  for (const text of ['1', '12', '125']) await fireEvent.changeText(input(), text);
+  expect(drawn.filter((text, index) => text !== drawn[index - 1])).toEqual(['1', '12', '125']);
 });
 
 test('a new value is shown without a report; the default value only starts an input', async () => {

@@ -22,9 +22,22 @@ function chooseMask({ mask, maxLength, ...props }: InputProps): { mask?: MaskDef
 }
 
 /** The design system's text input. A mask keeps its text in shape. */
-export function Input({ ref, value, defaultValue, onChange, onKeyPress, onPaste, onPress, onFocus, onBlur, native, ...props }: InputProps) {
+export function Input({
+  ref,
+  value,
+  defaultValue,
+  onChange,
+  onRefused,
+  onKeyPress,
+  onPaste,
+  onPress,
+  onFocus,
+  onBlur,
+  native,
+  ...props
+}: InputProps) {
   const { mask, maxLength } = chooseMask(props);
-  const text = useInputText({ mask, value, defaultValue, onChange });
+  const text = useInputText({ mask, value, defaultValue, onChange, onRefused });
   const element = useRef<ComponentRef<typeof TextInput>>(null);
   const change = useRef<InputChange>(undefined);
   const toColor = useColorToken();

@@ -14,6 +14,8 @@ export type InputProps = {
   mask?: MaskDefinition | Record<string, never>;
   /** With a mask: the text without its formatting, and as it is shown. */
   onChange?: (value: string, maskedValue: string | undefined, source: ChangeSource) => void;
+  /** Told what the input holds again where its owner didn't take a change over. */
+  onRefused?: (value: string, maskedValue: string | undefined) => void;
   onKeyPress?: (key: string) => void;
   /** Told when text is pasted into the empty input. */
   onPaste?: (text: string) => void;

@@ -9,7 +9,7 @@ import { useValueChangeReaction } from '#tools/useValueChangeReaction.ts';
 import type { InputChange } from './changeOf.ts';
 import type { ChangeSource, InputProps, MaskHelpers } from './types.ts';
 
-type InputTextOptions = Pick<InputProps, 'value' | 'defaultValue' | 'onChange'> & { mask?: MaskDefinition };
+type InputTextOptions = Pick<InputProps, 'value' | 'defaultValue' | 'onChange' | 'onRefused'> & { mask?: MaskDefinition };
 type InputState = {
   /** The text, in its mask's notation. */
   content: string;
@@ -21,7 +21,7 @@ const PLAIN = createMask({ mask: 'length', characters: Number.POSITIVE_INFINITY 
 const caretAt = (position: number): Selection => ({ start: position, end: position });
 
 /** The text of an input: what its mask makes of the customer's edits and of the values that the app hands over. */
-export function useInputText({ mask: definition, value, defaultValue, onChange }: InputTextOptions) {
+export function useInputText({ mask: definition, value, defaultValue, onChange, onRefused }: InputTextOptions) {
   const [stableDefinition] = useSyncedState(definition);
   const mask = useMemo(() => (stableDefinition ? createMask(stableDefinition) : PLAIN), [stableDefinition]);
   const isMasked = mask !== PLAIN;
@@ -30,15 +30,16 @@ export function useInputText({ mask: definition, value, defaultValue, onChange }
   const selection = useRef<Selection>(undefined);
   /** Where the platform had the caret before the mask moved it; it may still tell of that. */
   const movedCaret = useRef<number>(undefined);
-  /** A change was reported, and the owner answers with the next drawing. */
-  const isReported = useRef(false);
+  /** A change that was reported, with the value that its owner gave by then. */
+  const report = useStateEffect<{ given: InputProps['value']; isLate: boolean } | undefined>(undefined);
 
+  const toReport = (content: string) => [mask.unmasked(content), isMasked ? mask.display(content) : undefined] as const;
   const write = (content: string, source?: ChangeSource) => {
     selection.current = undefined;
     state.value = { content };
     if (!source) return;
-    isReported.current = true;
-    onChange?.(mask.unmasked(content), isMasked ? mask.display(content) : undefined, source);
+    report.value = { given: value, isLate: false };
+    onChange?.(...toReport(content), source);
   };
   const select = (next: Selection) => {
     selection.current = next;
@@ -52,12 +53,22 @@ export function useInputText({ mask: definition, value, defaultValue, onChange }
     return given === mask.display(content) || given === unmasked || mask.unmasked(mask.read(given)) === unmasked;
   };
   useLayoutEffect(() => {
-    if (!isReported.current) return;
-    isReported.current = false;
-    if (!isMasked || value === undefined || isShown(value)) return;
+    if (!report.value) return;
+    const { given, isLate } = report.value;
+    const isRefused = value !== undefined && !isShown(value);
+    // An owner may hear of it one drawing later.
+    if (isRefused && given === value && !isLate) {
+      report.value = { given, isLate: true };
+      state.value = { ...state.value };
+      return;
+    }
+    report.value = undefined;
+    if (!isRefused) return;
     // An owner may hold nothing yet for a lone "0" or half a date.
     const kept = mask.read(value);
-    if (mask.typed(kept) || mask.typed(state.value.content)) write(kept);
+    if (isMasked && !mask.typed(kept) && !mask.typed(state.value.content)) return;
+    write(kept);
+    onRefused?.(...toReport(kept));
   });
   useValueChangeReaction(value, (next) => {
     if (!isShown(next)) write(mask.read(next));
@@ -108,8 +119,9 @@ export function useInputText({ mask: definition, value, defaultValue, onChange }
     },
   };
 
+  const isGiven = !isMasked && value !== undefined && report.value?.given !== value;
   return {
-    shown: isMasked || value === undefined ? mask.display(state.value.content) : String(value),
+    shown: isGiven ? String(value) : mask.display(state.value.content),
     selection: state.value.selection,
     maskHelpers: isMasked ? maskHelpers : undefined,
     getValue: () => mask.unmasked(state.value.content),

@@ -110,6 +110,13 @@ describe('amounts that a customer writes', () => {
     ['1 234,56', 1234.56, 1234],
     ['0,05', 0.05, 0],
     ['007', 7, 7],
+    ['2.800', 2800, 2800],
+    ['15.000', 15_000, 15_000],
+    ['1.850,00', 1850, 1850],
+    ['1.234.567', 1_234_567, 1_234_567],
+    ['1.234.567,89', 1_234_567.89, 1_234_567],
+    ['0.500', 0.5, 0],
+    ['12,50', 12.5, 12],
     ['abc', undefined, undefined],
   ])('%s, typed or pasted', (text, number, whole) => {
     expect(enter('type', text)).toEqual([number, number, whole]);
@@ -117,10 +124,7 @@ describe('amounts that a customer writes', () => {
   });
 
   test.each([
-    ['1.234,56', 1234.56, 1234],
-    ['1.234.567,89', 1_234_567.89, 1_234_567],
     ['1,234.56', 1234.56, 1234],
-    ['1.500', 1500, 1500],
     ['Total: 1 234,56 EUR.', 1234.56, 1234],
     ['IVA 23% 1.234,56', undefined, undefined],
     ['31-12-2024', undefined, undefined],
@@ -129,7 +133,19 @@ describe('amounts that a customer writes', () => {
 
   test.each<[string, string, (field: ReturnType<typeof openField>) => unknown]>([
     ['a third decimal is refused', '12,34|', (field) => field.type('12,345')],
-    ['also after a dot, which never turns into a thousands separator', '1.234,56|', (field) => field.type('1234.567')],
+    ['of a comma, too', '12,50|', (field) => field.type('12,500')],
+    ['also after a point with more than three digits before it', '1.234,56|', (field) => field.type('1234.567')],
+    ['a third decimal after a point makes thousands', '12.500|', (field) => field.type('12.500')],
+    ['which go with it', '12,50|', (field) => field.type('12.500').backspace()],
+    ['and come again', '12.504|', (field) => field.type('12.500').backspace().type('4')],
+    ['thousands that the app wrote lose their last digit', '1.250|', (field) => field.paste('12.500').backspace()],
+    ['those that go on, too', '12.500|', (field) => field.type('12.5001').backspace()],
+    ['too large as thousands, it ends as without points', '1.500.000|', (field) => field.type('15.000.000')],
+    [
+      'a digit before the point changes nothing about it',
+      '132.500|',
+      (field) => field.type('2.50').select('|2,50').type('13').select('132,50|').type('0'),
+    ],
     ['a mark alone follows a zero', '0,5|', (field) => field.type(',5')],
     ['a second decimal mark is refused', '1,23|', (field) => field.type('1,2,3')],
     ['more than the maximum is refused', '9.999.999|', (field) => field.type('99999999')],
@@ -152,6 +168,11 @@ describe('amounts that a customer writes', () => {
     const field = openField('dots');
     edit(field);
     expect(field.shown).toBe(shown);
+  });
+
+  test('without decimals there are none to come back', () => {
+    const field = openField('whole').type('12.500').backspace();
+    expect([field.shown, field.type('0').backspace(5).type('3.5').shown]).toEqual(['1 250|', '3|']);
   });
 
   test('an amount above the maximum can be made smaller, and ends within it', () => {

@@ -1,23 +1,29 @@
 import { clamp } from 'es-toolkit';
 import type { AmountMask, Mask } from './types.ts';
 
-/** An amount's content is its digits, with a comma before the decimals. */
-const CONTENT = /^(-?)(\d*)(?:(,)(\d*))?$/;
+/** An amount's content is what was typed: its decimals follow a comma or a point, and points may part its thousands. */
+const CONTENT = /^(-?)([1-9]\d{0,2}(?:\.\d{3})+|\d*)(?:([.,])(\d*))?$/;
 /** An amount as it stands in a text: digits with single marks between them. */
 const WRITTEN = /[-−]?\s?[.,]?\d+(?:[\s.,'’]\d+)*[.,]?/g;
 /** Beyond this many digits a number isn't exact. */
 const MAX_DIGITS = 15;
-
-const toNumber = (content: string) => Number(content.replace(',', '.')) || 0;
+/** Digits behind a point that may yet turn out to part thousands. */
+const UNDECIDED = 2;
 
 function partsOf(content: string) {
   const [, sign = '', whole = '', mark = '', decimals = ''] = CONTENT.exec(content) ?? [];
-  return { sign, whole, mark, decimals };
+  return { sign, whole: whole.replaceAll('.', ''), mark, decimals, isGrouped: whole.includes('.') && !mark };
+}
+
+function toNumber(content: string) {
+  const { sign, whole, decimals } = partsOf(content);
+  return Number(`${sign}${whole}.${decimals}`) || 0;
 }
 
 function withoutLeadingZeros(content: string): string {
-  const { sign, whole, mark, decimals } = partsOf(content);
-  return sign + (whole.replace(/^0+(?=\d)/, '') || (mark && '0')) + mark + decimals;
+  const { sign, whole, mark } = partsOf(content);
+  const digits = content.slice(sign.length).replace(/^0+(?=\d)/, '');
+  return sign + (mark && !whole ? '0' : '') + digits;
 }
 
 /** Reads an amount as people write it: "1.234,56", "1,234.56", "12.5" and "EUR 1 234" alike. A text with several is none. */
@@ -44,29 +50,31 @@ export function amountMask({
 }: Omit<AmountMask, 'mask'>): Mask {
   const lowestTyped = Math.min(min ?? 0, 0);
 
+  /** The content without what the field can't show. */
+  const plain = (content: string) => {
+    const { sign, whole, mark, decimals } = partsOf(content);
+    return sign + whole + (mark && decimalScale > 0 ? `,${decimals.slice(0, decimalScale)}` : '');
+  };
   const pad = (content: string) => {
     const { sign, whole, decimals } = partsOf(content);
     return whole && padFractionalZeros && decimalScale > 0 ? `${sign}${whole},${decimals.padEnd(decimalScale, '0')}` : content;
   };
   const fromNumber = (value: number) => pad(Number.isFinite(value) ? String(Number(value.toFixed(decimalScale))).replace('.', ',') : '');
-  const unmasked = (content: string) => (partsOf(content).whole ? String(toNumber(content)) : '');
+  const unmasked = (content: string) => (partsOf(content).whole ? String(toNumber(plain(content))) : '');
 
   /** A smaller amount is allowed even where it is still out of range. */
   const isOutOfRange = (value: number, previous: number) => (value > max || value < lowestTyped) && Math.abs(value) >= Math.abs(previous);
 
   function accept(candidate: string, previous: string): string | undefined {
     if (!CONTENT.test(candidate)) return undefined;
-    const { sign, whole, decimals } = partsOf(candidate);
-    if (decimals.length > decimalScale || whole.length + decimals.length > MAX_DIGITS) return undefined;
+    const { sign, whole, mark, decimals } = partsOf(candidate);
+    const room = mark === '.' ? Math.max(decimalScale, UNDECIDED) : decimalScale;
+    if (decimals.length > room || whole.length + decimals.length > MAX_DIGITS) return undefined;
     if (sign && lowestTyped === 0 && !previous.startsWith(sign)) return undefined;
     return isOutOfRange(toNumber(candidate), toNumber(previous)) ? undefined : withoutLeadingZeros(candidate);
   }
-  /** One key is a digit or a mark, whichever mark the keyboard has; more at once is an amount of its own. */
-  function readTyped(typed: string): string {
-    if (typed.length === 1) return typed.replace('.', ',').replace(/[^\d,-]/, '');
-    const { sign, whole, mark, decimals } = partsOf(readWrittenAmount(typed));
-    return sign + whole + (decimalScale > 0 ? mark + decimals.slice(0, decimalScale) : '');
-  }
+  /** One key is a digit or a mark; more at once is an amount of its own. */
+  const readTyped = (typed: string) => (typed.length === 1 ? typed.replace(/[^\d.,-]/, '') : plain(readWrittenAmount(typed)));
 
   return {
     read(value) {
@@ -75,26 +83,34 @@ export function amountMask({
       return partsOf(content).decimals.length > decimalScale ? fromNumber(toNumber(content)) : pad(withoutLeadingZeros(content));
     },
     display(content) {
-      const { sign, whole, mark, decimals } = partsOf(content);
-      const grouped = whole.replaceAll(/\B(?=(\d{3})+$)/g, thousandsSeparator);
-      return sign + grouped + (decimalScale > 0 ? mark + decimals : '');
+      const { sign, whole, mark, decimals } = partsOf(plain(content));
+      return sign + whole.replaceAll(/\B(?=(\d{3})+$)/g, thousandsSeparator) + mark + decimals;
     },
     unmasked,
-    typed: (content) => (unmasked(content) === '' ? undefined : toNumber(content)),
+    typed: (content) => (unmasked(content) === '' ? undefined : toNumber(plain(content))),
     strip: (shown) => shown.replaceAll(/[^\d,-]/g, ''),
     change(content, { before, removed, typed, after }) {
       // Without its mark an amount with decimals would grow a hundredfold.
       if (!typed && removed === ',' && after) return undefined;
+      // Without its last digit, what became thousands has decimals again, where they can be seen.
+      if (!typed && !after && removed.length === 1 && decimalScale >= UNDECIDED) return accept(content.slice(0, -1), content);
+
+      const { mark, isGrouped } = partsOf(content);
       const added = readTyped(typed);
-      return typed && !added ? undefined : accept(before + added + after, content);
+      if (typed && !added) return undefined;
+      const head = isGrouped && /^\d/.test(added) ? before.replaceAll('.', '') : before;
+      const candidate = [head, after].map((piece) => (mark === '.' ? piece.replace(',', mark) : piece)).join(added);
+      const changed = accept(candidate, content);
+      // An amount that is too large as thousands ends where it does without points.
+      return changed ?? (partsOf(candidate).isGrouped ? accept(content.replaceAll('.', ''), content) : undefined);
     },
     settle(content) {
-      const { sign, whole, decimals } = partsOf(content);
+      const { sign, whole, decimals } = partsOf(plain(content));
       if (!whole) return '';
-      const value = toNumber(content);
+      const value = toNumber(plain(content));
       const allowed = clamp(value, min ?? -Infinity, max);
       if (allowed !== value) return fromNumber(allowed);
-      return pad((normalizeZeros ? /^0*$/ : /^$/).test(decimals) ? sign + whole : content);
+      return pad((normalizeZeros ? /^0*$/ : /^$/).test(decimals) ? sign + whole : plain(content));
     },
   };
 }
