@@ -11,18 +11,8 @@ const OPTIONS = {
   resultTypes: ['violations'],
 };
 
-/** React Native's "selected" button is a browser's pressed one, and a "selected" radio button its checked one; react-native-web doesn't say so. */
-const tellPressed = () => {
-  for (const radio of document.querySelectorAll('[role=radio][aria-selected]')) radio.ariaSelected = null;
-  for (const button of document.querySelectorAll('button[aria-selected]')) {
-    button.ariaPressed = button.ariaSelected;
-    button.ariaSelected = null;
-  }
-};
-
 const violationsIn = async (frame) => {
   await frame.evaluate(axe.source);
-  await frame.evaluate(tellPressed);
   const { violations } = await frame.evaluate((options) => globalThis.axe.run(document, options), OPTIONS);
   return violations.flatMap(({ id, help, nodes }) => nodes.map(({ html }) => `${id}: ${help}\n  ${html}`));
 };

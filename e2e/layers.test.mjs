@@ -45,6 +45,39 @@ for (const name of ['With an input', 'Card with a bar'])
     await close();
   });
 
+test('the tab key goes on from a field that is filled in', async () => {
+  const { page, errors, close } = await openDrawers();
+  await page.getByRole('button', { name: 'With a form' }).click();
+  const drawer = page.getByRole('dialog');
+  await topOf(drawer.getByRole('textbox', { name: 'County' }));
+  await drawer.getByRole('textbox', { name: 'County' }).fill('Braga');
+  await page.keyboard.press('Tab');
+  assert.ok(await drawer.getByRole('textbox', { name: 'Country' }).evaluate((field) => field === document.activeElement));
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('a double tap on a tag takes off that one alone, though the next one comes into its place', async () => {
+  const path = `/?flow=R153&alias=usual-${crypto.randomUUID()}&company=TVQ&language=EN`;
+  const { page, phone, press, errors, close } = await host.openDesk(path);
+  await press('More options: O Tacho');
+  await press('Add tags');
+  for (const place of [0, 1, 2]) await phone.getByRole('checkbox').nth(place).click();
+  await press('Confirm');
+  await phone.getByRole('link', { name: 'See all transactions' }).click();
+  const tags = phone.getByRole('button', { name: /^Remove tags: / });
+  await tags.nth(2).waitFor();
+  const [names, { x, y }] = await Promise.all([tags.allInnerTexts(), tags.first().boundingBox()]);
+  await page.mouse.click(x + 10, y + 10);
+  await page.waitForTimeout(400);
+  await page.mouse.click(x + 10, y + 10);
+  await tags.nth(names.length - 1).waitFor({ state: 'detached' });
+  await page.waitForTimeout(1000);
+  assert.deepEqual(await tags.allInnerTexts(), names.slice(1));
+  assert.deepEqual(errors, []);
+  await close();
+});
+
 test('a drawer on its way back makes room for the keyboard again', async () => {
   const { page, errors, close } = await openDrawers();
   await page.getByRole('button', { name: 'With an input' }).click();

@@ -1,7 +1,6 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { PortalHost } from '@gorhom/portal';
-import { type DesignSystemTheme, ThemeProvider } from '@component-factory/base';
+import { type DesignSystemTheme, LayerHost, ThemeProvider } from '@component-factory/base';
 import { Aurelle, AurelleDark } from '@component-factory/theme-aurelle';
 import { Solenne, SolenneDark } from '@component-factory/theme-solenne';
 import { i18nQX, i18nTVQ } from '@vantor/app/translations';
@@ -57,10 +56,11 @@ export const Stage = ({ page: name, theme: look, language }: View) => {
               <Suspense>
                 <Surroundings>
                   <BottomSheetModalProvider>
-                    <PortalHost name="root" />
-                    <div data-testid="stage" style={{ ...STAGE, background: String(backgroundColor) }}>
-                      {page ? <page.Page /> : `There is no page "${name}".`}
-                    </div>
+                    <LayerHost>
+                      <div data-testid="stage" style={{ ...STAGE, background: String(backgroundColor) }}>
+                        {page ? <page.Page /> : `There is no page "${name}".`}
+                      </div>
+                    </LayerHost>
                   </BottomSheetModalProvider>
                 </Surroundings>
               </Suspense>

@@ -55,7 +55,7 @@ test('a press starts and ends once, however many events tell of it', async () =>
     { wrapper },
   );
   const view = getByTestId('view');
-  for (const name of ['pointerDown', 'touchStart', 'pointerUp', 'touchEnd', 'touchStart', 'touchCancel']) await fireEvent(view, name, {}); // oxlint-disable-line no-await-in-loop
+  for (const name of ['pointerDown', 'touchStart', 'pointerUp', 'touchEnd', 'touchStart', 'touchCancel']) await fireEvent(view, name, {});
   expect(events).toEqual(['start', 'end', 'start', 'end']);
 });
 
@@ -86,8 +86,8 @@ test('a background runs to the pressed colour and gives its content one that rea
   expect(styleOf(getByTestId('text')).color).not.toBe(colors[100]);
   const seen = [look().backgroundColor];
   for (const status of ['hover', 'pressed', 'disabled'] as const) {
-    await rerender(draw(status)); // oxlint-disable-line no-await-in-loop
-    await act(() => jest.advanceTimersByTimeAsync(2000)); // oxlint-disable-line no-await-in-loop
+    await rerender(draw(status));
+    await act(() => jest.advanceTimersByTimeAsync(2000));
     seen.push(look().backgroundColor);
   }
   expect(new Set(seen).size).toBe(3);

@@ -42,7 +42,7 @@ test('a long list draws a part of its items and tells of each new index once', a
   expect(queryAllByText(/^Row \d/).length).toBeGreaterThan(5);
   expect(queryAllByText(/^Row \d/).length).toBeLessThan(50);
   const list = getByTestId('list').queryAll(({ type }) => type === 'RCTScrollView')[0];
-  for (const offset of [0, 30, 49, 50, 60, 160, -20]) await act(() => fireEvent.scroll(list as never, scrolled(offset))); // oxlint-disable-line no-await-in-loop
+  for (const offset of [0, 30, 49, 50, 60, 160, -20]) await act(() => fireEvent.scroll(list as never, scrolled(offset)));
   expect(onScroll.mock.calls.flat()).toEqual([0, 30, 49, 50, 60, 160, -20]);
   expect(onIndexChange.mock.calls.flat()).toEqual([1, 3, 0]);
   expect([ref.current?.getCurrentIndex(), ref.current?.getOffset(3)]).toEqual([0, 150]);

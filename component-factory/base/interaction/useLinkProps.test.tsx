@@ -11,7 +11,6 @@ test.each(['https://example.com', 'tel:+351210000000', 'mailto:help@example.com'
   },
 );
 
-// oxlint-disable-next-line no-script-url
 test.each([
   undefined,
   '',

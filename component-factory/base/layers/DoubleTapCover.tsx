@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** Milliseconds in which a double tap's second tap comes. */
-export const DOUBLE_TAP = 300;
+export const DOUBLE_TAP = 500;
 
 /** Catches the second tap of the double tap that brought it: it is meant neither for what just came or goes nor for what lies behind. */
 export const DoubleTapCover = () => {

@@ -6,8 +6,8 @@ export type Layer = {
   elevation: number;
   /** Where it begins in the window. */
   origin: Point;
-  /** It covers all that the root's host of layers draws. */
-  isInFront?: boolean;
+  /** Only where it isn't told by the host for layers: a higher one covers all of a lower one. */
+  floor?: number;
 };
 
 export const LayerContext = createContext<Layer>({ elevation: 0, origin: { x: 0, y: 0 } });

@@ -1,9 +1,12 @@
-import { type ReactNode, use, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ViewElement } from '#elements/View.tsx';
+import { useCovering, useReadable } from './covering.ts';
 import { DoubleTapCover } from './DoubleTapCover.tsx';
 import { hiddenStyle } from './hiddenStyle';
 import { LayerContext, type Point } from './LayerContext.ts';
+import { usePlace } from './place.ts';
+import { loseSecondTap } from './secondTap.tsx';
 import { type Dialog, useDialogFocus } from './useDialogFocus.ts';
 
 type LayerViewProps = {
@@ -22,15 +25,18 @@ const WINDOW: Point = { x: 0, y: 0 };
 export const LayerView = ({ elevation, dialog, isHidden, isLeaving = false, onCloseRequest, children }: LayerViewProps) => {
   const view = useRef<ViewElement>(null);
   const [origin, setOrigin] = useState(WINDOW);
-  const { isInFront } = use(LayerContext);
-  const layer = useMemo(() => ({ elevation, origin, isInFront }), [elevation, origin, isInFront]);
+  const { floor } = usePlace();
+  const layer = useMemo(() => ({ elevation, origin, floor }), [elevation, origin, floor]);
   const isDialog = useDialogFocus(view, dialog);
+  useCovering(isDialog && !isHidden && !isLeaving, layer);
+  useEffect(() => (isLeaving ? undefined : loseSecondTap), [isLeaving]);
   const locate = () => view.current?.measureInWindow((x, y) => setOrigin((known) => (known.x === x && known.y === y ? known : { x, y })));
   return (
     <View
       ref={view}
       onLayout={locate}
       pointerEvents={isHidden ? 'none' : 'box-none'}
+      {...useReadable(layer)}
       aria-hidden={isHidden}
       style={[styles.layer, { zIndex: elevation }, isHidden && hiddenStyle]}
       onAccessibilityEscape={onCloseRequest}

@@ -4,6 +4,7 @@ import { act, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { AccessibilityInfo, BackHandler, StyleSheet, Text, View } from 'react-native';
 import type { ViewElement } from '#elements/View.tsx';
+import { LayerHost } from './LayerHost.tsx';
 import { Portal } from './Portal.tsx';
 
 describe('Portal', () => {
@@ -42,6 +43,41 @@ describe('Portal', () => {
       ),
     );
     expect(places()).toEqual(['screen']);
+  });
+
+  it('leaves an Android phone’s screen reader nothing behind an open dialog', async () => {
+    const layers = (drawer: boolean, question: boolean) => (
+      <>
+        <PortalProvider shouldAddRootHost={false}>
+          <LayerHost>
+            <Text>page</Text>
+            <Portal visible={drawer} elevation={9999} dialog={{}}>
+              <Text>drawer</Text>
+            </Portal>
+            <Portal visible elevation={9}>
+              <Text>bar</Text>
+            </Portal>
+          </LayerHost>
+        </PortalProvider>
+        <Portal visible={question} elevation={200} dialog={{}}>
+          <Text>question</Text>
+        </Portal>
+      </>
+    );
+    const readable = () =>
+      ['page', 'bar', 'drawer', 'question'].filter((text) => {
+        const areaOf = (node: ReturnType<typeof screen.queryByText>): unknown =>
+          node && (node.props.importantForAccessibility ?? areaOf(node.parent));
+        return areaOf(screen.queryByText(text, { includeHiddenElements: true })) === 'auto';
+      });
+    const { rerender } = await render(layers(false, false));
+    expect(readable()).toEqual(['page', 'bar']);
+    await rerender(layers(true, false));
+    expect(readable()).toEqual(['drawer']);
+    await rerender(layers(true, true));
+    expect(readable()).toEqual(['question']);
+    await rerender(layers(false, false));
+    expect(readable()).toEqual(['page', 'bar']);
   });
 
   it('draws in front where it stands when no host is above', async () => {

@@ -2,7 +2,8 @@ import { Portal as HostedPortal } from '@gorhom/portal';
 import { type ReactNode, use, useId } from 'react';
 import { LayerContext } from './LayerContext.ts';
 import { LayerView } from './LayerView.tsx';
-import { useCloseRequest, useHasHost } from './useCloseRequest.ts';
+import { useHasHost } from './place.ts';
+import { useCloseRequest } from './useCloseRequest.ts';
 import type { Dialog } from './useDialogFocus.ts';
 import { useIsScreenInFront } from './useIsScreenInFront.ts';
 

@@ -1,7 +1,12 @@
+export { useCovering, useReadable } from './covering.ts';
 export { DOUBLE_TAP, DoubleTapCover } from './DoubleTapCover.tsx';
 export { holdStill } from './holdStill';
 export { LayerContext, useLayerOrigin } from './LayerContext.ts';
+export { LayerHost } from './LayerHost.tsx';
+export { usePlace } from './place.ts';
 export { Portal, type PortalProps } from './Portal.tsx';
+export { loseSecondTap } from './secondTap.tsx';
+export { UNREACHABLE } from './unreachable.ts';
 export { untilMounted } from './untilMounted.ts';
 export { useCloseRequest } from './useCloseRequest.ts';
-export { type Dialog, useDialogFocus } from './useDialogFocus.ts';
+export { type Dialog, moveFocus, useDialogFocus } from './useDialogFocus.ts';

@@ -23,6 +23,17 @@ type OpenDialog = { opener?: ViewElement | BoxHandle | null };
 /** In the order in which they were opened. */
 const openDialogs: OpenDialog[] = [];
 
+const giveBack = ({ opener }: OpenDialog) => {
+  if (!focusedElement() && !isTextBeingWritten()) focusOn(opener);
+};
+
+/** Takes the screen reader to what a choice has brought: once the dialog that it was made in has gone. */
+export const moveFocus = (target: ViewElement | null): void => {
+  const dialog = openDialogs.at(-1);
+  if (dialog) dialog.opener = target;
+  else focusOn(target);
+};
+
 /** A dialog takes the screen reader's focus and gives it back, unless another has taken it. Tells whether the layer is one. */
 export const useDialogFocus = (ref: RefObject<ViewElement | null>, dialog?: Dialog): boolean => {
   const [isDialog] = useState(() => dialog !== undefined && !(dialog.givesWayToWriting && isTextBeingWritten()));
@@ -39,7 +50,7 @@ export const useDialogFocus = (ref: RefObject<ViewElement | null>, dialog?: Dial
       openDialogs.splice(index, 1);
       const next = openDialogs[index];
       if (next) next.opener = open.opener; // what opened it has gone with this one
-      else if (!focusedElement() && !isTextBeingWritten()) focusOn(open.opener);
+      else queueMicrotask(() => giveBack(open)); // once it can be read again
     };
   }, [isDialog, ref]);
   return isDialog;

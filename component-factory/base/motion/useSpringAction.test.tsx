@@ -75,7 +75,7 @@ test.each([
   for (let time = 0; time <= 400; time += 20) {
     if (current.popup.value.get() > 0) startedAt.popup ??= time;
     if (current.popup.valueBackdrop.get() > 0) startedAt.backdrop ??= time;
-    await pass(20); // oxlint-disable-line no-await-in-loop
+    await pass(20);
   }
   expect(startedAt.popup).toBeGreaterThanOrEqual(starts.popup);
   expect(startedAt.popup).toBeLessThan(starts.popup + 60);

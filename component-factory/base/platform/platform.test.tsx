@@ -25,7 +25,7 @@ test('the class of the screen follows its width', async () => {
   ]);
   const seen = [result.current];
   for (const width of [768, 1023, 1024]) {
-    await resize(width); // oxlint-disable-line no-await-in-loop
+    await resize(width);
     seen.push(result.current);
   }
   expect(seen).toEqual([

@@ -61,7 +61,7 @@ const convertSafely = (name: string, text: string): NativeEntries => {
   try {
     return convert(name, text);
   } catch {
-    if (__DEV__) console.warn(`No native style for ${name}: ${text}`); // oxlint-disable-line no-console
+    if (__DEV__) console.warn(`No native style for ${name}: ${text}`);
     return NOTHING;
   }
 };

@@ -13,7 +13,6 @@ import {
 import type { ReactNode, RefObject } from 'react';
 import { Animation, type AnimationEasing } from '#animation/index.ts';
 import { Overlay, type OverlayProps } from '#overlay/index.ts';
-import { SILENT } from '#popper/silent.ts';
 import { balloonTop } from './balloonTop.ts';
 
 type Strategy = NonNullable<Parameters<typeof useBoxMeasurements>[0]>['strategy'];
@@ -74,7 +73,7 @@ export const CalloutArea = ({
   return (
     <Box styles={{ position: 'absolute', top: 0, left: 0, width: '100%' }} style={{ height, pointerEvents: visible ? 'auto' : 'none' }}>
       <Animation generic={{ opacity: { value: target, duration: overlay.duration } }} styles={absoluteFillStyle}>
-        <Overlay {...SILENT} zIndex={0} onPress={closeOnPressOutside ? onCloseRequest : undefined} {...overlayProps} />
+        <Overlay zIndex={0} onPress={closeOnPressOutside ? onCloseRequest : undefined} {...overlayProps} />
       </Animation>
       {isHighlighted && anchor && (
         <Box

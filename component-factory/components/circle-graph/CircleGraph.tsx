@@ -45,7 +45,7 @@ export const CircleGraph = ({
       <Svg width={area} height={area} viewBox={`${-additionalSvgSize / 2} ${-additionalSvgSize / 2} ${area} ${area}`}>
         {background && <Circle {...ring} stroke={toColor(background)} strokeWidth={Math.max(1, backgroundWidth)} />}
         {distributedData.map((length, index) => {
-          const { render = true, color = '#000000', svgAttributes } = onSegment?.(index) ?? {};
+          const { render = true, svgAttributes } = onSegment?.(index) ?? {};
           if (length === 0 || !render) return null;
           return (
             <AnimatedCircle
@@ -55,7 +55,6 @@ export const CircleGraph = ({
               {...svgPress(svgAttributes?.onPress)}
               {...ring}
               {...animation(index)}
-              stroke={toColor(color)}
               strokeLinecap="round"
             />
           );

@@ -1,4 +1,4 @@
-import { useSprings, useValueChangeReaction } from '@component-factory/base';
+import { useColorToken, useSprings, useValueChangeReaction } from '@component-factory/base';
 import type { CircleGraphProps } from './types.ts';
 
 type CircleGraphAnimation = Required<Pick<CircleGraphProps, 'data' | 'strokeWidth' | 'animated'>> &
@@ -24,17 +24,19 @@ export const useCircleGraphAnimation = ({
   onSegment,
   animated,
 }: CircleGraphAnimation) => {
+  const toColor = useColorToken();
   const targets = data.map((_, index) => {
-    const { opacity = 1, strokeWidth: width = strokeWidth } = onSegment?.(index) ?? {};
+    const { opacity = 1, strokeWidth: width = strokeWidth, color = '#000000' } = onSegment?.(index) ?? {};
     return {
       opacity,
       length: opacity === 1 ? (distributedData[index] ?? 0) : 0,
       start: offsets[index] ?? 0,
       strokeWidth: width,
+      stroke: toColor(color),
     };
   });
   const [springs, api] = useSprings(data.length, (index) => ({
-    from: { opacity: 1, length: 0, start: 0, strokeWidth, ...targets[index], ...(animated && { length: 0, start: 0 }) },
+    from: { opacity: 1, length: 0, start: 0, strokeWidth, stroke: '#000000', ...targets[index], ...(animated && { length: 0, start: 0 }) },
   }));
   useValueChangeReaction(targets, () => api.start((index) => ({ to: targets[index] ?? {}, config: SPRING, immediate: !animated })), {
     onMount: animated,

@@ -42,16 +42,13 @@ export const SheetFooter = withTheme('drawer')(Footer);
 /** The library's own presents itself as a slider. */
 export const SheetBackground = ({ style }: BottomSheetBackgroundProps) => <Animated.View style={style} />;
 
-/** A screen reader leaves a drawer by the system's own gesture. */
-const UNFOCUSED = { attributes: { tabIndex: -1 } } as const;
-
 /** Fades with the way from the lowest size to the bottom. */
 export const SheetBackdrop = ({ animatedIndex, style }: BottomSheetBackdropProps) => {
   const { close, isDismissible } = useSheetContext();
   const fade = useAnimatedStyle(() => ({ opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 1], Extrapolation.CLAMP) }));
   return (
     <Animated.View style={[style, fade]}>
-      <Overlay zIndex={0} aria-hidden native={UNFOCUSED} onPress={() => isDismissible && close()} />
+      <Overlay zIndex={0} onPress={() => isDismissible && close()} />
     </Animated.View>
   );
 };

@@ -45,7 +45,7 @@ export const useSheet = ({ visible, openIndex, onChange, onClose }: DrawerEvents
     reportPhase();
   }, [phase, animatedIndex]);
   const obey = useEffectEvent(() => (visible ? open() : close()));
-  // eslint-disable-next-line react/set-state-in-effect -- the phase follows the sheet, which is moved here
+  // oxlint-disable-next-line react/set-state-in-effect -- the phase follows the sheet, which is moved here
   useEffect(() => obey(), [visible]);
 
   /** Its movement may end only after it was taken away. */

@@ -49,7 +49,8 @@ const Content = ({ theme: { drawer }, scroll = false, children, ...own }: Drawer
   const most = clamp(baseline + (size || available), 0, available);
   const handleHeight = handle === 'none' || position !== 'bottom' ? 0 : defaults.handleHeight;
   const bottomRoom = position === 'bottom' ? number(defaults.spacings.paddingBottom) : 0;
-  const maxHeight = useMaxHeight(most - baseline - handleHeight - bottomRoom - number(paddingTop));
+  // As much room as the handle takes stays free below, too: a phone may draw its buttons there.
+  const maxHeight = useMaxHeight(most - baseline - 2 * handleHeight - bottomRoom - number(paddingTop));
 
   const isAtTop = useRef(true);
   const scrolled = useDebouncedCallback(({ y }: { y: number }) => {

@@ -26,8 +26,6 @@ export type DrawerCoreProps = {
 };
 
 const DIALOG: Dialog = {};
-/** A screen reader leaves a drawer by the system's own gesture. */
-const UNREAD: OverlayProps = { 'aria-hidden': true, native: { attributes: { tabIndex: -1 } } };
 
 /** The frame that brings a drawer in from an edge of the screen, and away. */
 export const DrawerCore = ({
@@ -58,7 +56,7 @@ export const DrawerCore = ({
       <Box ref={holdStill} styles={{ ...absoluteFillStyle, overflow: 'hidden' }} pointerEvents={isLeaving ? 'none' : 'box-none'}>
         {overlay && (
           <Box.Animated styles={absoluteFillStyle} style={{ opacity: veil.source }}>
-            <Overlay zIndex={0} {...UNREAD} {...overlay} />
+            <Overlay zIndex={0} {...overlay} />
           </Box.Animated>
         )}
         <Box.Animated

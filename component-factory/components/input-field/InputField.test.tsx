@@ -143,11 +143,11 @@ test.each<[string, InputFieldProps, (string | null)[]]>([
 });
 
 test('an error is read aloud when it appears', async () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   const { rerender } = await draw();
   expect(announce).not.toHaveBeenCalled();
   for (const errorMessage of [['Too short'], ['Too short'], ['Too long']]) await rerender(<InputField errorMessage={errorMessage} />);
-  expect(announce.mock.calls).toEqual([['Too short'], ['Too long']]);
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['Too short', 'Too long']);
 });
 
 test.each<[InputFieldProps, string | undefined]>([

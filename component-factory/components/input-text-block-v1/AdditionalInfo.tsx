@@ -1,9 +1,8 @@
-import { Box, Text, useSize } from '@component-factory/base';
+import { Box, Text, useAnnouncement, useSize } from '@component-factory/base';
 import { Fragment, type ReactElement } from 'react';
 import { InputFieldTheme } from '#input-field/index.ts';
 import { AdditionalInfoIcon } from '#input-field/parts/AdditionalInfoIcon.tsx';
 import { textOf } from '#input-field/parts/textOf.ts';
-import { useAnnouncement } from '#input-field/parts/useAnnouncement.ts';
 
 export type AdditionalInfoProps = {
   /** Shown in place of the notes. */

@@ -30,7 +30,7 @@ export type LottieProps = Omit<LottieViewProps, 'source' | 'style' | 'ref'> & {
 };
 
 const Missing = () => {
-  useEffect(() => console.error('Property: `animationData` missing in the Lottie component'), []); // oxlint-disable-line no-console
+  useEffect(() => console.error('Property: `animationData` missing in the Lottie component'), []);
   return null;
 };
 

@@ -79,6 +79,11 @@ export const AnimatedPortal = ({
   const { opacity, transform } = animation;
   const moves = useReducedMotion() ? { opacity } : { opacity, transform };
 
+  useValueChangeReaction(isMounted, () => {
+    if (isMounted) onShow?.();
+    else onHide?.();
+    onVisibilityChange?.(isMounted);
+  });
   useValueChangeReaction(visible, () => {
     if (visible) setIsKept(true); // until it has faded out
     void progress.start({
@@ -91,11 +96,6 @@ export const AnimatedPortal = ({
         events?.onEnd?.(visible);
       },
     });
-  });
-  useValueChangeReaction(isMounted, () => {
-    if (isMounted) onShow?.();
-    else onHide?.();
-    onVisibilityChange?.(isMounted);
   });
 
   return (

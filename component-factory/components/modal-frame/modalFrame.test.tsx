@@ -29,7 +29,7 @@ test('the content is there before it appears and leaves only when it has faded o
   expect(queryByText('Layer')).toBeNull();
   await rerender(portal(true));
   await pass(1000);
-  expect(told).toEqual(['start false', 'shown', 'mounted true', 'end true']);
+  expect(told).toEqual(['shown', 'mounted true', 'start false', 'end true']);
 
   told.length = 0;
   await rerender(portal(false));

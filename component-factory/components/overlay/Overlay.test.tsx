@@ -29,7 +29,7 @@ test('an invisible one catches presses, but not the rest of the double tap that 
     return onPress.mock.calls.length;
   };
   expect(await press()).toBe(0);
-  jest.advanceTimersByTime(300);
+  jest.advanceTimersByTime(500);
   expect(await press()).toBe(1);
   jest.useRealTimers();
 });

@@ -10,6 +10,7 @@ import {
   View,
   type ViewProps,
 } from '@component-factory/base';
+import { SILENT } from './silent.ts';
 import { usePressAfterOpening } from './usePressAfterOpening.ts';
 
 export type OverlayProps = Omit<ViewProps, 'sx'> & {
@@ -48,6 +49,7 @@ export const Overlay = ({
   if (!visible || !look) return null;
 
   const layer: ViewProps = {
+    ...SILENT,
     ...props,
     onPress: press,
     sx: { bg: backgroundColor || look.bg },

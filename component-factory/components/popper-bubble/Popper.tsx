@@ -1,7 +1,6 @@
 import { type ColorValue, Portal, type PortalProps } from '@component-factory/base';
 import type { Ref } from 'react';
 import { Overlay } from '#overlay/index.ts';
-import { SILENT } from '#popper/silent.ts';
 import { Content, type ContentProps } from './Content.tsx';
 import { type PopperEvents, type PopperHandle, usePopperPhase } from './usePopperPhase.ts';
 
@@ -58,7 +57,7 @@ export const Popper = ({
       dialog={{ opener: content.anchorRef, givesWayToWriting: true }}
       onCloseRequest={closeOnBackButtonPressed && isShown ? hide : undefined}
     >
-      {closeOnPressOutside && <Overlay {...SILENT} backgroundColor={overlayColor} zIndex={0} onPress={hide} />}
+      {closeOnPressOutside && <Overlay backgroundColor={overlayColor} zIndex={0} onPress={hide} />}
       <Content
         {...content}
         placement={placement}

@@ -1,6 +1,6 @@
 import { Portal, type StyleRecord, useLayerOrigin, View, type ViewProps } from '@component-factory/base';
 import type { ReactNode } from 'react';
-import { SILENT } from './silent.ts';
+import { SILENT } from '#overlay/index.ts';
 import type { PopperEngine } from './types.ts';
 
 type AnchorCopyProps = Pick<ViewProps, 'onPress'> & { engine: PopperEngine; elevation: number; styles?: StyleRecord; children?: ReactNode };

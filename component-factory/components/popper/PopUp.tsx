@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useReducedMotion } from 'react-native-reanimated';
 import { animatedStyles } from './animatedStyles.ts';
 import { ClosePopupContext } from './ClosePopupContext.ts';
-import { SILENT } from './silent.ts';
+import { SILENT } from '#overlay/index.ts';
 import type { AnimationPreset, PopperEngine } from './types.ts';
 import { useAnimatedCoordinates } from './useAnimatedCoordinates.ts';
 

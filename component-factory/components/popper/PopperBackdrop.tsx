@@ -1,6 +1,5 @@
 import { absoluteFillStyle, type ColorValue, Portal, type SpringValue, type StyleRecord, View } from '@component-factory/base';
-import { usePressAfterOpening } from '#overlay/index.ts';
-import { SILENT } from './silent.ts';
+import { SILENT, usePressAfterOpening } from '#overlay/index.ts';
 
 export type PopperBackdropProps = {
   isVisible: boolean;

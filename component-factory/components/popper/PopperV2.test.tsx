@@ -51,7 +51,7 @@ test('a press beside it is told, but not the second tap of the double tap that o
   };
   await pass(100);
   expect(await tapBeside()).toBe(0);
-  await pass(300);
+  await pass(500);
   expect(await tapBeside()).toBe(1);
 });
 
@@ -95,12 +95,15 @@ test('disabled, it is its anchor alone', async () => {
 });
 
 test('any drawing can be a popper', async () => {
-  const Hint = poppable<{ text: string }>(({ text, handlers, refs, visibilitySignal }) => (
-    <View ref={refs.anchorRef}>
-      <Text onPress={() => void handlers.show()}>{visibilitySignal ? text : 'Ask'}</Text>
-    </View>
-  ));
-  await render(<Hint text="Answer" />, { wrapper: inAurelle });
+  const Hint = poppable<{ text: string }>(({ text, handlers, refs, visibilitySignal, ...props }) => {
+    expect(props).not.toHaveProperty('gap');
+    return (
+      <View ref={refs.anchorRef}>
+        <Text onPress={() => void handlers.show()}>{visibilitySignal ? text : 'Ask'}</Text>
+      </View>
+    );
+  });
+  await render(<Hint text="Answer" gap={4} />, { wrapper: inAurelle });
   await fireEvent.press(screen.getByText('Ask'));
   await pass(1500);
   expect(screen.getByText('Answer')).toBeOnTheScreen();

@@ -47,7 +47,7 @@ export const SubStepSegments = ({
           isLast={index === steps.length - 1}
           isFilled={index <= step}
           progress={fillOf(index, parts)}
-          animated={index <= step}
+          animated
           flex={index === step ? activeProgressBarFlex : 1}
           ref={index === step ? current : undefined}
         />

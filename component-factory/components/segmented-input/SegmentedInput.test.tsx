@@ -42,7 +42,7 @@ test.each([
   ['a whole code after another one', ['1234', '12344321'], ['1234', '4321']],
 ])('%s', async (_, typed, expected) => {
   const { enter, codes } = await draw();
-  for (const text of typed) await enter(text); // eslint-disable-line no-await-in-loop -- one after the other
+  for (const text of typed) await enter(text);
   expect(codes).toEqual(expected);
 });
 
@@ -50,6 +50,6 @@ test('a complete code that is touched again is typed over, digit by digit', asyn
   const { enter, codes, getByLabelText } = await draw();
   await enter('1234');
   await fireEvent(getByLabelText('Code'), 'focus');
-  for (const text of ['1234x', '12345', '56']) await enter(text); // eslint-disable-line no-await-in-loop -- one after the other
+  for (const text of ['1234x', '12345', '56']) await enter(text);
   expect(codes).toEqual(['1234', '5', '56']);
 });

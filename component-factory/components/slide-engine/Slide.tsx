@@ -1,4 +1,4 @@
-import type { SpringValue } from '@component-factory/base';
+import { type SpringValue, UNREACHABLE } from '@component-factory/base';
 import { type ReactNode, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
@@ -6,8 +6,6 @@ import { MountOpacity } from '#mount-opacity/index.ts';
 import { type Interpolators, slideLook, type SlideRange } from './row.ts';
 import type { ReactSlipAndSlideProps } from './types.ts';
 
-/** A phone knows the first alone; a browser would still send the keyboard there. */
-const UNREACHABLE = { 'aria-hidden': true, inert: true };
 const FILL = { flexDirection: 'column', width: '100%' } as const;
 
 type Motion = { range: SlideRange; ring: number; interpolators?: Interpolators; OffsetX: SpringValue };

@@ -18,7 +18,7 @@ export type FigureProps = {
 /** A number in the currency locale, its parts set in different sizes. */
 export const Figure = ({ floatValue, signed, decimalScale, hideDecimals = false, ending = '', baseProps, tags }: FigureProps) => {
   const locale = useCurrencyLocale();
-  const pieces = disassembleFloatValue({ locale, floatValue: floatValue || 0, signed, decimalScale });
+  const pieces = disassembleFloatValue({ locale, floatValue: floatValue ?? 0, signed, decimalScale });
   const decimals = hideDecimals || !pieces.decimalValue ? '' : tagCreator('decimal', pieces.decimalSeparator + pieces.decimalValue);
   const { accessibleText, elements } = composableTypography({ text: pieces.formattedInteger + decimals + ending, tags });
   return (

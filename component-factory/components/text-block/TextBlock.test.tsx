@@ -23,7 +23,7 @@ test.each<[string, Partial<CurrencyProps>, string]>([
   ['without a currency', { floatValue: -12.5, signed: true }, '-12,50'],
   ['with a course', { floatValue: 12.75, hideCents: true, currency: '€', timeCourse: '/month' }, '12_€/month'],
   ['of three decimals', { floatValue: 1.5, decimalScale: 3 }, '1,500'],
-  ['that isn’t known', { floatValue: Number.NaN, currency: '€' }, '0,00_€'],
+  ['that isn’t known', { floatValue: Number.NaN, signed: true, currency: '€' }, '—_€'],
 ])('an amount %s', async (_, props, text) => {
   expect(await read(<TextBlock.Currency size="small" {...props} />)).toBe(text);
 });

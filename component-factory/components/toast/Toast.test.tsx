@@ -1,4 +1,5 @@
 import { act, fireEvent, render, renderHook } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { inAurelle, styleOf } from '#testing/inTheme.tsx';
 import { type ToastContextValue, type ToastProps, ToastProvider, useToast } from './index.ts';
@@ -97,6 +98,17 @@ test('a double tap on its action counts once, though it is still to be seen', as
   await advance(50);
   await fireEvent.press(getByRole('button', { name: 'Retry', hidden: true }));
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('an iPhone, which doesn’t watch live regions, is told each toast', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  const { perform } = await draw();
+  await perform(({ show }) => show({ title: 'Not saved', description: 'Try again' }));
+  await advance(1000);
+  await perform(({ show }) => show({ title: 'Saved' }));
+  await advance(5000);
+  await perform(({ show }) => show({ title: 'Saved' }));
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['Not saved. Try again', 'Saved', 'Saved']);
 });
 
 test('another edge for the provider’s toasts resets the one that is shown', async () => {

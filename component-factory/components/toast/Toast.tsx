@@ -1,4 +1,5 @@
-import { Box, Gesture, withTheme, type WithTheme } from '@component-factory/base';
+import { Box, Gesture, useAnnouncement, withTheme, type WithTheme } from '@component-factory/base';
+import { compact } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CircularProgressBarHandle } from '#circular-progress-bar/index.ts';
 import { type Countdown, startCountdown } from './startCountdown.ts';
@@ -13,6 +14,7 @@ const ToastHost = ({ toast: { visibility, props }, hide, theme }: ToastHostProps
   const { dismissTimer = 0, events, onHide, zIndex = ToastConstants.Z_INDEX, placement, offset, ...card } = props;
   const duration = dismissTimer > 0 ? dismissTimer : theme.toast.animations.dismissTimer;
   const isVisible = visibility === 'visible';
+  useAnnouncement(isVisible ? compact([card.title, card.description]).join('. ') : undefined);
   const [isHeld, setHeld] = useState(false);
   const countdown = useRef<Countdown>(undefined);
   const ring = useRef<CircularProgressBarHandle>(null);
@@ -46,8 +48,8 @@ const ToastHost = ({ toast: { visibility, props }, hide, theme }: ToastHostProps
     onSwipeAway: () => {
       events?.onEnd?.();
       hide();
-      onHide?.();
     },
+    onSwipedAway: onHide,
   });
   if (!motion.isDrawn) return null;
 

@@ -22,3 +22,20 @@ test.each([
   });
   expect(onSwipeAway).toHaveBeenCalledTimes(times);
 });
+
+test('what was swiped away is told once it has slid out', async () => {
+  jest.useFakeTimers();
+  const onSwipedAway = jest.fn();
+  const { result, rerender } = await renderHook(
+    (isVisible: boolean) => useToastMotion({ isVisible, isHeld: false, onSwipeAway: jest.fn(), onSwipedAway }),
+    { initialProps: true, wrapper },
+  );
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  result.current.onLayout(layout);
+  result.current.pan.onEnd({ translationY: -24 });
+  await rerender(false);
+  expect(onSwipedAway).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(onSwipedAway).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

@@ -17,15 +17,27 @@ const FAR = 2000;
 /** How far each edge is from the toast: the sign of a swipe towards it. */
 const EDGE = { top: -1, bottom: 1 } as const;
 
-type Motion = Pick<ToastProps, 'placement'> & { isVisible: boolean; isHeld: boolean; offset?: ElementSizeKey; onSwipeAway: () => void };
+type Motion = Pick<ToastProps, 'placement'> & {
+  isVisible: boolean;
+  isHeld: boolean;
+  offset?: ElementSizeKey;
+  onSwipeAway: () => void;
+  /** It has slid out. */
+  onSwipedAway?: () => void;
+};
 
 /** Slides a toast in from its edge, lets it follow the finger and tells when it is swiped away. */
-export const useToastMotion = ({ isVisible, isHeld, placement, offset = 'large', onSwipeAway }: Motion) => {
+export const useToastMotion = ({ isVisible, isHeld, placement, offset = 'large', onSwipeAway, onSwipedAway }: Motion) => {
   const vertical = placement?.vertical ?? 'top';
   const sign = EDGE[vertical];
   const gap = useElementSize(offset).container;
   const height = useRef(0);
-  const { source: shown, signal: isDrawn, start } = useSpringAction({ config: SPRING });
+  const tellGone = useRef<() => void>(undefined);
+  const onRest = () => {
+    tellGone.current?.();
+    tellGone.current = undefined;
+  };
+  const { source: shown, signal: isDrawn, start } = useSpringAction({ config: SPRING, onRest });
   const drag = useSpringValue(0, { config: SPRING });
   const scale = useSpringValueReaction(isHeld ? HELD_SCALE : 1, { config: SPRING });
 
@@ -54,8 +66,9 @@ export const useToastMotion = ({ isVisible, isHeld, placement, offset = 'large',
     pan: {
       onUpdate: ({ translationY }: { translationY: number }) => void drag.start({ to: pull(translationY), immediate: true }),
       onEnd: ({ translationY }: { translationY: number }) => {
-        if (translationY * sign > height.current / 3) onSwipeAway();
-        else void drag.start({ to: 0 });
+        if (translationY * sign <= height.current / 3) return void drag.start({ to: 0 });
+        tellGone.current = onSwipedAway;
+        return onSwipeAway();
       },
     },
   };

@@ -36,6 +36,15 @@ test.each<[string, TypographyProps, object]>([
   expect(await drawStyle(props)).toMatchObject(style);
 });
 
+test.each([
+  ['— €', 'Valor desconhecido €'],
+  ['Tem — / 100 EUR', 'Tem Valor desconhecido / 100 EUR'],
+  ['CAFÉ — LISBOA', undefined],
+])('a screen reader says of "%s": %s', async (text, label) => {
+  const { getByText } = await render(<Typography>{text}</Typography>, { wrapper });
+  expect((getByText(text).props as { accessibilityLabel?: string }).accessibilityLabel).toBe(label);
+});
+
 test('what the theme lacks is reported, and nothing drawn', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const theme = { ...Aurelle, typography: { ...Aurelle.typography, highlight: undefined } };

@@ -6,6 +6,7 @@ import { SafeComponent } from '#safe-component/index.ts';
 import type { TypographyHandle, TypographyProps, TypographyStyleInputs } from './types.ts';
 import { typographyStyle } from './typographyStyle.ts';
 import { useResponsiveTypographySx } from './useResponsiveTypographySx.ts';
+import { useSpokenText } from './useSpokenText.ts';
 
 const HANDLE: TypographyHandle = { isOverflowEllipsis: () => false };
 
@@ -54,6 +55,7 @@ export const TypographyBase = ({ ref, children, link, wrap = false, ...props }: 
   assertDefined(theme, 'The theme');
   const inputs = useStyleInputs(props);
   const { hasLink, onPress } = useLinkProps(link);
+  const accessibilityLabel = useSpokenText(children, props.native?.accessibilityLabel);
   useImperativeHandle(ref, () => HANDLE, []);
 
   const usual = theme.defaultProps.typography.appearance;
@@ -72,7 +74,7 @@ export const TypographyBase = ({ ref, children, link, wrap = false, ...props }: 
   const text = (
     <Text
       {...textProps}
-      accessibilityLabel={native?.accessibilityLabel}
+      accessibilityLabel={accessibilityLabel}
       accessible={native?.accessible}
       importantForAccessibility={native?.importantForAccessibility}
     >

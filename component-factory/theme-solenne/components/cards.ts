@@ -75,7 +75,7 @@ export const generateCardsTheme = ({ shadow }: { shadow: ShadowToken }): CardsRe
         },
       },
       dark: {
-        ...colors(brand[100], white, neutral[50]),
+        ...colors(brand[100], white, neutral[500]),
         label: { title: white },
         gallery: {
           backgroundColor: 'color_01.500',

@@ -14,13 +14,14 @@ const hover = chipState({
   badge: { backgroundColor: 'color_01.50', contentColor: 'color_02.200' },
   divider: neutral[50],
 });
-const selected = chipState({
-  border: 'transparent',
+/** On the brand's colour only white can be read. */
+const onBrand = {
   background: brand[100],
-  icon: neutral[500],
-  badge: { backgroundColor: 'color_01.500' },
-  divider: neutral[50],
-});
+  icon: neutral[50],
+  label: 'primary-dark',
+  badge: { backgroundColor: 'color_01.50', contentColor: 'color_02.100' },
+} as const;
+const selected = chipState({ ...onBrand, border: 'transparent', divider: neutral[50] });
 const disabled = chipState({
   border: 'transparent',
   background: neutral[90],
@@ -118,13 +119,7 @@ export const ChipTheme: ChipRecord = {
           badge: { backgroundColor: 'color_01.500' },
           divider: neutral[500],
         }),
-        selected: chipState({
-          border: 'transparent',
-          background: brand[100],
-          icon: neutral[500],
-          badge: { backgroundColor: 'color_01.500' },
-          divider: brand[100],
-        }),
+        selected: chipState({ ...onBrand, border: 'transparent', divider: brand[100] }),
         focused: { ...lightHover, ...onLight },
         disabled,
       },
@@ -170,14 +165,7 @@ export const ChipTheme: ChipRecord = {
           badge: { backgroundColor: 'color_02.100', contentColor: 'color_01.50' },
           divider: brand[100],
         }),
-        selected: chipState({
-          border: neutral[500],
-          background: brand[100],
-          icon: neutral[500],
-          label: 'primary-light',
-          badge: { backgroundColor: 'color_01.500', contentColor: 'color_01.50' },
-          divider: brand[100],
-        }),
+        selected: chipState({ ...onBrand, border: neutral[500], divider: brand[100] }),
         focused: { ...darkHover, ...onDark },
         disabled,
       },

@@ -1,6 +1,7 @@
 import { ThemeProvider } from '@component-factory/base/theme/access';
 import { useContrastRatio } from '@component-factory/base/theme/contrast';
 import { renderHook } from '@testing-library/react-native';
+import { compact } from 'es-toolkit';
 import type { ReactNode } from 'react';
 import { Solenne } from './Solenne.ts';
 import { SolenneDark } from './SolenneDark.ts';
@@ -28,5 +29,12 @@ test('every text colour can be read on its surface', async () => {
     .filter(([name]) => surfaceOf(name) && !quiet.test(name))
     .map(([name, color]) => ({ name, color, surface: surfaceOf(name)?.backgroundColor ?? '' }));
   pairs.push({ name: 'on the brand surface', color: colorTokens[brand.colorToken], surface: brand.backgroundColor });
+  for (const { primary, secondary } of Object.values(Solenne.components.chip.variants))
+    for (const chosen of compact([primary?.selected, secondary?.selected]))
+      pairs.push({
+        name: 'of a chosen chip',
+        color: colorTokens[chosen.label.colorToken ?? 'primary-light'],
+        surface: chosen.container.backgroundColor ?? '',
+      });
   expect(pairs.filter(({ color, surface }) => (result.current(color, surface).ratio ?? 0) < 4.5)).toEqual([]);
 });

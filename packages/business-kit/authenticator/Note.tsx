@@ -1,7 +1,5 @@
-import { Box, Platform } from '@component-factory/base';
+import { Box, useAnnouncement } from '@component-factory/base';
 import { ComposableTypography, Link } from '@component-factory/components';
-import { useEffect } from 'react';
-import { AccessibilityInfo } from 'react-native';
 import { useAuthenticatorBlockTheme } from '#theme/BusinessUIProvider.tsx';
 import type { AuthenticatorLayout, LabelledAction } from './types.ts';
 import { useArrangement } from './useArrangement.ts';
@@ -11,13 +9,6 @@ export type NoteProps = {
   /** Read aloud when it comes. */
   isNews?: boolean;
   link?: LabelledAction;
-};
-
-/** Where the platform doesn't watch live regions. */
-const useAnnouncement = (text: string | undefined) => {
-  useEffect(() => {
-    if (text && Platform.is('ios')) AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
 };
 
 /** What stands under a code, and the link after it. */

@@ -145,7 +145,7 @@ test('an expired code has other positions asked for, and an SMS that can be had 
   for (const positions of [['1', '3', '5'], POSITIONS]) {
     jest.mocked(options.onGetAuthenticationDetail).mockResolvedValue({ multiChannelPositions: positions });
     machine.updateMultiChannelUserAnswer('123');
-    await expire(); // eslint-disable-line no-await-in-loop -- one try after the other
+    await expire();
     expect(state().authenticationStatus.MultiChannelPositions).toEqual({ multiChannelPositions: positions, detailRequested: true });
   }
   machine.switchAuthType('Sms');

@@ -9,7 +9,7 @@ type FallbackComponentProps = { componentProps: object; CustomFallback?: CustomF
 export const FallbackComponent = ({ componentProps, CustomFallback = true, warningMessage }: FallbackComponentProps) => {
   const isNoted = CustomFallback === true;
   useEffect(() => {
-    if (isNoted) console.warn(warningMessage); // oxlint-disable-line no-console
+    if (isNoted) console.warn(warningMessage);
   }, [isNoted, warningMessage]);
   return typeof CustomFallback === 'boolean' ? null : <CustomFallback {...componentProps} warningMessage={warningMessage} />;
 };

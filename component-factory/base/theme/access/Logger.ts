@@ -1,4 +1,3 @@
-/* oxlint-disable no-console */
 const warn = (...message: unknown[]) => {
   if (__DEV__) console.warn(...message);
 };

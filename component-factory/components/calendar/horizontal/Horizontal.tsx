@@ -1,4 +1,4 @@
-import { Box, CALENDAR, withTheme, type WithTheme } from '@component-factory/base';
+import { Box, CALENDAR, UNREACHABLE, withTheme, type WithTheme } from '@component-factory/base';
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { today } from '../dates/days.ts';
@@ -35,9 +35,6 @@ export type HorizontalProps = CalendarDaysProps & {
   web?: object;
   ref?: Ref<HorizontalHandle>;
 };
-
-/** The pager keeps its place below the lists. A phone knows the first alone; a browser would still send the keyboard there. */
-const UNREACHABLE = { 'aria-hidden': true, inert: true };
 
 const ThemedHorizontal = ({
   theme,
@@ -77,6 +74,7 @@ const ThemedHorizontal = ({
   };
   return (
     <Box styles={{ ...theme.calendar.direction.base, position: 'relative', width: CALENDAR.item.WIDTH }}>
+      {/* It keeps its place below the lists. */}
       <View style={!isPaging && styles.hidden} {...(!isPaging && UNREACHABLE)}>
         <DefaultView
           key={start}

@@ -11,6 +11,8 @@ import { Drawer } from './Drawer.tsx';
 import { NavigationControl } from './NavigationControl.tsx';
 
 const MOST_SIDE_BY_SIDE = 4;
+/** A floating card is lined up with one of its field's edges. */
+const CENTRED = ['top', 'bottom'] as const;
 
 type RenderContent = (picker: DatePickerContextValue) => ReactNode;
 
@@ -113,6 +115,7 @@ export const Popup = (props: PopupProps) => {
       autoAdjustmentsResponsiveness="fast"
       animationPresets="translate" // in a browser, a list that is scaled measures itself wrongly
       defaultPlacement="bottomEnd"
+      ignoredPlacements={CENTRED}
       onContextChange="reposition"
       overflowGap={8}
       onVisibilityChange={(isDrawn) => {

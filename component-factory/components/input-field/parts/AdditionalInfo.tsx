@@ -1,9 +1,8 @@
-import { Box, type BoxProps, Text, useSize } from '@component-factory/base';
+import { Box, type BoxProps, Text, useAnnouncement, useSize } from '@component-factory/base';
 import { useInputFieldContext } from '../state/InputFieldContext.ts';
 import type { InputFieldMessage } from '../types.ts';
 import { AdditionalInfoIcon } from './AdditionalInfoIcon.tsx';
 import { textOf } from './textOf.ts';
-import { useAnnouncement } from './useAnnouncement.ts';
 
 /** One message; an element of the caller's is drawn as it is. */
 export const AdditionalInfoRow = ({ message }: { message: InputFieldMessage }) => {

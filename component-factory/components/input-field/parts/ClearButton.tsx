@@ -5,7 +5,7 @@ import { useActionLabels } from '#header-title/index.ts';
 import { useInputFieldContext } from '../state/InputFieldContext.ts';
 import { useInputElementAlignment } from '../state/useInputElementAlignment.ts';
 import { SPRING } from './DynamicLabel.tsx';
-import { keepsFocus } from './mouse';
+import { keepsFocus, skippedByTab } from './mouse';
 
 export type ClearButtonProps = {
   size?: ElementSizeKey;
@@ -18,7 +18,7 @@ export type ClearButtonProps = {
 type SlotProps = ClearButtonProps & { isThereAtOnce: boolean };
 
 const Slot = ({ size: ownSize, containerWidth, appearance, onPress, isThereAtOnce }: SlotProps) => {
-  const { themeSnapshot, flags, handlers } = useInputFieldContext();
+  const { themeSnapshot, flags, handlers, props: field } = useInputFieldContext();
   const { size, color } = themeSnapshot;
   const sizeOf = useSize();
   const button = ownSize ?? size.clearButtonSize.token;
@@ -26,6 +26,7 @@ const Slot = ({ size: ownSize, containerWidth, appearance, onPress, isThereAtOnc
   const align = useInputElementAlignment({ spacings: {} });
 
   const isVisible = flags.clearButtonIsVisible;
+  const isLasting = field.forceClearButtonState || field.forceClearWhenHasValue;
   const { source, signal, start } = useSpringAction({ visible: isThereAtOnce, config: SPRING });
   useEffect(() => void start(toBinary(isVisible)), [start, isVisible]);
   const label = useActionLabels().clear;
@@ -44,6 +45,7 @@ const Slot = ({ size: ownSize, containerWidth, appearance, onPress, isThereAtOnc
     >
       <CloseButton
         {...keepsFocus}
+        {...(!isLasting && skippedByTab)}
         {...color.closeButton}
         appearance={appearance ?? color.closeButton.appearance}
         size={button}

@@ -26,6 +26,10 @@ export const InputComponent = ({ styles, ...own }: OwnProps) => {
     handlers.handleOnChangeValue(reported, masked, source);
     onChangeObserver.next({ value: reported, maskedValue: masked });
   };
+  const takeBack = (text: string, masked: string | undefined) => {
+    handlers.setHasValue(text !== '');
+    onChangeObserver.next({ value: text, maskedValue: masked });
+  };
   return (
     <Input
       {...own}
@@ -46,6 +50,7 @@ export const InputComponent = ({ styles, ...own }: OwnProps) => {
         props.placeholderTextColor ?? (flags.shouldUseLabelAsThePlaceholder ? color.labelColor : color.inputPlaceholderColor)
       }
       onChange={reportChange}
+      onRefused={takeBack}
       onPress={flags.isDisabled ? undefined : mergeFn(handlers.handleOnInputPress, own.onPress)}
       onFocus={mergeFn(handlers.handleOnFocus, own.onFocus)}
       onBlur={mergeFn(handlers.handleOnBlur, own.onBlur)}

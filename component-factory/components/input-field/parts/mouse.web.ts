@@ -10,3 +10,6 @@ export const keepsFocus = {
 
 /** Keeps the clicks that place the caret from the field's box. */
 export const keepsClicks = { onClick: (event: MouseEvent) => event.stopPropagation() };
+
+/** For what goes with the input's focus: with the tab key it would be gone on arrival. */
+export const skippedByTab = { tabIndex: -1 };

@@ -34,9 +34,9 @@ const Surface = ({ surface }: { surface: ControlSurface }) => (
     </View>
     <View styles={ROW}>
       <Cycles surface={surface} />
-      <RadioButton surface={surface} size="xSmall" checked error accessibility={named('Wrong')} />
-      <RadioButton surface={surface} size="xSmall" checked disabled accessibility={named('Chosen for good')} />
-      <RadioButton surface={surface} size="xSmall" disabled accessibility={named('Never chosen')} />
+      <RadioButton surface={surface} size="xSmall" checked error onPress={() => {}} accessibility={named('Wrong')} />
+      <RadioButton surface={surface} size="xSmall" checked disabled onPress={() => {}} accessibility={named('Chosen for good')} />
+      <RadioButton surface={surface} size="xSmall" disabled onPress={() => {}} accessibility={named('Never chosen')} />
     </View>
   </View>
 );
@@ -81,7 +81,7 @@ export const Page = () => (
       {SIZES.map((size) => (
         <View key={size} styles={{ gap: 8 }}>
           <Checkbox size={size} initialChecked accessibility={named(size)} />
-          <RadioButton size={size} checked accessibility={named(size)} />
+          <RadioButton size={size} checked onPress={() => {}} accessibility={named(size)} />
         </View>
       ))}
     </View>

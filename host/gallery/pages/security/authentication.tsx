@@ -19,7 +19,6 @@ const KINDS = Object.values(AuthenticatorBioType);
 
 /** As services fail. */
 const refuse = (code: string, errorMessage?: string): never => {
-  // eslint-disable-next-line typescript/only-throw-error
   throw [{ code, errorMessage }];
 };
 

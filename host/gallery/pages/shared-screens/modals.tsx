@@ -28,7 +28,7 @@ export const Page = () => {
           {label}
         </Button>
       ))}
-      <OfflineModal visible={other === 'offline'} flow="R153" />
+      <OfflineModal visible={other === 'offline'} />
       <ErrorBoundaryModal
         error={{ hasError: other === 'failure', errorMessage: 'Error\nNo answer\n at request', type: ErrorTopic.ERROR }}
         modalInfo={{ title: 'Ups... algo correu mal!', subtitle: 'Tente novamente mais tarde' }}

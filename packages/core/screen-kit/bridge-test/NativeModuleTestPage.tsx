@@ -3,7 +3,7 @@ import { Button, HeaderTitle, Typography } from '@component-factory/components';
 import { useEffect, useState } from 'react';
 import { Alert, SectionList, StyleSheet, Text, View } from 'react-native';
 import { createUseStylesheet } from '#screen-kit/brand/index.ts';
-import { ContainerWhiteGrowSafeAreaView } from '#screen-kit/containers/index.ts';
+import { ContainerWhiteGrow } from '#screen-kit/containers/index.ts';
 import { callHost, type Outcome } from './callHost.ts';
 import { type HostCall, hostCalls } from './hostCalls.ts';
 
@@ -59,7 +59,7 @@ export const NativeModuleTestPage = ({ additionalProps }: { additionalProps?: ob
   const styles = useStylesheet();
   useEffect(() => console.log('additionalProps', additionalProps), [additionalProps]);
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <HeaderTitle middleContent={{ title: 'Native Module Tests' }} />
       <SectionList
         sections={hostCalls}
@@ -77,6 +77,6 @@ export const NativeModuleTestPage = ({ additionalProps }: { additionalProps?: ob
         windowSize={101} // an item keeps its result while it is out of sight
         contentContainerStyle={styles.list}
       />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

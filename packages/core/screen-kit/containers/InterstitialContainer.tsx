@@ -4,7 +4,7 @@ import RNLinearGradient from 'react-native-linear-gradient';
 import { useDesignSystemTheme, withMultiApp } from '#screen-kit/brand/index.ts';
 import { BaseContainer, type BaseContainerProps } from './BaseContainer.tsx';
 import { BaseContainerConstants } from './BaseContainerConstants.ts';
-import { ContainerWhiteGrowFullSafeAreaView } from './containers.tsx';
+import { ContainerWhiteGrow } from './containers.tsx';
 
 const BOTTOM_COLOR = '#A71373';
 
@@ -20,7 +20,7 @@ const InterstitialContainerTvq = (props: BaseContainerProps) => {
 };
 
 /** For a screen between two flows. */
-export const InterstitialContainer = withMultiApp({ tvq: InterstitialContainerTvq, qx: ContainerWhiteGrowFullSafeAreaView });
+export const InterstitialContainer = withMultiApp({ tvq: InterstitialContainerTvq, qx: ContainerWhiteGrow });
 
 const styles = StyleSheet.create({
   container: { flex: 1, overflow: 'hidden' },

@@ -22,6 +22,7 @@ test.each([
   ['2024-05-13T00:00:00Z', 'Seg, 13 mai '],
   ['2024-05-07T00:00:00Z', 'Ter, 07 mai '],
   ['2024-05-06T00:00:00Z', '06 mai '],
+  ['2023-05-15T00:00:00Z', '15 mai 2023 '],
 ])('the day of %s is headed "%s", early and late', async (day, heading) => {
   const { dateSeparator } = await draw('pt');
   for (const hour of [0, 23]) {

@@ -8,22 +8,25 @@ import { useMonthShort } from './useMonthShort.ts';
 const DAY = 86_400_000;
 const LAST_WEEKDAY = 8;
 
-/** Heads the days of a list: "Hoje, 05 jan ", "Seg, 01 jan ", and for days that are longer ago just "21 dez ". */
+/** Heads the days of a list: "Hoje, 05 mar ", "Seg, 01 mar ", for days that are longer ago just "21 jan ", and "21 dez 2025 " in another year. */
 export const useDateSeparator = () => {
   const { t } = useTranslation();
   const { toMonthShort } = useMonthShort();
   const { toDayOfWeekShort } = useDayOfWeekShort();
   return useMemo(() => {
-    const toDayName = (day: Date): string | undefined => {
-      const daysAgo = (toCalendarDay(new Date()).getTime() - day.getTime()) / DAY;
+    const toDayName = (day: Date, today: Date): string | undefined => {
+      const daysAgo = (today.getTime() - day.getTime()) / DAY;
       if (daysAgo === 0) return t('shared.dateFormat.today');
       if (daysAgo === 1) return t('shared.dateFormat.yesterday');
       return daysAgo > 1 && daysAgo <= LAST_WEEKDAY ? toDayOfWeekShort(day) : undefined;
     };
     const dateSeparator = (date: string | Date): string => {
       const day = toCalendarDay(date);
-      const name = toDayName(day);
-      return `${name ? `${name}, ` : ''}${addZeroIfSingleDigit(day.getUTCDate())} ${toMonthShort(day)} `;
+      const today = toCalendarDay(new Date());
+      const name = toDayName(day, today);
+      const text = `${addZeroIfSingleDigit(day.getUTCDate())} ${toMonthShort(day)} `;
+      if (name) return `${name}, ${text}`;
+      return day.getUTCFullYear() === today.getUTCFullYear() ? text : `${text}${day.getUTCFullYear()} `;
     };
     return { dateSeparator };
   }, [t, toMonthShort, toDayOfWeekShort]);

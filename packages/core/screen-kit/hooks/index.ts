@@ -1,13 +1,14 @@
-export { usePreviousValues } from '@component-factory/base';
+export { DOUBLE_TAP, usePreviousValues } from '@component-factory/base';
 export { useCallbackWithFakeLoading } from './useCallbackWithFakeLoading.ts';
 export { useDelayedValue } from './useDelayedValue.ts';
 export { useIsConnected } from './useIsConnected.ts';
 export { useIsMounted } from './useIsMounted.ts';
 export { useKeyboardListener } from './useKeyboardListener.ts';
+export { useIsScreenReaderOn } from './useIsScreenReaderOn.ts';
 export { useLifecycleListener } from './useLifecycleListener.ts';
 export { useOnFirstRenderWhen } from './useOnFirstRenderWhen.ts';
 export { useOperationStatus } from './useOperationStatus.ts';
 export { usePreventBack } from './usePreventBack.ts';
 export { usePrivacy } from './usePrivacy.ts';
 export { useStatusBarHeight } from './useStatusBarHeight.ts';
-export { DOUBLE_TAP, useThrottleCallback } from './useThrottleCallback.ts';
+export { useThrottleCallback } from './useThrottleCallback.ts';

@@ -1,4 +1,4 @@
-import { useDialogFocus, type ViewElement } from '@component-factory/base';
+import { useCovering, useDialogFocus, usePlace, useReadable, type ViewElement } from '@component-factory/base';
 import { useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
@@ -6,7 +6,14 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 export const DialogView = ({ style, ...props }: ViewProps) => {
   const view = useRef<ViewElement>(null);
   useDialogFocus(view, {});
-  return <View {...props} ref={view} role="dialog" aria-modal accessibilityViewIsModal tabIndex={-1} style={[styles.dialog, style]} />;
+  useCovering(true, usePlace());
+  return <View {...props} ref={view} role="dialog" aria-modal tabIndex={-1} style={[styles.dialog, style]} />;
+};
+
+/** What stands beside such a dialog, and is covered by it. */
+export const BesideDialog = (props: ViewProps) => {
+  const { floor, elevation } = usePlace();
+  return <View collapsable={false} {...props} {...useReadable({ floor, elevation: elevation - 1 })} />;
 };
 
 const styles = StyleSheet.create({ dialog: { zIndex: 0, outlineStyle: 'solid', outlineWidth: 0 } });

@@ -1,4 +1,4 @@
-import { createAnimated, Platform, useScreenDimensions } from '@component-factory/base';
+import { createAnimated, LayerContext, Platform, useScreenDimensions } from '@component-factory/base';
 import { Overlay } from '@component-factory/components';
 import { toMerged } from 'es-toolkit';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -23,6 +23,9 @@ export type MultiLayerModalProps = Partial<SheetHeaderProps> & {
 };
 
 const AnimatedView = createAnimated(View);
+
+/** What opens from within the sheet lies above it; both lie above the app's own layers. */
+export const SHEET = { floor: 1, elevation: 1, origin: { x: 0, y: 0 } };
 
 const durationsOf = ({ firstLayer, secondLayer }: LayersPose) => ({
   firstLayer: firstLayer.duration,
@@ -93,18 +96,20 @@ export const MultiLayerModal = (props: MultiLayerModalProps) => {
             transform: [{ translateY: sheet((hidden.secondLayer.spaceTop ?? height) - sheetTop, 0) }],
           }}
         >
-          <DialogView style={styles.content}>
-            <SheetHeader
-              theme={theme}
-              variant={variant}
-              showHeaderIcon={showHeaderIcon}
-              showCloseIcon={showCloseIcon}
-              headerTitle={headerTitle}
-              headerSxSpacing={headerSxSpacing}
-              onClose={() => wish(false)}
-            />
-            <View style={styles.content}>{content}</View>
-          </DialogView>
+          <LayerContext value={SHEET}>
+            <DialogView style={styles.content} onAccessibilityEscape={() => wish(false)}>
+              <SheetHeader
+                theme={theme}
+                variant={variant}
+                showHeaderIcon={showHeaderIcon}
+                showCloseIcon={showCloseIcon}
+                headerTitle={headerTitle}
+                headerSxSpacing={headerSxSpacing}
+                onClose={() => wish(false)}
+              />
+              <View style={styles.content}>{content}</View>
+            </DialogView>
+          </LayerContext>
         </AnimatedView>
       )}
     </View>

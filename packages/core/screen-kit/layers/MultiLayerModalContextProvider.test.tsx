@@ -18,16 +18,19 @@ const pass = async (milliseconds: number) => {
 /** The app needs 100 ms and the sheet 280 ms. */
 const MOVE = 500;
 
-const draw = async () => {
+const draw = async (inFront?: ReactNode) => {
   let operations: Operations | undefined;
   const App = () => {
     operations = useMultiLayerModalContext();
     return null;
   };
   const view = await render(
-    <MultiLayerModalContextProvider>
-      <App />
-    </MultiLayerModalContextProvider>,
+    <>
+      <MultiLayerModalContextProvider>
+        <App />
+      </MultiLayerModalContextProvider>
+      {inFront}
+    </>,
     { wrapper: inAurelle },
   );
   const open = (content: ReactNode, props?: MultiLayerModalProps) =>
@@ -118,4 +121,13 @@ test('the back button closes what was opened within a sheet before the sheet', a
   await pass(MOVE);
   expect(close).toHaveBeenCalledTimes(1);
   expect(getByText('Calendar')).toBeTruthy();
+});
+
+test('the back button answers a question in front of all before it closes what a sheet has opened', async () => {
+  const { goBackOnce } = watchBackButton();
+  const closed: string[] = [];
+  const { open } = await draw(<Portal visible elevation={200} dialog={{}} onCloseRequest={() => closed.push('question')} />);
+  await open(<Portal visible elevation={9999} dialog={{}} onCloseRequest={() => closed.push('drawer')} />);
+  await goBackOnce();
+  expect(closed).toEqual(['question']);
 });

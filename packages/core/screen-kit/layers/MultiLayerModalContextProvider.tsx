@@ -1,8 +1,8 @@
-import { LayerContext, Platform, useCloseRequest } from '@component-factory/base';
+import { Platform, useCloseRequest } from '@component-factory/base';
 import { createContext, type ReactNode, type SetStateAction, useContext, useMemo, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { MultiLayerModal, type MultiLayerModalProps } from './MultiLayerModal.tsx';
+import { MultiLayerModal, type MultiLayerModalProps, SHEET } from './MultiLayerModal.tsx';
 
 type MultiLayerModalContext = {
   /** Opens a sheet over the app; one that is open already shows the new content. */
@@ -17,13 +17,10 @@ const Context = createContext<MultiLayerModalContext | undefined>(undefined);
 const HEADER_HEIGHT = 40;
 const keyboardProps = Platform.is('ios') ? ({ behavior: 'padding', keyboardVerticalOffset: HEADER_HEIGHT } as const) : {};
 
-/** What opens from within the sheet lies above it. */
-const LAYER = { elevation: 1, origin: { x: 0, y: 0 }, isInFront: true };
-
 const Sheet = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider>
     <KeyboardAvoidingView {...keyboardProps} style={styles.sheet}>
-      <LayerContext value={LAYER}>{children}</LayerContext>
+      {children}
     </KeyboardAvoidingView>
   </SafeAreaProvider>
 );
@@ -46,7 +43,7 @@ export const MultiLayerModalContextProvider = ({ children }: { children?: ReactN
   );
   const { closeSecondLayer } = operations;
 
-  useCloseRequest({ isOpen: Boolean(content), elevation: 1, onCloseRequest: closeSecondLayer });
+  useCloseRequest({ ...SHEET, isOpen: Boolean(content), onCloseRequest: closeSecondLayer });
 
   const sheet = useMemo(() => content && <Sheet>{content}</Sheet>, [content]);
   const onCloseEnd = () => {

@@ -25,11 +25,13 @@ test.each([
   expect([screen.queryByText('History'), onAnimationEnd.mock.calls.length]).toEqual([null, 1]);
 });
 
-test('what its owner gives it takes the place of the icon', async () => {
-  const onShowCallout = jest.fn();
-  const element = <Text>Edit</Text>;
-  const props = { itemsCallout: [], visible: false, onShowCallout, onHideCallout: jest.fn(), textCalloutComponent: element };
-  await render(<MenuCallout {...props} />, { wrapper: inAurelle });
+test('what its owner gives it opens and closes the menu in place of the icons', async () => {
+  const [onShowCallout, onHideCallout] = [jest.fn(), jest.fn()];
+  const props = { itemsCallout: [], onShowCallout, onHideCallout, textCalloutComponent: <Text>Edit</Text> };
+  const { rerender } = await render(<MenuCallout {...props} visible={false} />, { wrapper: inAurelle });
   await fireEvent.press(screen.getByRole('button', { name: 'Edit' }));
   expect([onShowCallout.mock.calls.length, screen.queryByRole('button', { name: 'Mais opções' })]).toEqual([1, null]);
+  await rerender(<MenuCallout {...props} visible />);
+  await fireEvent.press(screen.getByText('Edit', { includeHiddenElements: true }));
+  expect([onShowCallout.mock.calls.length, onHideCallout.mock.calls.length]).toEqual([1, 1]);
 });

@@ -18,7 +18,7 @@ type MenuCalloutCoreProps = {
   onPressBeside?: () => void;
   /** The menu has gone: the moment to leave for what was chosen in it. */
   onAnimationEnd?: () => void;
-  /** Opens the menu in place of the icon. */
+  /** Opens and closes the menu in place of the icons. */
   textCalloutComponent?: ReactNode;
   navIcon: Glyph;
   closeIcon: Glyph & { size?: number };
@@ -48,14 +48,18 @@ const MenuCalloutCore = ({
 }: MenuCalloutCoreProps) => {
   const anchor = useRef<BoxHandle>(null);
   const { more } = useActionLabels();
+  const text = textCalloutComponent && (
+    <Box
+      onPress={visible ? onHideCallout : onShowCallout}
+      accessibility={{ accessibilityRole: 'button', accessibilityState: { expanded: visible } }}
+    >
+      {textCalloutComponent}
+    </Box>
+  );
   return (
     <>
       <Box ref={anchor}>
-        {textCalloutComponent ? (
-          <Box onPress={onShowCallout} accessibility={{ accessibilityRole: 'button' }}>
-            {textCalloutComponent}
-          </Box>
-        ) : (
+        {text || (
           <ComposedElement
             size={composedElementSize}
             icon={{ source: navIcon.source }}
@@ -71,7 +75,7 @@ const MenuCalloutCore = ({
         items={itemsCallout}
         highlightElement={
           <Box styles={{ height: '100%', alignItems: 'center', justifyContent: 'center' }}>
-            <IconCalloutClose icon={closeIcon} onClose={onHideCallout} />
+            {text || <IconCalloutClose icon={closeIcon} onClose={onHideCallout} />}
           </Box>
         }
         balloonGap={calloutBalloonGap}

@@ -17,14 +17,13 @@ export const BUTTON_ROW = { width: '100%', justifyContent: 'center' } as const;
 /** In a column a long text breaks. */
 const TEXT = { flexDirection: 'column', maxWidth: '100%' } as const;
 const BELOW_TITLE = { mt: 's6' } as const;
-/** Screen readers and the tab key have the buttons. */
-const UNREAD = { 'aria-hidden': true, native: { attributes: { tabIndex: -1 } } } as const;
 const TAGS = { b: { appearance: 'body-75-04' } } as const;
 
 /** The frame that both brands' modals share. */
 export const CustomModalBase = ({
   visible = false,
   onPressOverlay,
+  onCloseRequest = onPressOverlay,
   disableModal = false,
   title,
   titleAppearance,
@@ -38,6 +37,7 @@ export const CustomModalBase = ({
   secondaryButtonElement,
   baseCardRadius,
   buttonSize = 'large',
+  label = (title || description)?.replaceAll(/<\/?b>/g, ''),
 }: CustomModalBaseProps) => {
   const { width } = useScreenDimensions();
   if (disableModal) return null;
@@ -45,8 +45,8 @@ export const CustomModalBase = ({
     <BaseModal
       visible={visible}
       zIndex={LAYER}
-      portalProps={{ onCloseRequest: visible ? onPressOverlay : undefined }}
-      externalBackdrop={<Overlay variant="modal" zIndex={LAYER - 1} {...UNREAD} onPress={onPressOverlay && (() => onPressOverlay())} />}
+      portalProps={{ dialog: { label }, onCloseRequest: visible ? onCloseRequest : undefined }}
+      externalBackdrop={<Overlay variant="modal" zIndex={LAYER - 1} onPress={onPressOverlay && (() => onPressOverlay())} />}
     >
       <BaseCard elevation={0} radius={baseCardRadius} width={width - SharedConstants.modalMargin} spacing={{ p: 's7' }}>
         <Box styles={{ flexDirection: 'column', alignItems: 'center', width: '100%' }}>

@@ -6,13 +6,17 @@ export type ModalButton = { label?: string; onPress?: () => void };
 
 export type CustomModalProps = {
   visible?: boolean;
-  /** Called by a press beside the card and by the phone's back button. */
+  /** A press beside the card. */
   onPressOverlay?: () => void;
+  /** The phone's back button, which does the same unless told otherwise. */
+  onCloseRequest?: () => void;
   /** Takes the modal away at once. */
   disableModal?: boolean;
   title?: string;
   /** Its bold parts stand between "<b>" and "</b>". */
   description?: string;
+  /** What a screen reader calls it, where its texts stand in the image. */
+  label?: string;
   icon?: IconForm;
   /** Drawn in place of the icon. */
   image?: ReactNode;

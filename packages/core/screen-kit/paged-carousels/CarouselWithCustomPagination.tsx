@@ -1,4 +1,5 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { moveFocus, UNREACHABLE, type ViewElement } from '@component-factory/base';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -8,6 +9,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { useIsScreenReaderOn } from '#screen-kit/hooks/index.ts';
 import { PaginationDots } from './PaginationDots.tsx';
 
 export type PagedCarouselHandle = { goTo: (target: { index: number; animated?: boolean }) => void };
@@ -19,13 +21,19 @@ export type CarouselWithCustomPaginationProps<T> = Omit<FlatListProps<T>, 'ref'>
 
 const DOT_COLOR = '#2E3641';
 
-/** Pages as wide as the window, with a dot for each below them. */
+/** Pages as wide as the window, with a dot for each below them. The one in view counts as chosen, so a screen reader stays on it. */
 export const CarouselWithCustomPagination = <T,>({ data, renderItem, onChange, ref, ...list }: CarouselWithCustomPaginationProps<T>) => {
   const { width } = useWindowDimensions();
   const view = useRef<FlatList<T>>(null);
+  const isScreenReaderOn = useIsScreenReaderOn();
   const [page, setPage] = useState(0);
   /** Where it is being taken to; the pages on its way don't count. */
   const target = useRef<number>(undefined);
+  const pageInView = useRef<ViewElement>(null);
+  const [choice, setChoice] = useState<{ index: number }>();
+  useEffect(() => {
+    if (choice) moveFocus(pageInView.current);
+  }, [choice]);
 
   const show = (next: number) => {
     setPage(next);
@@ -41,6 +49,7 @@ export const CarouselWithCustomPagination = <T,>({ data, renderItem, onChange, r
       target.current = index;
       view.current?.scrollToOffset({ offset: index * width, animated });
       show(index);
+      setChoice({ index });
     },
   }));
 
@@ -52,7 +61,14 @@ export const CarouselWithCustomPagination = <T,>({ data, renderItem, onChange, r
         {...list}
         ref={view}
         data={data}
-        renderItem={renderItem && ((item) => <View style={{ width }}>{renderItem(item)}</View>)}
+        renderItem={
+          renderItem &&
+          ((item) => (
+            <View style={{ width }} {...(item.index === page ? { ref: pageInView, tabIndex: -1 } : UNREACHABLE)}>
+              {renderItem(item)}
+            </View>
+          ))
+        }
         keyExtractor={(_, index) => String(index)}
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -60,6 +76,7 @@ export const CarouselWithCustomPagination = <T,>({ data, renderItem, onChange, r
         snapToInterval={width}
         snapToAlignment="center"
         decelerationRate="fast"
+        scrollEnabled={!isScreenReaderOn}
         onScroll={follow}
         onScrollBeginDrag={() => {
           target.current = undefined;

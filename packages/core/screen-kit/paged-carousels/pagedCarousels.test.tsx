@@ -1,7 +1,7 @@
 import { inAurelle } from '@component-factory/components/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Dimensions, Text } from 'react-native';
+import { AccessibilityInfo, Dimensions, Text } from 'react-native';
 import { CarouselWithCustomPagination, ChipsCarousel, type PagedCarouselHandle } from './index.ts';
 
 test('a page is told once it is more than half in sight; the pages on the way to a chosen one are not', async () => {
@@ -24,6 +24,17 @@ test('a page is told once it is more than half in sight; the pages on the way to
   for (const page of [1.6, 2.4, 3]) await scroll(page);
   await scroll(2.2);
   expect(pages).toEqual([1, 3, 2]);
+});
+
+test('a screen reader finds the page in view alone, and going on from it chooses no other', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  const ref = createRef<PagedCarouselHandle>();
+  const chosen = (item: string) => <Text accessibilityRole="button">{item}</Text>;
+  await render(<CarouselWithCustomPagination ref={ref} testID="pages" data={['a', 'b']} renderItem={({ item }) => chosen(item)} />);
+  expect(screen.getByTestId('pages').props.scrollEnabled).toBe(false);
+  expect(screen.getAllByRole('button').map(({ props }) => props.children)).toEqual(['a']);
+  await act(async () => ref.current?.goTo({ index: 1 }));
+  expect(screen.getAllByRole('button').map(({ props }) => props.children)).toEqual(['b']);
 });
 
 test('a chip tells its text, then its place; its owner selects it', async () => {

@@ -1,9 +1,10 @@
-import { Box, type StyleRecord, takeTouch, useScreenDimensions } from '@component-factory/base';
+import { Box, type BoxProps, type StyleRecord, takeTouch, UNREACHABLE, useScreenDimensions } from '@component-factory/base';
 import { CarouselNavigationDots, useActionLabels } from '@component-factory/components';
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type SharedValue, useReducedMotion } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedReaction, useReducedMotion } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
+import { scheduleOnRN } from 'react-native-worklets';
 import { PlaceControl } from '@component-factory/components/place-control';
 import { type Interpolators, type PageAnimation, pageAnimation } from './pageAnimation.ts';
 import { type TurningOptions, useTurning } from './useTurning.ts';
@@ -35,6 +36,20 @@ export type ReanimatedCarouselProps<T> = TurningOptions & {
   showNavigationDots?: boolean;
   navigationDots?: { container?: StyleRecord };
   onItemPress?: (event: GestureResponderEvent, index: number, offset: SharedValue<number>) => void;
+};
+
+const PAGE = { justifyContent: 'center' } as const;
+
+/** A page may be there twice, so that the last can lead on to the first. */
+const Page = ({ offset, ...props }: BoxProps & { offset: SharedValue<number> }) => {
+  const [isInView, setIsInView] = useState(true);
+  useAnimatedReaction(
+    () => Math.abs(offset.get()) < 0.5,
+    (isNow, before) => {
+      if (isNow !== before) scheduleOnRN(setIsInView, isNow);
+    },
+  );
+  return <Box {...props} styles={PAGE} native={isInView ? undefined : UNREACHABLE} />;
 };
 
 /** What moves up and down belongs to the page around. */
@@ -94,9 +109,9 @@ export const ReanimatedCarousel = <T,>({
         onSnapToItem={rest}
         renderItem={({ item, index: place, relativeProgress }) => {
           const page = (
-            <Box styles={{ justifyContent: 'center' }} style={{ width: step, height, pointerEvents: place === index ? 'auto' : 'none' }}>
+            <Page offset={relativeProgress} style={{ width: step, height, pointerEvents: place === index ? 'auto' : 'none' }}>
               {children(item, place, relativeProgress)}
-            </Box>
+            </Page>
           );
           if (!onItemPress) return page;
           return (

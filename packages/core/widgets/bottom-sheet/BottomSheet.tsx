@@ -54,7 +54,7 @@ export const BottomSheet = ({
   return (
     <DialogView style={styles.layer}>
       <Animated.View style={[StyleSheet.absoluteFill, fade]}>
-        <Overlay zIndex={0} aria-hidden native={{ attributes: { tabIndex: -1 } }} onPress={close} />
+        <Overlay zIndex={0} onPress={close} />
       </Animated.View>
       <GestureDetector gesture={pan}>
         <Animated.View

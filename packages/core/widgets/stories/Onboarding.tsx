@@ -9,11 +9,11 @@ import {
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsScreenReaderOn } from '#screen-kit/hooks/index.ts';
 import { PlaceControl } from '@component-factory/components/place-control';
 import { Entrance } from './Entrance.tsx';
 import { OnboardingContext } from './OnboardingContext.ts';
 import { SlideTouchArea } from './SlideTouchArea.tsx';
-import { useIsScreenReaderOn } from './useIsScreenReaderOn.ts';
 
 export type OnboardingSlideItem = {
   component: ReactNode;
