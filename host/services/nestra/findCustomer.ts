@@ -48,10 +48,11 @@ const tell = (customer: Customer, account: Account, story: Story): void => {
   for (const { at, movement } of vault.events) if (movement) movement.isSeen = at < Date.now() - 3 * DAY;
 };
 
-const createCustomer = (alias: string): Customer => {
+const createCustomer = (alias: string, isSecondBrand: boolean): Customer => {
   const { accounts = firstAccounts, blockingReasons = [], mostGoals = MOST_GOALS } = starts[alias.split('-')[0] ?? ''] ?? {};
   const customer: Customer = {
     alias,
+    isSecondBrand,
     accounts: [],
     blockingReasons,
     mostGoals,
@@ -70,12 +71,14 @@ const createCustomer = (alias: string): Customer => {
   return customer;
 };
 
+/** Each brand has its own customers. */
 const customers = new Map<string, Customer>();
 
 /** The customer, with all that their rules have done since the last visit. */
-export const findCustomer = (alias: string): Customer => {
-  const customer = customers.get(alias) ?? createCustomer(alias);
-  customers.set(alias, customer);
+export const findCustomer = (alias: string, isSecondBrand: boolean): Customer => {
+  const key = `${alias} ${isSecondBrand}`;
+  const customer = customers.get(key) ?? createCustomer(alias, isSecondBrand);
+  customers.set(key, customer);
   while (customer.settledUntil < today()) {
     customer.settledUntil += 1;
     for (const account of customer.accounts) for (const vault of account.vaults) runRules(account, vault, customer.settledUntil);
@@ -85,7 +88,7 @@ export const findCustomer = (alias: string): Customer => {
 
 /** The customer brings their own data up to date; other holders of an account still have to. */
 export const updateData = (alias: string): void => {
-  for (const account of findCustomer(alias).accounts) {
+  for (const account of [true, false].flatMap((isSecondBrand) => findCustomer(alias, isSecondBrand).accounts)) {
     if (account.validation === 'SessionHolder') account.validation = 'None';
     if (account.validation === 'SessionHolderAndOthers') account.validation = 'OtherAccountHolders';
   }

@@ -192,7 +192,7 @@ describe('the start', () => {
     };
     const ids = nestra().accounts.map(({ id }) => id);
     const outcomes: string[] = [];
-    for (const id of ids) outcomes.push(await subscribe(id)); // oxlint-disable-line no-await-in-loop -- each needs a code of its own
+    for (const id of ids) outcomes.push(await subscribe(id));
     expect(outcomes).toEqual(['refused', 'refused', 'refused', 'done', 'done']);
     await services('/api/profile', JSON.stringify({ alias }));
     expect([await subscribe(ids[0]!), await subscribe(ids[2]!)]).toEqual(['done', 'refused']);
@@ -345,6 +345,25 @@ describe('goals', () => {
   });
 });
 
+test('the second brand has an emergency fund of its own name', async () => {
+  const { read, nestra } = await signIn('usual', 'QX');
+  expect(await read('Fundo de emergência')).toMatchObject({ type: 'EmergencyFund' });
+  expect(JSON.stringify(nestra().categories)).not.toContain('Reserva');
+});
+
+test.each([
+  ['2026-06-11', 400],
+  ['2026-06-10', 600],
+])('what a month takes is reckoned in whole months: until %s, %d', async (targetDate, needValuePerMonth) => {
+  await signIn();
+  const suggestion = NestraService.calculateSuggestionsOperation({
+    accountId: MAIN,
+    targetAmount: 1200,
+    targetDate: `${targetDate}T00:00:00.000Z`,
+  });
+  await expect(suggestion).resolves.toMatchObject({ needValuePerMonth });
+});
+
 test('rules are carried out on their day, with the amount that they have by then', async () => {
   const { read, readEvents, balance } = await signIn();
   const { id, balance: first } = await read('Casa na praia');
@@ -457,7 +476,6 @@ describe('the bank refuses', () => {
     await simulate();
     await askForCode(10);
     for (const token of ['0000000', '123456']) {
-      // eslint-disable-next-line no-await-in-loop -- one try after the other
       await expect(execute({ ...SMS, token })).rejects.toMatchObject({ code: 'AuthenticationCodeInvalid' });
     }
     expect((await read('Casa na praia')).balance).toBe(balance);

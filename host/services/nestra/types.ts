@@ -93,6 +93,7 @@ export interface Challenge {
 
 export interface Customer {
   alias: string;
+  isSecondBrand: boolean;
   accounts: Account[];
   blockingReasons: string[];
   /** How many goals a customer of the second brand can have, in all accounts. */

@@ -1,4 +1,5 @@
 import { ServiceError } from '../operation.ts';
+import { inSecondBrand } from './data/inSecondBrand.ts';
 import { emergencyFund, moneyBox } from './data/stories.ts';
 import { addEvent, setTarget } from './money.ts';
 import type { Account, Customer, Vault } from './types.ts';
@@ -21,7 +22,8 @@ const CREATED = { MoneyBox: 'MoneyBoxCreated', GenericVault: 'VaultCreated', Eme
 export const createVault = (customer: Customer, account: Account, vault: NewVault, at?: number): Vault => {
   delete customer.process; // it counts on the vaults of before
   customer.lastVaultId += 1;
-  const created: Vault = { ...vault, id: customer.lastVaultId, cents: 0, rules: [], events: [], activities: new Set() };
+  const name = customer.isSecondBrand && vault.type === 'EmergencyFund' ? inSecondBrand(vault.name) : vault.name;
+  const created: Vault = { ...vault, name, id: customer.lastVaultId, cents: 0, rules: [], events: [], activities: new Set() };
   account.vaults.push(created);
   const event = CREATED[vault.type];
   if (event) addEvent(created, event, at);

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { nestraRequests } from '@vantor/nestra/service/requests.ts';
 import type { Words } from '../dmm/words.ts';
 import { type Answer, fields, type Operation, ServiceError, type ServiceRequest } from '../operation.ts';
+import { inSecondBrand } from './data/inSecondBrand.ts';
 import { findCustomer } from './findCustomer.ts';
 import { Refusal } from './Refusal.ts';
 import type { Customer } from './types.ts';
@@ -11,7 +12,7 @@ export interface Visit<Data = unknown> {
   customer: Customer;
   data: Data;
   pagination: ServiceRequest['pagination'];
-  /** Says a text in the customer's language, with the brand's name for the service. */
+  /** Says a text in the customer's language and in the brand's words. */
   say: (words: Words) => string;
   /** The limit of goals belongs to the second brand. */
   isSecondBrand: boolean;
@@ -31,11 +32,11 @@ export const answersWhole =
     const isSecondBrand = session.targetSystem === 'QX';
     const say = (words: Words) => {
       const text = words[session.language === 'EN' ? 'en' : 'pt'];
-      return isSecondBrand ? text.replaceAll('Nestra', 'Sprigo') : text;
+      return isSecondBrand ? inSecondBrand(text) : text;
     };
     try {
       return answer({
-        customer: findCustomer(alias),
+        customer: findCustomer(alias, isSecondBrand),
         data: request.output,
         pagination,
         say,

@@ -1,5 +1,6 @@
 import type { IconForm, ImageSource } from '@component-factory/base';
 import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { CardTransferItem } from './CardTransferItem.tsx';
 import { TransferArrow } from './TransferArrow.tsx';
@@ -34,11 +35,17 @@ export const CardTransfer = ({
   isDestinationImageRounded = false,
   enableBoxShadow = true,
 }: CardTransferProps) => {
+  const { t } = useTranslation();
   const { colorPalette, borderRadius, boxShadows } = useDesignSystemTheme();
   const isAlwaysRound = useIsSecondBrand();
   const boxShadow = enableBoxShadow && !isAlwaysRound ? boxShadows.shadow_03 : undefined;
   return (
-    <View style={[styles.card, { backgroundColor: colorPalette.color_01[50], borderRadius: borderRadius.xxxSmall, boxShadow }]}>
+    <View
+      accessible
+      role="img"
+      aria-label={[t('shared.from'), sourceText, t('shared.to'), destinationText].join(' ')}
+      style={[styles.card, { backgroundColor: colorPalette.color_01[50], borderRadius: borderRadius.xxxSmall, boxShadow }]}
+    >
       <CardTransferItem sourceImage={sourceImage} text={sourceText} isImageRounded={isSourceImageRounded || isAlwaysRound} />
       <TransferArrow icon={icon} isMoving={isMoving} />
       <CardTransferItem sourceImage={destinationImage} text={destinationText} isImageRounded={isDestinationImageRounded || isAlwaysRound} />

@@ -30,7 +30,7 @@ export const ConfirmationLayout = ({ title, card, tip, children, ...header }: Co
             <View style={styles.top}>
               {/* Pulled down, the page shows more of the band. */}
               <View style={[styles.above, { height, backgroundColor }]} />
-              <Box styles={{ flexDirection: 'column', backgroundColor }} sx={{ ph: 's7', pt: 's6', pb: 's7', gap: 's6' }}>
+              <Box styles={{ flexDirection: 'column', backgroundColor }} sx={{ ph: 's7', ...(height < LOW_SCREEN ? TIGHT : LOOSE) }}>
                 {title}
               </Box>
               <View style={[styles.behindCard, { backgroundColor }]} />
@@ -44,6 +44,11 @@ export const ConfirmationLayout = ({ title, card, tip, children, ...header }: Co
     </>
   );
 };
+
+/** There the button that confirms would lie below the edge. */
+const LOW_SCREEN = 700;
+const LOOSE = { pt: 's6', pb: 's7', gap: 's6' } as const;
+const TIGHT = { pt: 's2', pb: 's5', gap: 's4' } as const;
 
 const HALF = CARD_TRANSFER_HEIGHT / 2;
 const styles = StyleSheet.create({

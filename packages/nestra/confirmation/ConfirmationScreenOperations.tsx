@@ -26,7 +26,7 @@ export const ConfirmationScreenOperations = (transfer: TransferConfirmation) => 
 
   const close = handleOnPressClose ?? (() => resetToVault());
   const { headerTitle = t(`nestra.operations.confirmation.${isAdd ? 'add' : 'withdraw'}.header`) } = transfer;
-  const balanceAfter = (isAdd ? information.creditVault : information.debitVault)?.balanceAfterTransaction ?? 0;
+  const balanceAfter = (isAdd ? information.creditVault : information.debitVault)?.balanceAfterTransaction;
   return (
     <ConfirmationLayout
       headerTitle={headerTitle}

@@ -24,7 +24,7 @@ const useAppearances = createLook({
 } as const);
 
 /** What the goal holds afterwards. */
-export const ConfirmationScreenOperationsSubTitle = ({ goalName, amount }: { goalName: string; amount: number }) => {
+export const ConfirmationScreenOperationsSubTitle = ({ goalName, amount }: { goalName: string; amount?: number }) => {
   const { t } = useTranslation();
   const format = useCurrencyFormatter();
   const { plain, bold } = useAppearances();

@@ -6,7 +6,9 @@ import { useSelector } from 'react-redux';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import type { TransactionType } from '#enums/TransactionType.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
+import { Refusal } from '#service/CommandOutcome.ts';
 import { NestraService } from '#service/NestraService.ts';
+import { tellRefusal } from '#service/tellRefusal.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { selectAccountsWithNestra } from '#state/selectors.ts';
 
@@ -39,6 +41,7 @@ export const NestraAuthenticationBlock = ({
   onError,
   onPressNumNotCorrect,
   handleLabelToDisplay,
+  onValidate,
   ...shared
 }: NestraAuthenticationBlockProps) => {
   const accountId = useSelectedAccountId();
@@ -49,6 +52,17 @@ export const NestraAuthenticationBlock = ({
     const answer = await NestraService.aliasAuthenticationMessage({ transaction, credentialType, transactionAmount, accountId });
     return { phoneNumber: answer.labelToDisplay, multiChannelPositions: answer.multiChannelPositions };
   };
+  /** Whatever is typed, a lost operation can't be confirmed: the flow tells that, and starts again. */
+  const validate: typeof onValidate = async (confirmation) => {
+    try {
+      return await onValidate(confirmation);
+    } catch (error) {
+      const isLost = error instanceof Refusal && error.code === AuthErrorType.NoProcessInCache && hasDashboard;
+      if (!isLost) throw error;
+      tellRefusal(error);
+      return false;
+    }
+  };
   const closeError = (error: AuthRequestError) => {
     onError?.(error);
     if (error.code === AuthErrorType.NoProcessInCache && hasDashboard) goToDashboard();
@@ -56,6 +70,7 @@ export const NestraAuthenticationBlock = ({
   return (
     <SecurityValidation
       {...shared}
+      onValidate={validate}
       onComplete={useShowEnd()}
       showPlaceholder={showPlaceholderButton}
       placeholderDescription={description}

@@ -13,7 +13,7 @@ export const OperationCosts = ({ costs }: { costs?: number }) => {
   const { t } = useTranslation();
   const format = useCurrencyFormatter();
   const { plain, bold } = useAppearances();
-  if (!costs || costs < 0) return null;
+  if (costs === undefined || costs <= 0) return null;
   return (
     <Box styles={{ justifyContent: 'center' }} sx={{ ph: 's7', pt: 's6' }}>
       <ComposableTypography

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { BusinessUIProviderSwitch } from '@vantor/business-kit';
+import { ErrorHub } from '@vantor/core/errors';
 import type { Answers } from '@vantor/core/testing';
 import { sleep } from '@vantor/core/utilities';
 import type { MoneySlot } from '#records/types.ts';
@@ -51,13 +52,26 @@ const withdrawal = { isAdd: false, source: vault, destination: account, shouldUp
 
 test('added money leads to its vault, which shows it', async () => {
   const { openAboveDashboard, asked } = await openTransfer(() => sleep(1000).then(() => ({ data: noted })));
-  for (const _press of [1, 2]) await confirm(); // eslint-disable-line no-await-in-loop -- one press after the other
+  for (const _press of [1, 2]) await confirm();
   await pass(500);
+  expect(asked('Init')).toHaveLength(1); // for the account's balance
   expect(asked('ExecuteTransfer').map(({ data }) => data)).toMatchObject([{ authenticationType: 'None' }]);
   const toastMessage = 'nestra.operations.confirmation.add.toast10,00';
   expect(openAboveDashboard.mock.calls).toEqual([
     [Paths.NESTRA_MANAGE_GOAL, { toastMessage, animationTransferProps: { playAnimation: true } }],
   ]);
+});
+
+test.each([
+  [2, 1],
+  [10, 0],
+])('what is told is the amount that moved: %d', async (amount, notices) => {
+  const { openAboveDashboard } = await openTransfer(() => ({ data: { success: true, creditTransactionHistory: { amount } } }));
+  await confirm();
+  expect(openAboveDashboard.mock.calls).toMatchObject([
+    [Paths.NESTRA_MANAGE_GOAL, { toastMessage: expect.stringContaining(`${amount},00`) }],
+  ]);
+  expect(screen.queryAllByText(/otherAmount2,00,10,00/)).toHaveLength(notices);
 });
 
 test('a goal’s name reads as it was typed', async () => {
@@ -83,6 +97,7 @@ test.each([
   const { asked } = await openTransfer(() => ({ data: noted }), sides);
   await confirm();
   expect(asked('GetVaultList').map(({ data }) => data)).toContainEqual(expect.objectContaining({ vaultId: 6 }));
+  expect(asked('Init')).toEqual([]);
 });
 
 test('money for a new goal selects the vault that it has created', async () => {
@@ -102,11 +117,20 @@ test('a refused transfer can be confirmed again; one that may be done leads to t
   await confirm();
   await fireEvent.press(screen.getByText('authenticatorBlock.error.continueButton'));
   await pass(1000);
-  for (const _press of [1, 2]) await confirm(); // eslint-disable-line no-await-in-loop -- one press after the other
+  for (const _press of [1, 2]) await confirm();
   expect(asked('ExecuteTransfer')).toHaveLength(2);
   expect(openAboveDashboard).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('nestra.unknownOutcome.button'));
   expect(openAboveDashboard).toHaveBeenCalledWith(Paths.NESTRA_MANAGE_GOAL, { animationTransferProps: { playAnimation: true } });
+});
+
+test('of an operation that the service has lost the flow tells, not the authentication', async () => {
+  const postError = jest.spyOn(ErrorHub, 'postError');
+  const { asked } = await openTransfer(() => Promise.reject('NoProcessInCache'));
+  await confirm();
+  expect(asked('ExecuteTransfer')).toHaveLength(1);
+  expect(postError.mock.calls).toMatchObject([['error', { name: 'NoProcessInCache' }]]);
+  expect(screen.queryByText('authenticatorBlock.error.continueButton')).toBeNull();
 });
 
 const terms: RuleTerms = {
@@ -149,8 +173,8 @@ test('a rule is confirmed once its costs are known, which can be asked again', a
     },
   });
   for (const _try of [1, 2]) {
-    await pass(500); // eslint-disable-line no-await-in-loop -- one try after the other
-    await fireEvent.press(screen.getByText('nestra.tryAgain')); // eslint-disable-line no-await-in-loop
+    await pass(500);
+    await fireEvent.press(screen.getByText('nestra.tryAgain'));
   }
   await pass(500);
   expect(asked('AliasAuthenticationType')).toEqual([]);

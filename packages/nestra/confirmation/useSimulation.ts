@@ -1,6 +1,7 @@
 import { useHandler } from '@component-factory/base';
+import { useFocusEffect } from '@react-navigation/native';
 import { omit } from 'es-toolkit';
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { TransferOperation } from '#enums/TransferOperation.ts';
 import { NestraService } from '#service/NestraService.ts';
@@ -16,17 +17,19 @@ export const useSimulation = (given: RuleTerms): RuleSimulation => {
   const { accountId, vaultId } = terms;
   const dispatch = useDispatch();
   const operation = vaultId === undefined ? DepositAndCreateGoal : ScheduleRecurringDeposit;
-  const { ask } = useTransferContext({ accountId, vaultId, operation });
-  const [simulation, setSimulation] = useState<Omit<RuleSimulation, 'retry'>>({ hasFailed: false });
+  const { ask, renew } = useTransferContext({ accountId, vaultId, operation });
+  const [simulation, setSimulation] = useState<Omit<RuleSimulation, 'retry' | 'renew'>>({ hasFailed: false });
 
+  const question = async () => {
+    const { information } = await NestraService.getScheduleTransferSimulation(omit(terms, ['vaultId']));
+    const isOfAnother = vaultId !== undefined && (information.creditVault?.id ?? vaultId) !== vaultId;
+    if (isOfAnother) throw new Error('The simulation is of another vault');
+    return information;
+  };
   const simulate = useHandler(async () => {
+    if (simulation.simulationInfo) return;
     try {
-      const information = await ask(async () => {
-        const answer = await NestraService.getScheduleTransferSimulation(omit(terms, ['vaultId']));
-        const isOfAnother = vaultId !== undefined && (answer.information.creditVault?.id ?? vaultId) !== vaultId;
-        if (isOfAnother) throw new Error('The simulation is of another vault');
-        return answer.information;
-      });
+      const information = await ask(question);
       if (!information) return;
       const { commissions, creditVault } = information;
       if (creditVault) dispatch(NestraActions.updateVaultIdSelected(creditVault.id));
@@ -36,11 +39,11 @@ export const useSimulation = (given: RuleTerms): RuleSimulation => {
       setSimulation({ hasFailed: true });
     }
   });
-  useEffect(() => void simulate(), [simulate]);
+  useFocusEffect(useCallback(() => void simulate(), [simulate]));
 
   const retry = () => {
     setSimulation({ hasFailed: false });
     void simulate();
   };
-  return { ...simulation, retry };
+  return { ...simulation, retry, renew: () => renew(question).catch(() => false) };
 };

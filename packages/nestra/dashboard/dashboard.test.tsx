@@ -96,6 +96,20 @@ test('the page shows once the global loader has left it, and stays under a later
 });
 
 test.each([
+  ['none', [], []],
+  ['one that can’t be read', [...vaults, { customName: 'Boat' }], ['Bike', 'Piano', 'Beach']],
+  ['none that can be read', [{ customName: 'Boat' }], []],
+])('of an account with %s, the dashboard shows what there is', async (_, sent, shown) => {
+  const { accounts } = await open({ answers: { GetDashboard: () => ({ data: { vaults: sent, balance: 70.5 } }) } });
+  const tiles = screen.queryAllByText(/^(Bike|Piano|Beach|Boat)$/, { includeHiddenElements: true });
+  expect(tiles.map(({ children }) => children[0])).toEqual(shown);
+  const retry = screen.queryByText('nestra.tryAgain');
+  expect(retry !== null).toBe(sent.length > shown.length);
+  if (retry) await fireEvent.press(retry);
+  expect(accounts()).toHaveLength(retry ? 2 : 1);
+});
+
+test.each([
   ['that is there', 2, [[NestraPaths.NESTRA_MANAGE_GOAL]]],
   ['that has gone', 9, []],
 ])('the host’s link to a vault %s', async (_, vaultId, opened) => {

@@ -5,7 +5,9 @@ import { type FormItem, FormProvider, FormSubmitButton, ItemsForm, useFormStyles
 import { type RefObject, useRef } from 'react';
 import { View } from 'react-native';
 import { NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { useFundsQuestion } from '#rules/useFundsQuestion.ts';
 import { DecideLaterPersonalizationDrawer } from './DecideLaterPersonalizationDrawer.tsx';
+import { usePutAside } from './usePutAside.ts';
 
 interface DecideLaterFormOverlayProps {
   refForm: RefObject<OverlayScreenHandle | null>;
@@ -18,6 +20,22 @@ interface DecideLaterFormOverlayProps {
 /** Milliseconds in which the customer sees the answer before the next step opens. */
 const STEP_DELAY = 300;
 
+interface SubmitButtonProps {
+  title: string;
+  /** The customer is content with the answers, and with what the account holds. */
+  goOn: () => void;
+}
+
+const SubmitButton = ({ title, goOn }: SubmitButtonProps) => {
+  const { amount } = usePutAside();
+  const askForFunds = useFundsQuestion();
+  const submit = () => {
+    NestraFirebaseActionEventsCreators.decideLaterDate.continue();
+    askForFunds(amount, goOn);
+  };
+  return <FormSubmitButton buttonConfirmTitle={title} onSubmit={submit} />;
+};
+
 /** The form over its page, and the drawer that follows it. */
 export const DecideLaterFormOverlay = ({
   refForm,
@@ -29,17 +47,13 @@ export const DecideLaterFormOverlay = ({
   const { bottom } = useSafeAreaInsets();
   const { container } = useFormStylesheet();
   const drawer = useRef<DrawerHandle>(null);
-  const submit = () => {
-    NestraFirebaseActionEventsCreators.decideLaterDate.continue();
-    drawer.current?.show();
-  };
   return (
     <FormProvider itemsState={components} delayToChangeItem={STEP_DELAY}>
       <OverlayScreen ref={refForm} safeArea headerTitle={headerTitle}>
         <View style={{ flexGrow: 1, paddingBottom: bottom }}>
           <Box styles={container}>
             <ItemsForm components={components} />
-            <FormSubmitButton buttonConfirmTitle={buttonConfirmTitle} onSubmit={submit} />
+            <SubmitButton title={buttonConfirmTitle} goOn={() => drawer.current?.show()} />
           </Box>
         </View>
       </OverlayScreen>

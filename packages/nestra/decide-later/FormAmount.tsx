@@ -5,6 +5,7 @@ import { debounce } from 'es-toolkit';
 import { useEffect, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { useShortAmount } from '#components/useAmountText.ts';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import { MAX_LENGTH_DECIDE_LATER } from '#constants/formLimits.ts';
 import { AmountBlock } from '#fields/index.ts';
@@ -25,6 +26,7 @@ const events = NestraFirebaseActionEventsCreators.decideLaterAmount;
 /** Asks how much is put aside each time. */
 export const FormAmount = () => {
   const { t } = useTranslation();
+  const write = useShortAmount();
   const { s3 } = useDesignSystemTheme().spacing;
   const { form, currentStep, frequency = 'UNIQUE', amount, date } = usePutAside();
   const { amountsSuggestions } = useAmountSuggestions(useSelectedAccountId());
@@ -82,7 +84,7 @@ export const FormAmount = () => {
           <ChipsCarousel
             testIdAll="nestra-decidelater-amount-chip"
             marginBetweenChip={ConvertPxToNumber(s3)}
-            items={amountsSuggestions.map(String)}
+            items={amountsSuggestions.map(write)}
             indexSelected={amountsSuggestions.indexOf(amount)}
             onPressChip={(index) => choose(amountsSuggestions[index]!)}
           />

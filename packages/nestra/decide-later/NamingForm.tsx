@@ -69,7 +69,7 @@ export const NamingForm = ({ initialName, suggestions, imageUrl, isRunning, onSu
           button={{
             testID: 'nestra-personalization-drawer-continue-button',
             state: isRunning ? ConfirmationOperation.loading : undefined,
-            disabled: !name || name.length > MAX_LENGTH_TEXT_INPUT,
+            disabled: !name.trim() || name.length > MAX_LENGTH_TEXT_INPUT,
             onPress: () => onContinue(name),
           }}
         />

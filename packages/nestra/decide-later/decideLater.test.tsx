@@ -25,6 +25,7 @@ const open = async (answers?: Answers) => {
   const page = await openVault({
     route: Paths.NESTRA_NEW_GOAL_CATEGORIES,
     component: CategoriesPage,
+    available: 60,
     answers: {
       InitTransferContext: () => ({ data: {} }),
       TransferAmountSuggestions: () => ({ data: { transferAmountSuggestions: [20, 50] } }),
@@ -65,8 +66,8 @@ test('an amount counts a second after its last key', async () => {
   await open();
   await press(ONCE);
   for (const text of ['1', '12', '120']) {
-    await type(text); // eslint-disable-line no-await-in-loop -- one after the other
-    await pass(600); // eslint-disable-line no-await-in-loop -- one after the other
+    await type(text);
+    await pass(600);
   }
   expect(isComplete()).toBe(false);
   await pass(500);
@@ -139,29 +140,42 @@ test.each([
   [
     'a single transfer',
     ONCE,
+    1,
     [
       Paths.NESTRA_DECIDE_LATER_CONFIRMATION_TRANSFER,
       { name: 'Boat', category: 'DECIDE_LATER', transferInformation: expect.objectContaining({ amount: 50 }) },
     ],
   ],
   [
-    'a plan',
+    'a plan, which is simulated there,',
     MONTHLY,
+    0,
     [
       Paths.NESTRA_DECIDE_LATER_CONFIRMATION_RECURRING_TRANSFER,
       { name: 'Boat', frequency: 'MONTH', date: '2026-01-20T00:00:00.000Z', amount: 50 },
     ],
   ],
-])('%s is simulated once, then goes to its confirmation with the typed name', async (_, frequency, target) => {
+])('%s goes to its confirmation with the typed name', async (_, frequency, simulations, target) => {
   const { asked, navigate } = await open({ ExecuteTransferSimulation: () => sleep(500).then(() => simulated()) });
   await fillIn(frequency);
   await fireEvent.changeText(find('nestra-personalization-drawer-input'), 'Boat');
-  await goOn(400);
+  await goOn(0);
   await goOn(2000);
-  expect(asked('ExecuteTransferSimulation').map(({ data }) => data)).toMatchObject([
-    { accountId: 1, amount: 50, newVaultInformation: { description: 'Boat', category: 'DECIDE_LATER' } },
-  ]);
+  const transfer = { accountId: 1, amount: 50, newVaultInformation: { description: 'Boat', category: 'DECIDE_LATER' } };
+  expect(asked('ExecuteTransferSimulation').map(({ data }) => data)).toMatchObject(Array(simulations).fill(transfer));
   expect(navigate.mock.calls).toEqual([target]);
+});
+
+test('more than the account holds is asked about first', async () => {
+  await open();
+  await press(ONCE);
+  await type('61');
+  await pass(1500);
+  await submit();
+  expect(screen.queryByTestId('nestra-personalization-drawer-input')).toBeNull();
+  await fireEvent.press(screen.getByText('nestra.rules.insufficientFunds.yes'));
+  await pass(1000);
+  expect(find('nestra-personalization-drawer-input')).toBeTruthy();
 });
 
 test('a drawer that the customer closes meanwhile leads nowhere', async () => {

@@ -1,5 +1,5 @@
 import { describeFailure } from '@vantor/core/effects';
-import { useEffect, useState } from 'react';
+import { useFetchOnDependencyUpdate } from '@vantor/core/loading';
 import { useTransferContext } from '#confirmation/useTransferContext.ts';
 import { TransferOperation } from '#enums/TransferOperation.ts';
 import { NestraService } from '#service/NestraService.ts';
@@ -9,16 +9,14 @@ const NONE: readonly number[] = [];
 /** Amounts that customers often put aside from an account. */
 export const useAmountSuggestions = (accountId: number) => {
   const { ask } = useTransferContext({ accountId, operation: TransferOperation.DepositAndCreateGoal });
-  const [amountsSuggestions, setSuggestions] = useState(NONE);
-  useEffect(() => {
-    let isLatest = true;
-    ask(() => NestraService.transferAmountSuggestions({ accountId })).then(
-      (answer) => isLatest && setSuggestions(answer?.transferAmountSuggestions ?? NONE),
-      (error: unknown) => console.log('AmountSelector - initContext:', describeFailure(error)),
-    );
-    return () => {
-      isLatest = false;
-    };
-  }, [ask, accountId]);
+  const fetch = async () => {
+    try {
+      return (await ask(() => NestraService.transferAmountSuggestions({ accountId })))?.transferAmountSuggestions;
+    } catch (error) {
+      console.log('AmountSelector - initContext:', describeFailure(error));
+      throw error;
+    }
+  };
+  const { data: amountsSuggestions = NONE } = useFetchOnDependencyUpdate(fetch, accountId);
   return { amountsSuggestions };
 };

@@ -6,11 +6,9 @@ import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import { useTransferContext } from '#confirmation/useTransferContext.ts';
 import { DefaultCategories } from '#enums/DefaultCategories.ts';
 import { TransferOperation } from '#enums/TransferOperation.ts';
-import { isAnswerTo } from '#money/isAnswerTo.ts';
+import { simulateTransfer } from '#money/simulateTransfer.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
-import { NestraService } from '#service/NestraService.ts';
-import type { TransferSimulationInformation } from '#service/replies/index.ts';
 import { tellFailure } from '#service/tellFailure.ts';
 import { selectSelectedAccount } from '#state/selectors.ts';
 import { usePutAside } from './usePutAside.ts';
@@ -20,7 +18,7 @@ const category = DefaultCategories.DecideLater;
 const { NESTRA_DECIDE_LATER_CONFIRMATION_TRANSFER, NESTRA_DECIDE_LATER_CONFIRMATION_RECURRING_TRANSFER } = NestraPaths;
 
 /**
- * Leads from the form to what confirms it, once the service has said that the first transfer can be made. The drawer that asked closes
+ * Leads from the form to what confirms it; a single transfer once the service has said that it can be made. The drawer that asked closes
  * before; closed by the customer, it leads nowhere.
  */
 export const useHandOver = (closeDrawer: () => void) => {
@@ -32,13 +30,13 @@ export const useHandOver = (closeDrawer: () => void) => {
   const latest = useRef<symbol>(undefined);
   const [isRunning, setIsRunning] = useState(false);
 
-  const goOn = (name: string, transferInformation: TransferSimulationInformation) => {
-    if (frequency === 'UNIQUE') navigate(NESTRA_DECIDE_LATER_CONFIRMATION_TRANSFER, { transferInformation, name, category });
-    else if (frequency && date) navigate(NESTRA_DECIDE_LATER_CONFIRMATION_RECURRING_TRANSFER, { frequency, date, amount, name });
-  };
   const handleTransfer = async (name: string) => {
     if (isRunning) return;
-    if (!account || amount <= 0) return closeDrawer();
+    if (!account || !frequency || amount <= 0) return closeDrawer();
+    if (frequency !== 'UNIQUE') {
+      if (date) choose(() => navigate(NESTRA_DECIDE_LATER_CONFIRMATION_RECURRING_TRANSFER, { frequency, date, amount, name }));
+      return closeDrawer();
+    }
     const handOver = Symbol('hand-over');
     latest.current = handOver;
     setIsRunning(true);
@@ -48,13 +46,10 @@ export const useHandOver = (closeDrawer: () => void) => {
       closeDrawer();
     };
     try {
-      const information = await ask(async () => {
-        const transfer = { accountId: account.id, amount, newVaultInformation: { description: name, category } };
-        const answer = await NestraService.executeTransferSimulationOperation(transfer);
-        if (isAnswerTo({ operation, slot: account, amount }, answer.information)) return answer.information;
-        throw new Error('The simulation is of another transfer');
-      });
-      if (information) closeWith(() => goOn(name, information));
+      const newVaultInformation = { description: name, category };
+      const transferInformation = await ask(() => simulateTransfer({ operation, slot: account, amount, newVaultInformation }));
+      if (transferInformation)
+        closeWith(() => navigate(NESTRA_DECIDE_LATER_CONFIRMATION_TRANSFER, { transferInformation, name, category }));
     } catch (error) {
       console.log('Error handleTransfer():', describeFailure(error));
       closeWith(() => tellFailure(error));

@@ -40,7 +40,8 @@ export const EditGoalForm = ({ vault, categories }: { vault: Vault; categories: 
             testID: 'nestra-edit-goal-button',
             children: t('shared.security.confirm'),
             state: operationStatus,
-            disabled: !name || picture.isLoading || !isEdited,
+            // An amount that couldn't be read would be lost with the others.
+            disabled: !name.trim() || Number.isNaN(form.amount) || picture.isLoading || !isEdited,
             onPress: () => void save(),
           }}
         />

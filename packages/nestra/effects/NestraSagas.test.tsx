@@ -1,4 +1,5 @@
 import { ErrorHub } from '@vantor/core/errors';
+import { UserActions } from '@vantor/core/state';
 import { type Envelope, settle } from '@vantor/core/testing';
 import { groupBy } from 'es-toolkit';
 import ReactNativeBlobUtil from 'react-native-blob-util';
@@ -30,6 +31,8 @@ beforeEach(() => {
     dirs: { CacheDir: '/cache' },
     writeFile: async (path: string) => void files.add(path),
     exists: async (path: string) => files.has(path),
+    unlink: async (path: string) => void files.delete(path),
+    ls: async () => Array.from(files, (path) => path.split('/').at(-1)),
   };
   jest.replaceProperty(ReactNativeBlobUtil, 'fs', fs as never);
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
@@ -109,16 +112,36 @@ describe('the dashboard', () => {
     const Init = () => ({ data: { ...initial, customerInformation: { shortName: 5 }, journeyConfiguration: 'all' } });
     const odd = { id: 7, balance: 200, order: 'first', goalInformation: { targetBalance: 300, missingDays: 'few' } };
     const GetDashboard = () => ({ data: { vaults: [odd], unseenCompletedGoalsVaultIds: [null, 7], displayWalkthrough: 'yes' } });
-    const event = { id: 1, date: 'today', transactionHistory: { id: 1, amount: 5, currency: 978 } };
+    const event = { id: 1, date: '2026-12-24', transactionHistory: { id: 1, amount: 5, currency: 978 } };
     const pagination = { pageNumber: 1, hasNextPage: false, totalItems: 1 };
-    const GetVaultEvents = () => ({ data: [{ date: 'today', eventsDetails: [event] }], pagination });
+    const GetVaultEvents = () => ({ data: [{ date: '2026-12-24', eventsDetails: [event] }], pagination });
     const { nestra, dispatch } = await openDashboard({ Init, GetDashboard, GetVaultEvents });
     dispatch(actions.getVaultEventsRequest({ accountId: 1, vaultId: 7 }));
     await settle();
     expect(nestra().accounts[0]?.vaults).toMatchObject([
-      { balance: 200, goalInformation: { targetBalance: 300 }, events: { eventGroup: { data: { today: [{ id: '1' }] } } } },
+      { balance: 200, goalInformation: { targetBalance: 300 }, events: { eventGroup: { data: { '2026-12-24': [{ id: '1' }] } } } },
     ]);
     expect(nestra().unseenCompletedGoalsVaultIds).toEqual([7]);
+  });
+
+  test('a photo leaves the device with the goal that had it, and an unsaved one as the module opens anew', async () => {
+    const { dispatch } = await openDashboard();
+    const [beach = ''] = files;
+    const [forest, unsaved] = [beach.replace('.png', '1.png'), beach.replace('.png', '2.png')];
+    files.add(forest).add(unsaved);
+    dispatch(actions.updateVaultCustomImage({ vaultId: 7, imageId: 'forest', imagePath: forest }));
+    await settle();
+    expect([...files]).toEqual([forest, unsaved]);
+    dispatch(UserActions.updateUserInfo({ alias: 'ana' }));
+    await settle();
+    expect([...files]).toEqual([forest]);
+    files.add(unsaved);
+    dispatch(
+      UserActions.updateUserInfo({ alias: 'ana', name: 'Ana' }),
+      actions.getDashboardSuccess({ accountId: 1, dashboard: { vaults: [] } as never, vaultsWithImages: [] }),
+    );
+    await settle();
+    expect([...files]).toEqual([unsaved]);
   });
 
   test('a picture that comes late leaves the one that the customer has chosen since', async () => {
@@ -208,7 +231,6 @@ describe('the events of a vault', () => {
 
     for (let times = 0; times < 4; times += 1) {
       dispatch(actions.getVaultEventsRequest(request));
-      // eslint-disable-next-line no-await-in-loop -- one page after the other
       await settle();
     }
     expect(new Set(ids())).toEqual(new Set(Array.from({ length: 72 }, (_, index) => 1 + index)));

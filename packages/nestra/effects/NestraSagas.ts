@@ -1,7 +1,9 @@
 import { latest, leading, runWorkers, type Worker } from '@vantor/core/effects';
+import { fork } from 'redux-saga/effects';
 import { NestraActions as actions } from '#state/nestraSlice.ts';
 import { handleGetDashboardOperation } from './dashboard.ts';
 import { handleGetVaultEvents, handleGetVaultEventsOnRefresh } from './events.ts';
+import { deleteDroppedPhotos, deleteUnsavedPhotos } from './photos.ts';
 import * as reads from './reads.ts';
 import { handleGetInitOperation } from './start.ts';
 
@@ -18,5 +20,7 @@ export function* NestraSagas(): Worker {
     latest(actions.getVaultEventsRequest, handleGetVaultEvents),
     latest(actions.getVaultEventsOnRefreshRequest, handleGetVaultEventsOnRefresh),
     latest(actions.getDisclaimersRequest, reads.handleGetDisclaimers),
+    fork(deleteUnsavedPhotos),
+    fork(deleteDroppedPhotos),
   ]);
 }

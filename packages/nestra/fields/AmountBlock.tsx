@@ -25,7 +25,7 @@ export const AmountBlock = ({ amount, onChangeAmount, max = MAX_INPUT_NUMBER, de
       showDefaultActionElement={false}
       {...props}
       value={amount || ''}
-      mask={INPUT_MASKS.CURRENCY_CUSTOM({ decimalScale: decimals, min: MIN_INPUT_NUMBER, max })}
+      mask={INPUT_MASKS.CURRENCY_CUSTOM({ thousandsSeparator: '.', decimalScale: decimals, min: MIN_INPUT_NUMBER, max })}
       onChange={(text) => onChangeAmount(Number(text))}
     />
   );

@@ -1,3 +1,4 @@
+export { AMOUNT_MASK } from './AMOUNT_MASK.ts';
 export { AmountBlock, type AmountBlockProps } from './AmountBlock.tsx';
 export { CalendarHorizontalViews, type CalendarHorizontalViewsProps } from './calendar/CalendarHorizontalViews.tsx';
 export { type CalendarBounds, useCalendarBounds } from './calendar/useCalendarBounds.ts';

@@ -16,13 +16,13 @@ interface AccountsSelectorProps {
   moneySlots: readonly MoneySlot[];
   accountSections: readonly AccountSection[];
   isLoading: boolean;
-  /** Told the place of the card in view, which is the customer's choice. */
+  /** Told the place of what the customer chooses, by a swipe or in the drawer. */
   onIndexChanged: (index: number) => void;
 }
 
 interface CoreProps extends AccountsSelectorProps {
   title: string;
-  /** The slider shows a choice of the drawer's only once that has closed. */
+  /** The slider moves to a choice of the drawer's only once that has closed. */
   isPatient?: boolean;
 }
 
@@ -33,9 +33,15 @@ const AccountsSelectorCore = ({ moneySlots, accountSections, isLoading, onIndexC
   const hasTitle = useHasTitle();
   const drawer = useRef<DrawerHandle>(null);
   const slider = useRef<PagedCarouselHandle>(null);
-  const { choose, onCloseEnd } = useAfterClosing();
+  const { choose: showLater, onCloseEnd } = useAfterClosing();
 
-  const show = (slot: MoneySlot) => slider.current?.goTo({ index: moneySlots.findIndex((other) => isSameSlot(other, slot)) });
+  const choose = (slot: MoneySlot) => {
+    const index = moneySlots.findIndex((other) => isSameSlot(other, slot));
+    const show = () => slider.current?.goTo({ index });
+    onIndexChanged(index);
+    if (isPatient) showLater(show);
+    else show();
+  };
   return (
     <>
       <AccountsSlider
@@ -53,7 +59,7 @@ const AccountsSelectorCore = ({ moneySlots, accountSections, isLoading, onIndexC
         refAccountsDrawer={drawer}
         accountSections={accountSections}
         privacy={privacy}
-        onPress={(slot) => (isPatient ? choose(() => show(slot)) : show(slot))}
+        onPress={choose}
         onCloseEnd={onCloseEnd}
       />
     </>

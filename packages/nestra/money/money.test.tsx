@@ -106,6 +106,16 @@ test.each<[string, string, boolean, boolean]>([
   expect(asked('ExecuteTransferSimulation')).toHaveLength(isAllowed ? 1 : 0);
 });
 
+test('an account whose balance can’t be read pays without a question', async () => {
+  const unread = { ...account, balance: 'many', availableBalance: 'many' };
+  const { navigate } = await open({
+    answers: { InitTransferContext: () => ({ data: { accounts: [unread], vaults: [] } }), ExecuteTransferSimulation: () => deposit(10) },
+  });
+  await type('10');
+  await press();
+  expect([asksForFunds(), navigate.mock.calls.length]).toEqual([false, 1]);
+});
+
 test('a proposed amount can go on at once, and a chip changes it', async () => {
   const { asked } = await open({ params: { amount: 20.004 }, answers: { ExecuteTransferSimulation: () => deposit(10) } });
   const shown = () => screen.getByTestId(/input$/).props.value as string;
@@ -126,14 +136,23 @@ test('without a context the page closes', async () => {
 test('a vault gives what it has, and no more', async () => {
   const { navigate } = await open({ route: Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_AMOUNT, component: WithdrawMoneyAmountPage });
   for (const amount of ['100,01', '100']) {
-    // eslint-disable-next-line no-await-in-loop -- one after the other
     await type(amount);
-    await press(); // eslint-disable-line no-await-in-loop
+    await press();
   }
   expect(navigate.mock.calls).toEqual([[Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_ACCOUNT, { withdrawMoney: 100 }]]);
 });
 
-test('withdrawn money goes to the account, or to the vault with the same id', async () => {
+test('the vaults’ own account is proposed, wherever it stands', async () => {
+  const accounts = [{ ...account, id: 2, name: 'Other' }, account];
+  const { asked } = await open({
+    answers: { InitTransferContext: () => ({ data: { accounts, vaults: [box] } }), ExecuteTransferSimulation: () => deposit(10) },
+  });
+  await type('10');
+  await press();
+  expect(asked('ExecuteTransferSimulation')[0]?.data).toMatchObject({ accountId: 1 });
+});
+
+test('withdrawn money goes to the vault that was chosen, also while the drawer still closes and an account has its id', async () => {
   const { navigate, asked } = await open({
     route: Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_ACCOUNT,
     component: WithdrawMoneyAccountPage,
@@ -141,7 +160,7 @@ test('withdrawn money goes to the account, or to the vault with the same id', as
     answers: { ExecuteTransferSimulation: () => withdrawal(7) },
   });
   await press(screen.getAllByText('Main')[0]);
-  await press(screen.getAllByText('Box').at(-1));
+  await fireEvent.press(screen.getAllByText('Box').at(-1)!);
   await press();
   expect(asked('ExecuteTransferSimulation').map(({ data }) => data)).toMatchObject([{ vaultId: 1, amount: 7 }]);
   expect(navigate.mock.calls[0]).toMatchObject([

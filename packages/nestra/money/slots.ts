@@ -10,4 +10,4 @@ export const toSide = ({ isAccount, id }: MoneySlot): { accountId: number } | { 
 /** What a side can give without owing. */
 export const availableOf = (slot: MoneySlot): number => (slot.isAccount ? slot.availableBalance : undefined) ?? slot.balance;
 
-export const hasEnoughBalance = (amount: number, slot: MoneySlot): boolean => amount <= 0 || availableOf(slot) >= amount;
+export const hasEnoughBalance = (amount: number, slot: MoneySlot): boolean => amount <= 0 || !(availableOf(slot) < amount);

@@ -7,18 +7,13 @@ import { useDispatch } from 'react-redux';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import { useTransferContext } from '#confirmation/useTransferContext.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
-import { NestraService } from '#service/NestraService.ts';
 import type { TransferSimulationInformation } from '#service/replies/index.ts';
-import type { NestraRequests } from '#service/requests.ts';
 import { tellFailure } from '#service/tellFailure.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
-import { type AskedTransfer, isAnswerTo } from './isAnswerTo.ts';
-import { toSide } from './slots.ts';
+import { type AskedTransfer, simulateTransfer } from './simulateTransfer.ts';
 import { useMoneySlots } from './useMoneySlots.ts';
 
 interface TransferOptions extends Pick<AskedTransfer, 'operation' | 'vaultId'> {
-  /** Of a goal that the money creates. */
-  newVaultInformation?: NestraRequests['ExecuteTransferSimulation']['newVaultInformation'];
   /** How long the button shows that it has worked before the page changes. */
   pause?: number;
   /** Nobody has told who can take part. Back to the page before, unless told. */
@@ -29,7 +24,7 @@ interface TransferOptions extends Pick<AskedTransfer, 'operation' | 'vaultId'> {
  * One transfer until the customer confirms it: finds out who can take part, and what it would do. Only the latest simulation leads on, if it
  * is of what was asked and its page is still in front.
  */
-export const useTransfer = ({ operation, vaultId, newVaultInformation, pause = 0, onUnavailable }: TransferOptions) => {
+export const useTransfer = ({ operation, vaultId, pause = 0, onUnavailable }: TransferOptions) => {
   const dispatch = useDispatch();
   const { isFocused } = useNavigation();
   const { goBack } = useNestraNavigation();
@@ -67,12 +62,7 @@ export const useTransfer = ({ operation, vaultId, newVaultInformation, pause = 0
       const isCurrent = () => latest.current === simulation && isFocused();
       setOperationStatus(ConfirmationOperation.loading);
       try {
-        const information = await ask(async () => {
-          const transfer = { ...toSide(slot), amount, newVaultInformation };
-          const answer = await NestraService.executeTransferSimulationOperation(transfer);
-          if (isAnswerTo({ operation, vaultId, slot, amount }, answer.information)) return answer.information;
-          throw new Error('The simulation is of another transfer');
-        });
+        const information = await ask(() => simulateTransfer({ operation, vaultId, slot, amount }));
         if (!information || !isCurrent()) return;
         setOperationStatus(ConfirmationOperation.done);
         await sleep(pause);

@@ -1,6 +1,7 @@
-import { Box, Image, useCurrencyFormatter } from '@component-factory/base';
+import { Box, Image } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import { useSelector } from 'react-redux';
+import { useAmountText } from '#components/useAmountText.ts';
 import { useCustomCategories } from '#goal-picture/useCustomCategories.ts';
 import { useImageVault } from '#images/useImageVault.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
@@ -9,7 +10,7 @@ const SIDE = 80;
 
 /** What the customer has said of the new goal so far. */
 export const NewGoalSummary = ({ name, amount }: { name: string; amount?: number }) => {
-  const format = useCurrencyFormatter();
+  const toText = useAmountText();
   const { data } = useCustomCategories();
   const { categoryIdSelected, customImages } = useSelector(({ appState }: NestraRootState) => appState.nestra);
   const { image } = useImageVault(customImages?.currentEditVaultCustomImage?.imagePath ?? data[categoryIdSelected]?.image);
@@ -20,7 +21,7 @@ export const NewGoalSummary = ({ name, amount }: { name: string; amount?: number
       </Box>
       <Box styles={{ flex: 1, flexDirection: 'column' }}>
         <Typography appearance="subtitle-200-01">{name}</Typography>
-        {!!amount && <Typography appearance="subtitle-100-01">{`${format(amount, Number.isInteger(amount))} EUR`}</Typography>}
+        {!!amount && <Typography appearance="subtitle-100-01">{toText(amount)}</Typography>}
       </Box>
     </Box>
   );

@@ -66,8 +66,9 @@ test('the categories that can be chosen stand in the service’s order, and the 
   expect(navigate).toHaveBeenCalledWith(NestraPaths.NESTRA_NEW_GOAL_NAME_IMAGE);
 });
 
-test('a name is taken as it is typed, and an empty one leads nowhere', async () => {
+test('a name is taken as it is typed, and one of blanks leads nowhere', async () => {
   const { navigate } = await openPage({ route: NestraPaths.NESTRA_NEW_GOAL_NAME_IMAGE, component: NameImagePage, actions: start });
+  await fireEvent.changeText(screen.getByTestId('nestra-image-name-input'), '  ');
   await press('nestra-image-name-main-button');
   expect(navigate).not.toHaveBeenCalled();
   await press('nestra-image-name-chip0');
@@ -138,7 +139,7 @@ test('a goal is created once, with its photo and its day; whoever comes back is 
     CreateVault: () => sleep(2000).then(() => CREATED),
   });
   await press('nestra-goal-date-chip0');
-  for (const way of ['primary', 'secondary', 'primary']) await press(`nestra-goal-date-${way}-button`); // eslint-disable-line no-await-in-loop -- one after the other
+  for (const way of ['primary', 'secondary', 'primary']) await press(`nestra-goal-date-${way}-button`);
   await fireEvent.press(screen.getByTestId('nestra-goal-date-chip1'));
   expect(screen.getByLabelText(/30 April 2026|April 30, 2026/)).toBeTruthy();
   await fireEvent.press(screen.getByLabelText('Fechar'));

@@ -28,6 +28,8 @@ export interface NestraAccount extends Omit<ServerAccount, Changed> {
   /** Known once it has been asked for. */
   personDataValidationStatus?: PersonalDataValidationStatus;
   vaults: Vault[];
+  /** Some of its vaults couldn't be read. Absent until the others are there. */
+  areVaultsMissing?: boolean;
 }
 
 export interface Vault extends Omit<ServerVault, 'category' | 'customName'> {

@@ -176,7 +176,7 @@ describe('a new rule', () => {
 
   test('may be made already when its answer is lost: it isn’t sent again, and the vault tells', async () => {
     const { asked, openAboveDashboard } = await open(() => ({ data: {} }));
-    for (const _press of [1, 2]) await confirm(); // eslint-disable-line no-await-in-loop -- one press after the other
+    for (const _press of [1, 2]) await confirm();
     await press('nestra.unknownOutcome.button');
     expect(asked('CreateRecurringScheduleTransfer')).toHaveLength(1);
     expect(asked('GetVaultList').map(({ data }) => data)).toMatchObject([{ vaultId: 5 }]);

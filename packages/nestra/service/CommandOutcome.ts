@@ -17,7 +17,10 @@ export class Refusal extends Error implements AuthRequestError {
 }
 
 /** How a change ended. An unknown one may have been made: it isn't offered again before the customer has seen what became of it. */
-export type CommandOutcome<Data> = { outcome: 'done'; data: Data } | { outcome: 'refused'; error: Refusal } | { outcome: 'unknown' };
+export type CommandOutcome<Data> = ({ outcome: 'done'; data: Data } | { outcome: 'refused'; error: Refusal } | { outcome: 'unknown' }) & {
+  /** For the page that has told it. If that closes before, the next screen does. */
+  onTold?: () => void;
+};
 
 /** `success` is missing where an answer leaves it open. */
 export interface CommandReply {

@@ -1,4 +1,3 @@
-import { NativeBridgeSession } from '@vantor/core/bridges';
 import { ErrorHub } from '@vantor/core/errors';
 import { endLaunch } from '@vantor/core/utilities';
 import { settle } from '@vantor/core/testing';
@@ -6,6 +5,12 @@ import { is } from 'valibot';
 import { startFlow } from '#testing/startFlow.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { nestraOperationKeys, nestraOperations, NestraService, nestraRequests } from './index.ts';
+
+const mockRefreshToken = jest.fn(async (): Promise<string> => '');
+jest.mock('../../core/bridges/hostModules.ts', () => ({
+  ...jest.requireActual<object>('../../core/bridges/hostModules.ts'),
+  NativeModuleSession: { refreshTokenOAuthAsync: () => mockRefreshToken(), getSessionInfo: () => undefined },
+}));
 
 beforeEach(() => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
@@ -125,7 +130,7 @@ test.each([
 test('a transfer that waits for its token when the module closes isn’t sent for the next customer', async () => {
   const { asked } = startFlow({ ExecuteTransfer: () => ({ data: noted }) });
   let bringToken: (token: string) => void = () => undefined;
-  jest.spyOn(NativeBridgeSession, 'refreshTokenOAuthAsync').mockReturnValue(new Promise((resolve) => (bringToken = resolve)));
+  mockRefreshToken.mockReturnValueOnce(new Promise((resolve) => (bringToken = resolve)));
   void transfer();
   endLaunch();
   bringToken('token');

@@ -1,5 +1,5 @@
 import { type Operation, ServiceClient } from '@vantor/core/answers';
-import type { ServiceErrors } from '@vantor/core/api';
+import { lateOutcomes, type RequestWrapperOptions, type ServiceErrors } from '@vantor/core/api';
 import type { GenericSchema } from 'valibot';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { AuthErrors } from './AuthErrors.ts';
@@ -8,8 +8,9 @@ import { nestraOperationKeys as keys } from './nestraOperationKeys.ts';
 import { nestraOperations as operations } from './nestraOperations.ts';
 import type { NestraRequests as Requests } from './requests.ts';
 import { tellRefusal } from './tellRefusal.ts';
+import { type MoneyChange, toLateOutcome, toWords } from './toLateOutcome.ts';
 
-interface CallOptions {
+interface CallOptions extends Pick<RequestWrapperOptions, 'onLeft'> {
   /** A failure is only logged. */
   isSilent?: boolean;
   /** The answer's envelope is read, not its data alone. */
@@ -75,7 +76,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
     this.#call(operations[keys.GET_VAULT_EVENTS], data, { isSilent: true, isWhole: true, pagination });
   createVaultOperation = (args: Requests['CreateVault']) => this.#change(operations[keys.CREATE_VAULT], args);
   editVaultOperation = (args: Requests['EditVault']) => this.#change(operations[keys.EDIT_VAULT], args, { isWithoutToken: true });
-  closeVaultOperation = (args: Requests['CloseVault']) => this.#change(operations[keys.CLOSE_VAULT], args);
+  closeVaultOperation = (args: Requests['CloseVault']) => this.#changeMoney('goal', operations[keys.CLOSE_VAULT], args);
   sortVaultsOperation = (args: Requests['SortVaults']) => this.#change(operations[keys.SORT_VAULTS], args);
   configureEmergencyFundOperation = (args: Requests['ConfigureEmergencyFund']) =>
     this.#change(operations[keys.CONFIGURE_EMERGENCY_FUND], args, { isWithoutToken: true });
@@ -91,7 +92,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
     this.#call(operations[keys.TRANSFER_AMOUNT_SUGGESTIONS], args, SILENT);
   executeTransferSimulationOperation = (args: Requests['ExecuteTransferSimulation']) =>
     this.#call(operations[keys.EXECUTE_TRANSFER_SIMULATION], args, SILENT);
-  executeTransferOperation = (args: Requests['ExecuteTransfer']) => this.#change(operations[keys.EXECUTE_TRANSFER], args);
+  executeTransferOperation = (args: Requests['ExecuteTransfer']) => this.#changeMoney('transfer', operations[keys.EXECUTE_TRANSFER], args);
   sendTransferProof = (args: Requests['SendTransferProof']) => this.#call(operations[keys.SEND_TRANSFER_PROOF], args, SILENT);
 
   // Rules
@@ -99,27 +100,39 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
     this.#call(operations[keys.CALCULATE_SUGGESTIONS], args, SILENT);
   getScheduleTransferSimulation = (args: Requests['ScheduleTransferSimulation']) =>
     this.#call(operations[keys.SCHEDULE_TRANSFER_SIMULATION], args, SILENT);
-  getScheduleTransfer = (args: Requests['CreateRecurringScheduleTransfer']) => this.#change(operations[keys.SCHEDULE_TRANSFER], args);
+  getScheduleTransfer = (args: Requests['CreateRecurringScheduleTransfer']) =>
+    this.#changeMoney('rules', operations[keys.SCHEDULE_TRANSFER], args);
   initChangeRecurringSchedule = (args: Requests['InitChangeRecurringScheduleTransfer']) =>
     this.#call(operations[keys.INIT_CHANGE_SCHEDULE_TRANSFER], args, { isSilent: true, isWithoutToken: true });
   changeRecurringScheduleTransferOperation = (args: Requests['ChangeRecurringScheduleTransfer']) =>
-    this.#change(operations[keys.CHANGE_RECURRING_SCHEDULE_TRANSFER], args);
+    this.#changeMoney('rules', operations[keys.CHANGE_RECURRING_SCHEDULE_TRANSFER], args);
   cancelRecurringScheduleTransferOperation = (args: Requests['CancelRecurringScheduleTransfer']) =>
-    this.#change(operations[keys.CANCEL_RECURRING_SCHEDULE_TRANSFER], args);
+    this.#changeMoney('rules', operations[keys.CANCEL_RECURRING_SCHEDULE_TRANSFER], args);
 
   #change<Reply extends GenericSchema<unknown, CommandReply>>(operation: Operation<Reply>, args: object, options?: CallOptions) {
     return toOutcome(this.#call(operation, args, { ...options, isSilent: true }));
   }
 
+  /** It goes on when its screen closes. What that hasn't told by then, the next one does. */
+  async #changeMoney<Reply extends GenericSchema<unknown, CommandReply>>(change: MoneyChange, operation: Operation<Reply>, args: object) {
+    const customer = this._store?.getState().appState.user.userInfo ?? {};
+    const onLeft = (answer: Promise<unknown>) =>
+      void lateOutcomes.add({ customer, inWords: toLateOutcome(change, operation.reply, answer) });
+    const result = await this.#change(operation, args, { onLeft });
+    const untold = { customer, inWords: Promise.resolve(toWords(change, result)) };
+    lateOutcomes.add(untold);
+    return { ...result, onTold: () => void lateOutcomes.delete(untold) };
+  }
+
   async #call<Reply extends GenericSchema<unknown, unknown>>(
     operation: Operation<Reply>,
     args: object = {},
-    { isSilent: skipError = false, isWhole = false, isWithoutToken, isWithoutAccount, pagination }: CallOptions = {},
+    { isSilent: skipError = false, isWhole = false, isWithoutToken, isWithoutAccount, pagination, onLeft }: CallOptions = {},
   ) {
     const metaData = isWithoutToken ? {} : await this.generateMetadata();
     const account = isWithoutAccount ? {} : { nestraMainAccountId: this.getSelectedAccountId() };
     const payload = { ...args, ...account, metadata: this.getZvlMetaData() };
-    return this.call({ operation, metaData, payload, pagination, skipError, shouldReturnMetadata: isWhole });
+    return this.call({ operation, metaData, payload, pagination, skipError, shouldReturnMetadata: isWhole, onLeft });
   }
 }
 

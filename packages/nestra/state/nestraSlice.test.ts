@@ -76,7 +76,7 @@ test.each([
     ...answers,
   );
   expect(selectors.selectVaults(state)).toMatchObject([
-    { id: 1, name: 'New name', balance: 0, events: { eventGroup: { ids: ['day'], data: { day: [event] } } } },
+    { id: 1, name: 'New name', balance: Number.NaN, events: { eventGroup: { ids: ['day'], data: { day: [event] } } } },
     { id: 2, events: { paginationInf: { pageNumber: 0, hasNextPage: true } } },
   ]);
 });

@@ -154,6 +154,7 @@ export const nestraSlice = createSlice({
       selectAccount(state, accountId);
       keepImages(state, accountId, vaultsWithImages);
       account.vaults = VaultFactory.createVaults(state, accountId, dashboard.vaults);
+      account.areVaultsMissing = dashboard.areVaultsMissing ?? false;
       account.nestraBalance = dashboard.balance;
       state.balance = dashboard.balance;
       state.unseenCompletedGoalsVaultIds = dashboard.unseenCompletedGoalsVaultIds;

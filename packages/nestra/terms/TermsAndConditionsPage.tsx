@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { PdfViewer } from '@vantor/core/pdf-viewer';
 import { sharePdfFile } from '@vantor/core/phone';
-import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
+import { BesideDialog, ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { PDFLoadingSkeleton } from '@vantor/core/widgets';
 import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -56,30 +56,32 @@ export const TermsAndConditionsPage = () => {
   };
   return (
     <ContainerWhiteGrow>
-      <PdfViewer
-        mode="full"
-        type="progress"
-        lockButtonActionOnComplete
-        title={t('nestra.onboarding.termsAndConditions.headerTitle')}
-        subtitle={t('nestra.onboarding.termsAndConditions.title')}
-        description={t('nestra.onboarding.termsAndConditions.subtitle')}
-        leftAction={<PdfViewer.BackAction onPress={leave} />}
-        rightAction={<PdfViewer.DownloadAction onPress={share} />}
-        resource={document}
-        renderLoader={drawLoader}
-        isMissing={isMissing}
-        onRetry={refetch}
-        overlay={{
-          popout: true,
-          visible: !isExplained && !isMissing,
-          text: t('nestra.onboarding.termsAndConditions.overlay.text'),
-          label: t('nestra.onboarding.termsAndConditions.overlay.button'),
-          onPress: start,
-        }}
-        onComplete={() => setIsRead(true)}
-        disclaimer={t(`nestra.onboarding.termsAndConditions.confirmation.${isRead ? 'information' : 'progressTitle'}`)}
-        action={{ label: t('nestra.onboarding.termsAndConditions.confirmation.continue'), onPress: goOn, disabled: isSubscribing }}
-      />
+      <BesideDialog style={{ flex: 1 }}>
+        <PdfViewer
+          mode="full"
+          type="progress"
+          lockButtonActionOnComplete
+          title={t('nestra.onboarding.termsAndConditions.headerTitle')}
+          subtitle={t('nestra.onboarding.termsAndConditions.title')}
+          description={t('nestra.onboarding.termsAndConditions.subtitle')}
+          leftAction={<PdfViewer.BackAction onPress={leave} />}
+          rightAction={<PdfViewer.DownloadAction onPress={share} />}
+          resource={document}
+          renderLoader={drawLoader}
+          isMissing={isMissing}
+          onRetry={refetch}
+          overlay={{
+            popout: true,
+            visible: !isExplained && !isMissing,
+            text: t('nestra.onboarding.termsAndConditions.overlay.text'),
+            label: t('nestra.onboarding.termsAndConditions.overlay.button'),
+            onPress: start,
+          }}
+          onComplete={() => setIsRead(true)}
+          disclaimer={t(`nestra.onboarding.termsAndConditions.confirmation.${isRead ? 'information' : 'progressTitle'}`)}
+          action={{ label: t('nestra.onboarding.termsAndConditions.confirmation.continue'), onPress: goOn, disabled: isSubscribing }}
+        />
+      </BesideDialog>
       <TermsAuthenticationDrawer ref={drawer} onValidate={subscribe} onClose={tellClosed} />
     </ContainerWhiteGrow>
   );

@@ -54,7 +54,8 @@ const subscribe = async ({ acceptances = [true], subscription = {}, authenticati
     const payload = { pages: { current: 1, total: 1 }, scroll: { percentage, position: '0', total: 900 } };
     return fireEvent(screen.getByTestId('webview'), 'message', { nativeEvent: { data: JSON.stringify({ type, payload }) } });
   };
-  await fireEvent.press(screen.getByText(`${TEXTS}.overlay.button`));
+  // Without the application's layers what explains the page stands in it, and so covers itself.
+  await fireEvent.press(screen.getByText(`${TEXTS}.overlay.button`, { includeHiddenElements: true }));
   await screen.findByTestId('webview');
   await tell('ON_LOAD', 0);
   await tell('IDLE', 100);

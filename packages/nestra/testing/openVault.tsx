@@ -53,6 +53,6 @@ export const openVault = ({ vault, available: availableBalance = 0, ...page }: O
 
 /** Lets time pass in steps: what follows from the end of a move comes with the next one. */
 export const pass = async (milliseconds: number): Promise<void> => {
-  // eslint-disable-next-line no-await-in-loop -- one step after the other
+  // oxlint-disable-next-line no-await-in-loop -- one step after the other
   for (let passed = 0; passed < milliseconds; passed += 100) await act(() => jest.advanceTimersByTimeAsync(100));
 };

@@ -32,6 +32,21 @@ export const general = {
     },
     button: { pt: 'Verificar', en: 'Check' },
   },
+  lateOutcome: {
+    transfer: {
+      done: { pt: 'A sua transferência está feita', en: 'Your transfer is done' },
+      refused: { pt: 'A sua transferência não foi feita', en: 'Your transfer wasn’t made' },
+    },
+    rules: {
+      done: { pt: 'As suas regras estão atualizadas', en: 'Your rules are up to date' },
+      refused: { pt: 'As suas regras não foram alteradas', en: 'Your rules haven’t been changed' },
+    },
+    goal: {
+      done: { pt: 'O seu objetivo foi eliminado', en: 'Your goal has been deleted' },
+      refused: { pt: 'O seu objetivo não foi eliminado', en: 'Your goal hasn’t been deleted' },
+    },
+    unchanged: { pt: 'Está tudo como antes. Pode tentar de novo.', en: 'Everything is as it was. You can try again.' },
+  },
   errorMessage: {
     noProcessInCache: {
       title: { pt: 'Ups, a sua sessão expirou', en: 'Oops, your session timed out' },
@@ -39,6 +54,7 @@ export const general = {
     },
   },
   datepicker: {
+    placeholder: { pt: 'DD/MM/AAAA', en: 'DD/MM/YYYY' },
     selectTheDate: { pt: 'Escolha a data', en: 'Select the date' },
     selectTheMonth: { pt: 'Escolha o mês', en: 'Select the month' },
     selectTheYear: { pt: 'Escolha o ano', en: 'Select the year' },
@@ -55,7 +71,7 @@ export const general = {
   },
   feedback: {
     header: { pt: 'Sugestões', en: 'Suggestions' },
-    title: { pt: 'Como está a ser a tua experiência no Nestra?', en: "How's your experience with Nestra so far?" },
+    title: { pt: 'Como está a ser a sua experiência no Nestra?', en: "How's your experience with Nestra so far?" },
   },
 } satisfies Texts;
 
@@ -65,6 +81,6 @@ export const generalQx = {
   currency: { pt: 'EUR', en: 'EUR' },
   operationCosts: { pt: 'Custos da operação <b>{{amount}} EUR</b>', en: 'This operation costs <b>{{amount}} EUR</b>' },
   feedback: {
-    title: { pt: 'Como está a ser a tua experiência no Sprigo?', en: "How's your experience with Sprigo so far?" },
+    title: { pt: 'Como está a ser a sua experiência no Sprigo?', en: "How's your experience with Sprigo so far?" },
   },
 };

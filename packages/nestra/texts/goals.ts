@@ -169,8 +169,8 @@ export const goalsQx = {
     categories: {
       title: { pt: 'Qual vai ser o seu objetivo?', en: 'What will be your goal?\u200b' },
       description: {
-        pt: 'Selecione uma das seguintes sugestões ou crie um objetivo à sua medida. Em alternativa, pode guardar dinheiro e depois decidir o seu objetivo',
-        en: 'Choose one of the following suggestions or create a goal that meets your needs. Alternatively, you can save money and then decide on your goal',
+        pt: 'Selecione uma das seguintes sugestões ou crie um objetivo à sua medida.',
+        en: 'Choose one of the following suggestions or create a goal that meets your needs.',
       },
     },
     amount: {

@@ -4,6 +4,7 @@ export const manageGoal = {
   manageGoal: {
     edit: { pt: 'Editar objetivo', en: 'Edit goal' },
     close: { pt: 'Eliminar objetivo', en: 'Delete goal' },
+    of: { pt: 'de', en: 'of' },
     balance: { pt: 'Saldo: {{amount}}', en: 'Balance: {{amount}}' },
     addMoney: { pt: 'Adicionar\ndinheiro', en: 'Add\nmoney' },
     withdrawMoney: { pt: 'Retirar\ndinheiro', en: 'Withdraw\nmoney' },
@@ -132,7 +133,7 @@ export const manageGoal = {
 /** What the second brand words differently or adds. */
 export const manageGoalQx = {
   DrawerCreateGoalPlan: {
-    title: { pt: 'Quer criar mais objetivos?', en: 'Want to creat more goals?' },
+    title: { pt: 'Quer criar mais objetivos?', en: 'Want to create more goals?' },
     descriptionPlus: {
       pt: 'Faça upgrade para o Plano QX Plus e desbloqueie mais objetivos.',
       en: 'Do an upgrade for QX Plus Plan and unlock more goals.',

@@ -14,7 +14,7 @@ export const operations = {
         header: { pt: 'Retirar dinheiro', en: 'Withdraw money' },
         title: {
           pt: '<b>Quanto quer retirar</b> do objetivo {{goalName}}?',
-          en: '<b>How much would like to withdraw</b> from goal {{goalName}}?',
+          en: '<b>How much would you like to withdraw</b> from goal {{goalName}}?',
         },
         defaultBottomText: { pt: 'Tem <b>{{sourceVaultBalance}}</b> disponível', en: "You've got <b>{{sourceVaultBalance}}</b> available" },
         transferProof: { pt: 'Comprovativo', en: 'Transfer Proof' },
@@ -27,6 +27,10 @@ export const operations = {
       },
       withdraw: {
         header: { pt: 'Retirar dinheiro', en: 'Withdraw money' },
+      },
+      otherAmount: {
+        pt: 'Foram transferidos {{amount}} €, e não os {{confirmed}} € que confirmou',
+        en: '{{amount}} € were transferred, not the {{confirmed}} € that you confirmed',
       },
       titleAmount: { pt: 'Vai transferir\n<b>{{amount}} €</b>', en: 'You will transfer\n<b>{{amount}} €</b>' },
       subtitle: { pt: '<b>{{goalName}}</b>\nficará com <b>{{amount}} €</b>', en: '<b>{{goalName}}</b>\nwill keep <b>{{amount}} €</b>' },
@@ -55,6 +59,10 @@ export const operationsQx = {
       },
     },
     confirmation: {
+      otherAmount: {
+        pt: 'Foram transferidos {{amount}} EUR, e não os {{confirmed}} EUR que confirmou',
+        en: '{{amount}} EUR were transferred, not the {{confirmed}} EUR that you confirmed',
+      },
       titleAmount: { pt: 'Vai transferir\n<b>{{amount}} EUR</b>', en: 'Will transfer\n<b>{{amount}} EUR</b>' },
       subtitle: { pt: '<b>{{goalName}}</b>\nficará com <b>{{amount}} EUR</b>', en: '<b>{{goalName}}</b>\nwill keep <b>{{amount}} EUR</b>' },
       add: {

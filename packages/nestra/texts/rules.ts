@@ -33,7 +33,7 @@ export const rules = {
     recurringSchedulePeriodicity: {
       week: { pt: 'semana', en: 'week' },
       month: { pt: 'mês', en: 'month' },
-      onDay: { pt: 'Ao dia', en: 'Ao dia' },
+      onDay: { pt: 'Ao dia', en: 'On day' },
       every: { pt: 'À', en: 'Every' },
     },
     bannerActivateRule: {
@@ -59,11 +59,11 @@ export const rules = {
     },
     schedulePlanAccount: {
       daysOfWeek: {
-        Monday: { pt: 'segunda-feira', en: 'monday' },
-        Tuesday: { pt: 'terça-feira', en: 'tuesday' },
-        Wednesday: { pt: 'quarta-feira', en: 'wednesday' },
-        Thursday: { pt: 'quinta-feira', en: 'thursday' },
-        Friday: { pt: 'sexta-feira', en: 'friday' },
+        Monday: { pt: 'segunda-feira', en: 'Monday' },
+        Tuesday: { pt: 'terça-feira', en: 'Tuesday' },
+        Wednesday: { pt: 'quarta-feira', en: 'Wednesday' },
+        Thursday: { pt: 'quinta-feira', en: 'Thursday' },
+        Friday: { pt: 'sexta-feira', en: 'Friday' },
       },
       nestraWeek: {
         pt: '<b>Quanto quer pôr à parte</b> a cada {{dayOfWeek}}?',
@@ -191,7 +191,11 @@ export const rulesQx = {
       },
     },
     tipBanner: {
-      description: { pt: 'Para cumprir na data prevista, deve poupar ', en: 'To conclude in the due date, you could create for ' },
+      description: { pt: 'Para cumprir na data prevista, deve poupar ', en: 'To reach it by the due date, you could save ' },
+      descriptionMonths: {
+        pt: 'Para cumprir em <b>{{monthPeriod}} meses</b>, deve poupar ',
+        en: 'To reach it in <b>{{monthPeriod}} months</b>, you could save ',
+      },
       withMonth: { pt: '<b>{{month}} EUR/mês</b>', en: '<b>{{month}} EUR/month</b>' },
       withWeek: { pt: '<b>{{week}} EUR/semana</b>', en: '<b>{{week}} EUR/week</b>' },
       or: { pt: 'ou', en: 'or' },
@@ -236,13 +240,13 @@ export const rulesQx = {
         pt: 'Todas <b>as semanas, à {{dayOfWeek}}</b>, será feita uma transferência de <b>{{amount}} EUR</b>',
         en: '<b>Every {{dayOfWeek}}</b> a transfer of <b>{{amount}} EUR</b> will be made',
       },
-      conclusionOnce: { pt: 'Já tem {{amount}} EUR neste objetivo', en: 'You already have{{amount}} EUR in this goal' },
+      conclusionOnce: { pt: 'Já tem {{amount}} EUR neste objetivo', en: 'You already have {{amount}} EUR in this goal' },
       conclusionMonth: {
         pt: 'Todos os meses, no dia {{dayOfMonth}}, vai pôr à parte {{amount}} EUR',
         en: 'Every month, on the {{dayOfMonth}}, you will put {{amount}} EUR aside',
       },
       conclusionWeek: {
-        pt: 'Todos as semanas, à {{dayOfWeek}}, vai pôr à parte {{amount}} EUR',
+        pt: 'Todas as semanas, à {{dayOfWeek}}, vai pôr à parte {{amount}} EUR',
         en: 'Every {{dayOfWeek}}, you will put {{amount}} EUR aside',
       },
     },

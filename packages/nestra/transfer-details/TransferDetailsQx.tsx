@@ -6,8 +6,9 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import type { VaultEvent } from '#records/types.ts';
 import { creditTransferSprigo } from '#vault/events/eventGroups.ts';
+import { signOf } from '#vault/events/signOf.ts';
 import { getFieldGroups } from './getFieldGroups.ts';
-import { isCredit, useTransferInformation } from './useTransferInformation.ts';
+import { useTransferInformation } from './useTransferInformation.ts';
 
 const TILE = 75;
 /** How far the tile reaches over the band. */
@@ -26,7 +27,7 @@ export const TransferDetailsQx = ({ item }: { item: VaultEvent }) => {
       <ScrollView bounces={false}>
         <Box styles={{ flexDirection: 'column', alignItems: 'center', paddingBottom: OVERLAP + 24 }} sx={{ bg: 'color_01.70', ph: 's7' }}>
           <Box styles={{ alignItems: 'center' }}>
-            <Typography appearance="subtitle-100-02">{isCredit(item) ? '+' : '-'}</Typography>
+            <Typography appearance="subtitle-100-02">{signOf(item.transactionHistory)}</Typography>
             <TextBlock.Currency
               size="medium"
               fontWeight="strong"

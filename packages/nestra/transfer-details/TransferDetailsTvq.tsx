@@ -10,9 +10,10 @@ import LinearGradient from 'react-native-linear-gradient';
 import type { EventType } from '#enums/EventType.ts';
 import type { VaultEvent } from '#records/types.ts';
 import { scheduledTransfers, transfersBetweenVaults } from '#vault/events/eventGroups.ts';
+import { signOf } from '#vault/events/signOf.ts';
 import { DatesDrawer, QUESTION } from './DatesDrawer.tsx';
 import { getFieldGroups } from './getFieldGroups.ts';
-import { isCredit, type TransferInformation, useTransferInformation } from './useTransferInformation.ts';
+import { type TransferInformation, useTransferInformation } from './useTransferInformation.ts';
 
 const SHADE = ['rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0)'];
 
@@ -95,7 +96,7 @@ export const TransferDetailsTvq = ({ item }: { item: VaultEvent }) => {
             {item.description}
           </Typography>
           <Box styles={{ alignItems: 'center' }}>
-            <Typography appearance="headline-100-04">{isCredit(item) ? '+' : '-'}</Typography>
+            <Typography appearance="headline-100-04">{signOf(item.transactionHistory)}</Typography>
             <TextBlock.Currency size="xLarge" floatValue={item.transactionHistory?.amount ?? 0} currency={t('nestra.currency')} />
           </Box>
         </Box>

@@ -56,8 +56,8 @@ describe.each([
 });
 
 test.each([
-  ['first', inAurelle, ['-']],
-  ['second', inSolenne, ['-', 'origin', 'Boat', 'destination', 'Main', ...dates]],
+  ['first', inAurelle, []],
+  ['second', inSolenne, ['origin', 'Boat', 'destination', 'Main', ...dates]],
 ])('the %s brand tells of a rule without a movement what it does', async (_, brand, expected) => {
   await open('SalaryDayReceived', { id: '' }, brand);
   expect(shown()).toEqual(expected);

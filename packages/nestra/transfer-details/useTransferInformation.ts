@@ -7,7 +7,7 @@ import type { NestraRootState } from '#state/NestraRootState.ts';
 import { selectSelectedAccount, selectSelectedVault } from '#state/selectors.ts';
 import { transfersBetweenVaults } from '#vault/events/eventGroups.ts';
 
-export const isCredit = ({ transactionHistory }: VaultEvent): boolean => transactionHistory?.operation === TransactionOperation.Credit;
+const isCredit = ({ transactionHistory }: VaultEvent): boolean => transactionHistory?.operation === TransactionOperation.Credit;
 
 const getInformation = (item: VaultEvent, state: NestraRootState) => {
   const { eventType, parameters, date, transactionHistory: movement } = item;

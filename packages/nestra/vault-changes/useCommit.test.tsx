@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { lateOutcomes } from '@vantor/core/api';
 import { useModalContext } from '@vantor/core/screen-kit';
 import { sleep } from '@vantor/core/utilities';
 import { BackHandler, Text } from 'react-native';
@@ -43,7 +44,7 @@ const draw = async (ExecuteTransfer: () => object | Promise<object>, changes?: P
 
 test('money moves once, however often the customer presses', async () => {
   const { press, leave, asked } = await draw(() => sleep(1500).then(() => MADE));
-  for (const status of ['Transfer', 'Loading', 'Done']) await press(status); // eslint-disable-line no-await-in-loop -- one after the other
+  for (const status of ['Transfer', 'Loading', 'Done']) await press(status);
   expect(asked('ExecuteTransfer')).toHaveLength(1);
   expect(leave).toHaveBeenCalledTimes(1);
 });
@@ -79,4 +80,12 @@ test('nothing that fails beside the change holds the customer', async () => {
   await unmount();
   await (await draw(() => MADE, { send: fail })).press('Transfer');
   screen.getByText('nestra.unknownOutcome.title');
+});
+
+test('money that has moved is left to the next screen to tell, until its own page has done so', async () => {
+  const { press, leave } = await draw(() => MADE, { settle: () => sleep(1500) });
+  await press('Transfer');
+  expect([leave.mock.calls.length, lateOutcomes.size]).toEqual([0, 1]);
+  await press('Done');
+  expect([leave.mock.calls.length, lateOutcomes.size]).toEqual([1, 0]);
 });

@@ -3,7 +3,7 @@ import { useModalContext } from '@vantor/core/screen-kit';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
-interface UnknownOutcome {
+export interface UnknownOutcome {
   /** Leads to where the customer sees whether the change was made. */
   lookUp: () => void;
   description?: string;

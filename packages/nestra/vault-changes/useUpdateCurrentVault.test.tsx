@@ -20,8 +20,7 @@ afterEach(() => {
 const account = { id: 1, name: '', accountNumber: '', currency: 'EUR', balance: 0, availableBalance: 0, haveNestra: true };
 
 const draw = async (GetVaultList: () => object | Promise<object>) => {
-  const Init = () => ({ data: { accountsInformation: [{ account: { ...account, balance: 74.62 } }] } });
-  const flow = startFlow({ GetVaultList, Init });
+  const flow = startFlow({ GetVaultList });
   flow.dispatch(NestraActions.getInitOperationSuccess({ initOperation: { ...initOperation, accountsInformation: [{ account }] } }));
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={flow.store}>{children}</Provider>;
   const { result } = await renderHook(useUpdateCurrentVault, { wrapper });
@@ -40,8 +39,7 @@ test.each([
   expect(seen).toEqual([name]);
   expect(asked('GetVaultList')[0]?.data).toMatchObject({ accountId: 1, vaultId: 5 });
   expect(store.getState().appState.nestra.selectedVaultId).toBe(5);
-  await jest.advanceTimersByTimeAsync(0);
-  expect(store.getState().appState.nestra.accounts[0]?.balance).toBe(74.62);
+  expect(asked('Init')).toEqual([]);
 });
 
 test('the customer doesn’t wait long for a vault, and the answer to an earlier reading changes nothing', async () => {

@@ -33,8 +33,8 @@ const readVault = async (store: Store<NestraRootState>, { accountId, vaultId }: 
 };
 
 /**
- * Reads a vault again that was just changed, and the balances of the accounts. The change is done by then: when the vault can't be read,
- * or not soon, the customer goes on all the same, so that nobody does it twice.
+ * Reads a vault again that was just changed. The change is done by then: when the vault can't be read, or not soon, the customer goes on all
+ * the same, so that nobody does it twice.
  */
 export const useUpdateCurrentVault = () => {
   const store = useStore<NestraRootState>();
@@ -42,7 +42,6 @@ export const useUpdateCurrentVault = () => {
     async ({ vaultId, setCurrentVault, execAfterUpdateVault }: UpdateOptions = {}): Promise<void> => {
       const { accountSelectedId: accountId, selectedVaultId } = store.getState().appState.nestra;
       const changedId = vaultId ?? selectedVaultId;
-      store.dispatch(NestraActions.getBalancesRequest());
       if (accountId !== undefined && changedId) {
         await Promise.race([readVault(store, { accountId, vaultId: changedId }), sleep(PATIENCE)]);
         if (setCurrentVault) store.dispatch(NestraActions.updateVaultIdSelected(changedId));

@@ -1,5 +1,5 @@
 import { isEqual } from 'es-toolkit';
-import { readDay, today } from '../../dmm/days.ts';
+import { type Day, dayOf, dayOfMonth, monthOf, readDay, today } from '../../dmm/days.ts';
 import { type Operations, ServiceError } from '../../operation.ts';
 import { checkAuthentication } from '../checkAuthentication.ts';
 import type { NestraRequests, Reply } from '../contracts.ts';
@@ -7,7 +7,6 @@ import { addEvent, commissionOf, toCents, toEuros } from '../money.ts';
 import { getProcess, getSimulation } from '../process.ts';
 import { refuse } from '../Refusal.ts';
 import { ruleEvents, runRules } from '../rules.ts';
-import { DAY } from '../time.ts';
 import type { Customer, Process, Rule, Vault } from '../types.ts';
 import { createVault, findAccount, findVault } from '../vaults.ts';
 import { answers, changes } from '../visit.ts';
@@ -35,11 +34,15 @@ const checkIsOnly = (vault: Vault | undefined, { type }: Rule) => {
   if (vault?.rules.some((rule) => rule.type === type)) refuse('Este objetivo já tem uma regra destas', 'This goal has such a rule already');
 };
 
+/** Whole months from one day to another. */
+const monthsBetween = (from: Day, to: Day): number => monthOf(to) - monthOf(from) - (to < dayOf(monthOf(to), dayOfMonth(from)) ? 1 : 0);
+
 export const ruleOperations: Operations = {
   CalculateSuggestions: answers('CalculateSuggestions', ({ data }): Reply<'suggestionsReply'> => {
-    const days = (Date.parse(data.targetDate) - (data.startDate ? Date.parse(data.startDate) : Date.now())) / DAY;
-    const share = (length: number) => Math.ceil(toCents(data.targetAmount) / Math.max(Math.floor(days / length), 1)) / 100;
-    return { needValuePerWeek: share(7), needValuePerMonth: share(365 / 12) };
+    const start = readDay(data.startDate ?? '') ?? today();
+    const end = readDay(data.targetDate) ?? start;
+    const share = (times: number) => Math.ceil(toCents(data.targetAmount) / Math.max(times, 1)) / 100;
+    return { needValuePerWeek: share(Math.floor((end - start) / 7)), needValuePerMonth: share(monthsBetween(start, end)) };
   }),
 
   ScheduleTransferSimulation: answers('ScheduleTransferSimulation', ({ customer, data }): Reply<'scheduleSimulationReply'> => {

@@ -103,7 +103,7 @@ export const transferOperations: Operations = {
       base64Document: createPdf([
         say({ pt: 'Comprovativo de transferência', en: 'Proof of transfer' }),
         `${say({ pt: 'Data', en: 'Date' })}: ${new Date(event.at).toISOString().slice(0, 10)}`,
-        `${say({ pt: 'Montante', en: 'Amount' })}: ${isCredit ? '' : '-'}${toEuros(cents).toFixed(2)} €`,
+        `${say({ pt: 'Montante', en: 'Amount' })}: ${isCredit ? '' : '-'}${toEuros(cents).toFixed(2)} ${say({ pt: '€', en: '€' })}`,
         `${say({ pt: 'Conta', en: 'Account' })}: ${event.other}`,
       ]),
     };

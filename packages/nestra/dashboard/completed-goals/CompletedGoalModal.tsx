@@ -77,6 +77,7 @@ export const CompletedGoalModal = ({ isDashboardLoaded }: { isDashboardLoaded: b
     const see = { label: t('nestra.dashboard.modalCompletedGoal.confirm'), onPress: confirm };
     const canSee = canOpen(NestraPaths.NESTRA_MANAGE_GOAL);
     openModal({
+      label: t('nestra.dashboard.modalCompletedGoal.title2'),
       image: <CompletedGoalModalImage unseenCompletedGoalVault={vault} />,
       primaryButton: canSee ? see : ok,
       secondaryButton: canSee ? ok : undefined,

@@ -63,4 +63,4 @@ export const WalkthroughNestraPage = () => {
   return account ? <Tour account={account} /> : null;
 };
 
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { flexGrow: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { flexGrow: 1, paddingBottom: 300 } });

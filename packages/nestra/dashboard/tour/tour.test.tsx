@@ -37,7 +37,7 @@ const Page = () => (
 );
 /** In steps: what follows from one comes with the next. */
 const pass = async (milliseconds = 1500) => {
-  for (let passed = 0; passed < milliseconds; passed += 100) await act(() => jest.advanceTimersByTimeAsync(100)); // oxlint-disable-line no-await-in-loop
+  for (let passed = 0; passed < milliseconds; passed += 100) await act(() => jest.advanceTimersByTimeAsync(100));
 };
 const account = { id: 1, name: 'Main', accountNumber: '1', haveNestra: true, nesTraBalance: 912.5 };
 const open = async ({ brand, isPrivate = false }: { brand?: typeof inSolenne; isPrivate?: boolean } = {}) => {

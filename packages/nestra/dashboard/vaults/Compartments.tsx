@@ -1,12 +1,14 @@
 import { DraggableGrid, type ParentScrollView } from '@vantor/core/widgets';
 import { useCallback, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { TryAgain } from '#components/TryAgain.tsx';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import { VaultType } from '#enums/VaultType.ts';
 import type { Vault } from '#records/types.ts';
 import type { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraRoute } from '#routes/useNestraRoute.ts';
-import { selectAwaitedAccount } from '#state/selectors.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
+import { selectAwaitedAccount, selectSelectedAccount } from '#state/selectors.ts';
 import { Compartment } from './Compartment.tsx';
 import { CompartmentsLoadingSkeleton } from './CompartmentsLoadingSkeleton.tsx';
 import { MARGIN, useGetNumberOfColumns } from './gridSizing.ts';
@@ -40,7 +42,11 @@ interface CompartmentsProps {
 /** The selected account's vaults, which the customer can open and put in order. */
 export const Compartments = ({ privacy, parentScrollView }: CompartmentsProps) => {
   const { vaults, sort } = useVaultsOrder();
+  const dispatch = useDispatch();
+  const accountId = useSelectedAccountId();
   const isAwaited = useSelector(selectAwaitedAccount) !== undefined;
+  const areVaultsMissing = useSelector(selectSelectedAccount)?.areVaultsMissing;
+  const isLoading = isAwaited || (vaults.length === 0 && areVaultsMissing === undefined);
   const columns = useGetNumberOfColumns();
   const open = useOpenVault();
   const compartmentTooltip = useInitTooltip();
@@ -51,20 +57,23 @@ export const Compartments = ({ privacy, parentScrollView }: CompartmentsProps) =
     [privacy, open, compartmentTooltip],
   );
   return (
-    <DraggableGrid
-      // Another account's tiles have no places of before to come from.
-      key={useSelectedAccountId()}
-      data={vaults}
-      renderItem={draw}
-      nameOf={nameOf}
-      mode="sideBySide"
-      numColumns={columns}
-      margin={MARGIN / columns}
-      enableShakingAnimation
-      enableLongPress={LONG_PRESS}
-      externalLoading={{ isLoading: vaults.length === 0 || isAwaited, renderCustomLoadingAnimation: drawLoading }}
-      parentScrollView={parentScrollView}
-      onDragEnd={sort}
-    />
+    <>
+      <DraggableGrid
+        // Another account's tiles have no places of before to come from.
+        key={accountId}
+        data={vaults}
+        renderItem={draw}
+        nameOf={nameOf}
+        mode="sideBySide"
+        numColumns={columns}
+        margin={MARGIN / columns}
+        enableShakingAnimation
+        enableLongPress={LONG_PRESS}
+        externalLoading={{ isLoading, renderCustomLoadingAnimation: drawLoading }}
+        parentScrollView={parentScrollView}
+        onDragEnd={sort}
+      />
+      {areVaultsMissing && !isLoading && <TryAgain onPress={() => dispatch(NestraActions.getDashboardRequest({ accountId }))} />}
+    </>
   );
 };

@@ -51,7 +51,15 @@ const TextBoxTvq = ({ vault, privacy, onStart }: TextBoxProps) => {
         <StartLinkTvq onStart={onStart} />
       ) : (
         <Balance isHidden={privacy}>
-          <TextBlock content={{ type: 'values', size: 'xxSmall', floatValue: vault.balance, suffix: t('nestra.currency') }} />
+          <TextBlock
+            content={{
+              type: 'values',
+              size: 'xxSmall',
+              floatValue: vault.balance,
+              signed: vault.balance < 0,
+              suffix: t('nestra.currency'),
+            }}
+          />
         </Balance>
       )}
     </Box>

@@ -75,7 +75,7 @@ export const EditEmergencyFundPage = () => {
             button={{
               children: t('nestra.confirmButton'),
               state: operationStatus,
-              disabled: monthlyExpenses <= 0 || !(isEdited || start.isProposed),
+              disabled: !(monthlyExpenses > 0) || !(isEdited || start.isProposed),
               onPress: () => void configure({ monthlyExpenses, multiplier, leave, lookUp: leave }),
             }}
           />

@@ -2,8 +2,8 @@ import { Box } from '@component-factory/base';
 import { RoundButton } from '@component-factory/components';
 import { Edit } from '@component-factory/icons/aurelle';
 import { useTranslation } from 'react-i18next';
+import { useAmountText } from '#components/useAmountText.ts';
 import { MonthlyExpensesText } from '#emergency-fund/fundTexts.tsx';
-import { useAmountText } from '#emergency-fund/useAmountText.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 

@@ -1,8 +1,7 @@
-import { Box, INPUT_MASKS } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import { useTranslation } from 'react-i18next';
-import { MAX_LENGTH_DECIMAL, MAX_LENGTH_INPUT_NUMBER } from '#constants/formLimits.ts';
-import { InputField } from '#fields/index.ts';
+import { AMOUNT_MASK, InputField } from '#fields/index.ts';
 import { useLabelLook } from './useLabelLook.ts';
 
 interface IncreaseFundInputProps {
@@ -10,8 +9,6 @@ interface IncreaseFundInputProps {
   /** Told 0 for an empty field. */
   onChange: (amount: number) => void;
 }
-
-const MASK = INPUT_MASKS.CURRENCY_BASE({ thousandsSeparator: '.', decimalScale: MAX_LENGTH_DECIMAL });
 
 /** How much goes into the fund. */
 export const IncreaseFundInput = ({ editable, onChange }: IncreaseFundInputProps) => {
@@ -23,8 +20,7 @@ export const IncreaseFundInput = ({ editable, onChange }: IncreaseFundInputProps
         testID="nestra-emergency-fund-deposit-input"
         label={t('nestra.amount')}
         inputMode="decimal"
-        mask={MASK}
-        maxLength={MAX_LENGTH_INPUT_NUMBER + MAX_LENGTH_DECIMAL}
+        mask={AMOUNT_MASK}
         clearButton={false}
         spaceBetween={false}
         editable={editable}

@@ -1,4 +1,3 @@
-import { useCurrencyFormatter } from '@component-factory/base';
 import { useFocusEffect } from '@react-navigation/native';
 import { ContainerWhiteGrow, ContinueButton, Header, KeyboardAwareScrollContainer, useToast } from '@vantor/core/screen-kit';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
@@ -6,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { AccountsSlider } from '#accounts/AccountsSlider.tsx';
 import { NestraFirebaseActionEventsCreators, NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
+import { useShortAmount } from '#components/useAmountText.ts';
 import { Footer, IncreaseFundSubtitle, IncreaseFundTitle, Question } from '#emergency-fund/fundTexts.tsx';
 import { Locked } from '#money/Locked.tsx';
 import type { NestraPaths } from '#routes/NestraPaths.ts';
@@ -20,7 +20,7 @@ import { type FirstDeposit, useFirstDeposit } from './useFirstDeposit.ts';
 /** Proposes a first deposit into the fund that was just set up. */
 export const IncreaseFundPage = () => {
   const { t } = useTranslation();
-  const format = useCurrencyFormatter();
+  const write = useShortAmount();
   const { show } = useToast();
   const { goToDashboard, resetToVault } = useNestraNavigation();
   const { emergencyFundGoal: goal } = useNestraRoute<typeof NestraPaths.NESTRA_EMERGENCY_FUND_INCREASE_FUND>().params;
@@ -44,9 +44,7 @@ export const IncreaseFundPage = () => {
       <KeyboardAwareScrollContainer>
         <Question>
           <IncreaseFundTitle text={t('nestra.emergencyFund.increaseFund.title')} />
-          <IncreaseFundSubtitle
-            text={t('nestra.emergencyFund.increaseFund.subtitle', { emergencyFundGoal: format(goal, Number.isInteger(goal)) })}
-          />
+          <IncreaseFundSubtitle text={t('nestra.emergencyFund.increaseFund.subtitle', { emergencyFundGoal: write(goal) })} />
         </Question>
         <Locked isLocked={isLocked}>
           <AccountsSlider moneySlots={account ? [account] : []} privacy={privacy} title={t('nestra.emergencyFund.increaseFund.from')} />

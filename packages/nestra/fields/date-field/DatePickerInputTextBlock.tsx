@@ -3,21 +3,23 @@ import { ComposedElement, Typography, type TypographyProps } from '@component-fa
 import { Calendar } from '@component-factory/icons/aurelle';
 import { Calendar as CalendarQx } from '@component-factory/icons/solenne';
 import { withMultiApp } from '@vantor/core/screen-kit';
+import { useTranslation } from 'react-i18next';
 
 /** A day as "DD/MM/YYYY". */
 type TextBlockProps = { day?: string };
 type Look = { appearance: TypographyProps['appearance']; icon: IconForm };
 
-const PLACEHOLDER = 'DD/MM/AAAA';
-
-const DatePickerInputTextBlockCore = ({ day, appearance, icon }: TextBlockProps & Look) => (
-  <Box styles={{ width: '100%', justifyContent: 'space-between', alignItems: 'center' }}>
-    <Typography appearance={appearance} colorToken={day ? undefined : 'feedback-disabled-light'}>
-      {day ?? PLACEHOLDER}
-    </Typography>
-    <ComposedElement size="medium" icon={{ source: icon }} />
-  </Box>
-);
+const DatePickerInputTextBlockCore = ({ day, appearance, icon }: TextBlockProps & Look) => {
+  const { t } = useTranslation();
+  return (
+    <Box styles={{ width: '100%', justifyContent: 'space-between', alignItems: 'center' }}>
+      <Typography appearance={appearance} colorToken={day ? undefined : 'feedback-disabled-light'}>
+        {day ?? t('nestra.datepicker.placeholder')}
+      </Typography>
+      <ComposedElement size="medium" icon={{ source: icon }} />
+    </Box>
+  );
+};
 
 const DatePickerInputTextBlockTvq = (props: TextBlockProps) => (
   <DatePickerInputTextBlockCore {...props} appearance="headline-100-01" icon={Calendar.Outline} />

@@ -1,4 +1,4 @@
-import { Box, useCurrencyFormatter, useScreenDimensions } from '@component-factory/base';
+import { Box, useScreenDimensions } from '@component-factory/base';
 import { ComposableTypography, escapeMarkup } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
 import {
@@ -14,6 +14,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NestraFirebaseActionEventsCreators, NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
+import { useAmountText } from '#components/useAmountText.ts';
 import { MAX_LENGTH_DECIMAL } from '#constants/formLimits.ts';
 import { AmountBlock } from '#fields/index.ts';
 import { hasEnoughBalance } from '#money/slots.ts';
@@ -31,14 +32,13 @@ const useLook = createLook({
 /** What the vault can give. */
 const Available = ({ balance }: Pick<Vault, 'balance'>) => {
   const { t } = useTranslation();
-  const format = useCurrencyFormatter();
+  const toText = useAmountText();
   const { colorPalette } = useDesignSystemTheme();
   const { plain, bold, color = colorPalette.color_01[100] } = useLook();
-  const sourceVaultBalance = `${format(balance, Number.isInteger(balance))} ${t('nestra.currency')}`;
   const alternativeStyleProperties = { color };
   return (
     <ComposableTypography
-      text={t('nestra.operations.amount.withdraw.defaultBottomText', { sourceVaultBalance })}
+      text={t('nestra.operations.amount.withdraw.defaultBottomText', { sourceVaultBalance: toText(balance) })}
       baseProps={{ appearance: plain, alternativeStyleProperties }}
       tags={{ b: { appearance: bold, alternativeStyleProperties } }}
     />

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrow, Header } from '@vantor/core/screen-kit';
+import { BesideDialog, ContainerWhiteGrow, Header } from '@vantor/core/screen-kit';
 import type { OverlayScreenHandle } from '@vantor/core/widgets/expandable-drawer';
 import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -28,12 +28,14 @@ export const CategoriesPage = () => {
   };
   return (
     <ContainerWhiteGrow>
-      <Header headerTitle={t('nestra.newGoal.headerTitle')} />
-      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-        <TitleCategories />
-        {categories ? <CategoriesGrid categories={categories.custom} /> : <RetryCategories />}
-        {decideLater && <DecideLaterButton imageUrl={decideLater.image} onDecideLaterHandle={putAside} />}
-      </ScrollView>
+      <BesideDialog style={{ flex: 1 }}>
+        <Header headerTitle={t('nestra.newGoal.headerTitle')} />
+        <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+          <TitleCategories />
+          {categories ? <CategoriesGrid categories={categories.custom} /> : <RetryCategories />}
+          {decideLater && <DecideLaterButton imageUrl={decideLater.image} onDecideLaterHandle={putAside} />}
+        </ScrollView>
+      </BesideDialog>
       {decideLater && <DecideLaterForm refForm={form} onPressConfirm={() => form.current?.hide()} />}
     </ContainerWhiteGrow>
   );

@@ -1,8 +1,9 @@
-import { Box, useCurrencyFormatter } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { ComposableTypography, ComposedElement, DividerLine } from '@component-factory/components';
 import { Lamp } from '@component-factory/icons/aurelle';
 import { useFetchOnDependencyUpdate } from '@vantor/core/loading';
 import { useTranslation } from 'react-i18next';
+import { useShortAmount } from '#components/useAmountText.ts';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import { NestraService } from '#service/NestraService.ts';
 import { isWorthHint } from './isWorthHint.ts';
@@ -31,13 +32,12 @@ const useNeededValues = ({ newGoalDate, newGoalAmount: targetAmount }: GoalToRea
 /** Tells what it takes to reach the goal on the chosen date. */
 export const NewGoalDateInfo = (goal: GoalToReach) => {
   const { t } = useTranslation();
-  const format = useCurrencyFormatter();
+  const write = useShortAmount();
   const { needValuePerWeek: week, needValuePerMonth: month } = useNeededValues(goal) ?? {};
   if (!week && !month) return null;
 
-  const write = (value = 0) => format(value, Number.isInteger(value));
-  const valuePerWeek = write(week);
-  const valuePerMonth = write(month);
+  const valuePerWeek = write(week ?? 0);
+  const valuePerMonth = write(month ?? 0);
   const text = () => {
     if (!month) return t('nestra.newGoal.date.alertWithNeedValuePerWeek', { valuePerWeek });
     if (!week) return t('nestra.newGoal.date.alertWithNeedValuePerMonth', { valuePerMonth });

@@ -1,7 +1,7 @@
-import { useCurrencyFormatter } from '@component-factory/base';
 import { escapeMarkup } from '@component-factory/components';
 import { withMultiApp } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
+import { useShortAmount } from '#components/useAmountText.ts';
 import { NewGoalSummary } from '#new-goal/NewGoalSummary.tsx';
 import { StepTitle } from '#new-goal/StepTitle.tsx';
 
@@ -13,9 +13,9 @@ interface NewGoalDateTitleProps {
 
 const NewGoalDateTitleTvq = ({ newGoalName, newGoalAmount: amount }: NewGoalDateTitleProps) => {
   const { t } = useTranslation();
-  const format = useCurrencyFormatter();
+  const write = useShortAmount();
   const text = amount
-    ? t('nestra.newGoal.date.titleWithAmount', { newGoalAmount: format(amount, Number.isInteger(amount)) })
+    ? t('nestra.newGoal.date.titleWithAmount', { newGoalAmount: write(amount) })
     : t('nestra.newGoal.date.titleWithoutAmount', { newGoalName: escapeMarkup(newGoalName) });
   return <StepTitle text={text} />;
 };

@@ -55,7 +55,7 @@ export const NameImagePage = () => {
         onChangeValueSelected={setName}
       />
       <Box styles={{ flexGrow: 1, alignItems: 'flex-end' }}>
-        <ContinueButton button={{ testID: 'nestra-image-name-main-button', disabled: !name || picture.isLoading, onPress: goOn }} />
+        <ContinueButton button={{ testID: 'nestra-image-name-main-button', disabled: !name.trim() || picture.isLoading, onPress: goOn }} />
       </Box>
     </StepPage>
   );

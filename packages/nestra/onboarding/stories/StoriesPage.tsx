@@ -1,5 +1,5 @@
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { Onboarding } from '@vantor/core/widgets/stories';
 import { useIsFocused } from '@react-navigation/native';
 import { NestraFirebaseActionEventsCreators as actions, NestraFirebaseScreenEventsCreators as screens } from '#analytics/index.ts';
@@ -28,7 +28,7 @@ export const StoriesPage = () => {
     if (isFocused) navigate(NestraPaths.NESTRA_ONBOARDING_START);
   };
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <Onboarding
         slides={slides}
         showBackButton="allSlides"
@@ -43,6 +43,6 @@ export const StoriesPage = () => {
         styleFlatList={{ flexGrow: 0, flexShrink: 0, height: 180, marginTop: -15 }}
         stepperBackgroundColor="color_02.100"
       />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

@@ -1,13 +1,12 @@
-import { Box, INPUT_MASKS } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import { DateFormats, formatDate } from '@vantor/core/utilities';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { AccountsSlider } from '#accounts/AccountsSlider.tsx';
-import { MAX_LENGTH_DECIMAL, MAX_LENGTH_INPUT_NUMBER } from '#constants/formLimits.ts';
 import { RecurringSchedulePeriodicityType } from '#enums/RecurringSchedulePeriodicityType.ts';
 import { RecurringScheduleRuleType } from '#enums/RecurringScheduleRuleType.ts';
-import { InputField } from '#fields/index.ts';
+import { AMOUNT_MASK, InputField } from '#fields/index.ts';
 import type { RecurringScheduleTransfer } from '#records/types.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { selectSelectedAccount } from '#state/selectors.ts';
@@ -18,7 +17,6 @@ interface RuleFieldsProps {
   onChangeAmount: (amount: number) => void;
 }
 
-const MASK = INPUT_MASKS.CURRENCY_BASE({ thousandsSeparator: '.', decimalScale: MAX_LENGTH_DECIMAL });
 const UNREACHABLE = { focusable: false, tabIndex: -1 } as const;
 
 /** What a rule does. Only its amount can be changed. */
@@ -36,8 +34,7 @@ export const RuleFields = ({ rule, onChangeAmount }: RuleFieldsProps) => {
           testID="nestra-edit-rule-amount"
           label={t('nestra.amount')}
           inputMode="decimal"
-          maxLength={MAX_LENGTH_INPUT_NUMBER + 2}
-          mask={MASK}
+          mask={AMOUNT_MASK}
           clearButton
           defaultValue={rule.amount}
           onChange={(text) => onChangeAmount(Number(text))}

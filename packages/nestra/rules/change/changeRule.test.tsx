@@ -47,8 +47,8 @@ test('only another amount can be confirmed, and is what was typed', async () => 
   await pass(400);
   const field = screen.getByTestId('nestra-edit-rule-amount');
   for (const typed of ['', '0', '1050,5', '8,33']) {
-    await fireEvent.changeText(field, typed); // eslint-disable-line no-await-in-loop -- one after the other
-    await press('nestra.continueButton'); // eslint-disable-line no-await-in-loop
+    await fireEvent.changeText(field, typed);
+    await press('nestra.continueButton');
   }
   expect(navigate.mock.calls).toEqual([[Paths.NESTRA_RULES_EDIT_RULES_CONFIRMATION, { rule, amount: 8.33 }]]);
 });
@@ -70,7 +70,7 @@ test.each([
     },
   });
   await pass(600);
-  for (const _try of [1, 2]) await press('nestra.tryAgain'); // eslint-disable-line no-await-in-loop -- one try after the other
+  for (const _try of [1, 2]) await press('nestra.tryAgain');
   expect(asked('AliasAuthenticationType')).toHaveLength(1);
   await press('authenticatorBlock.confirm');
   await pass(6000);

@@ -1,7 +1,7 @@
-import { Box, INPUT_MASKS } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { InputTextBlock } from '@component-factory/components';
 import { useTranslation } from 'react-i18next';
-import { MAX_INPUT_NUMBER, MAX_LENGTH_DECIMAL, MIN_INPUT_NUMBER } from '#constants/formLimits.ts';
+import { AMOUNT_MASK } from '#fields/index.ts';
 
 interface RuleAmountInputProps {
   /** What the field begins with. */
@@ -11,8 +11,6 @@ interface RuleAmountInputProps {
   /** Told 0 for an empty field. */
   onChange: (amount: number) => void;
 }
-
-const MASK = INPUT_MASKS.CURRENCY({ decimalScale: MAX_LENGTH_DECIMAL, min: MIN_INPUT_NUMBER, max: MAX_INPUT_NUMBER });
 
 /** How much a rule moves each time. */
 export const RuleAmountInput = ({ initialAmount, isTooMuch, onChange }: RuleAmountInputProps) => {
@@ -28,7 +26,7 @@ export const RuleAmountInput = ({ initialAmount, isTooMuch, onChange }: RuleAmou
         suffix={t('nestra.currency')}
         showDefaultActionElement={false}
         native={{ autoFocus: true }}
-        mask={MASK}
+        mask={AMOUNT_MASK}
         defaultValue={initialAmount}
         errorMessage={isTooMuch ? [t('nestra.operations.inputError')] : undefined}
         onChange={(text) => onChange(Number(text))}

@@ -1,11 +1,12 @@
-import { id, known, listOf, record } from '@vantor/core/answers';
+import { amount, id, known, listOf, record } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { PersonalDataValidationStatus } from '#enums/PersonalDataValidationStatus.ts';
 
 const text = given(id);
 const flag = given(v.boolean());
-const amount = given(v.number());
+/** Money; absent where there is none. */
+const sum = v.optional(amount);
 
 /** A current account of the customer's, by the service's own names. */
 export const account = record({
@@ -13,12 +14,12 @@ export const account = record({
   name: v.optional(v.string(), ''),
   accountNumber: v.optional(id, ''),
   currency: v.optional(v.string(), 'EUR'),
-  balance: amount,
-  availableBalance: amount,
+  balance: sum,
+  availableBalance: sum,
   /** Whether the account has vaults. */
   haveNestra: v.optional(v.boolean(), false),
   /** All that its vaults hold. */
-  nesTraBalance: given(v.number()),
+  nesTraBalance: sum,
   nesTraAccountId: text,
   nestraAccountNumber: text,
   /** The place in the customer's order. */
@@ -36,9 +37,9 @@ export const account = record({
   relatedAccount: text,
   maturityDate: text,
   isCurrencyEuro: flag,
-  balanceEuro: given(v.number()),
-  overdraftLimit: given(v.number()),
-  usedBalance: given(v.number()),
+  balanceEuro: sum,
+  overdraftLimit: sum,
+  usedBalance: sum,
 });
 export type ServerAccount = v.InferOutput<typeof account>;
 

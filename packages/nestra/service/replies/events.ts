@@ -1,4 +1,4 @@
-import { id, known, listOf, record } from '@vantor/core/answers';
+import { amount, date, id, known, listOf, record } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { EventType } from '#enums/EventType.ts';
@@ -6,21 +6,21 @@ import { TransactionOperation } from '#enums/TransactionOperation.ts';
 
 const text = given(v.string());
 const flag = given(v.boolean());
-const number = given(v.number());
+const sum = v.optional(amount);
 
 /** One side of a movement of money. */
 export const transactionHistory = record({
   id,
-  vaultId: number,
+  vaultId: given(v.number()),
   operation: known(TransactionOperation),
-  amount: v.optional(v.number(), 0),
+  amount,
   currency: text,
   accountNumber: given(id),
-  transactionDate: text,
-  valueDate: text,
-  releaseDate: text,
-  balanceAfterTransaction: number,
-  vaultBalanceAfterTransaction: number,
+  transactionDate: given(date),
+  valueDate: given(date),
+  releaseDate: given(date),
+  balanceAfterTransaction: sum,
+  vaultBalanceAfterTransaction: sum,
   /** A document that proves it can be asked for. */
   hasProof: flag,
   /** The customer hasn't seen it yet. */
@@ -30,17 +30,17 @@ export type TransactionHistory = v.InferOutput<typeof transactionHistory>;
 
 const vaultEvent = record({
   id,
-  date: v.string(),
+  date,
   eventType: v.fallback(v.optional(v.enum(EventType), EventType.None), EventType.None),
-  description: v.optional(v.string(), ''),
+  description: given(v.string(), ''),
   /** Of a transfer between vaults, the first one names the other vault. */
-  parameters: v.optional(v.array(v.string()), []),
-  transactionHistory: v.optional(transactionHistory),
+  parameters: given(v.array(v.string()), []),
+  transactionHistory: given(transactionHistory),
 });
 export type VaultEvent = v.InferOutput<typeof vaultEvent>;
 
 /** The events of a day. */
-const dateGroup = record({ date: v.string(), eventsDetails: v.optional(listOf(vaultEvent), []) });
+const dateGroup = record({ date, eventsDetails: v.optional(listOf(vaultEvent), []) });
 export type EventDateGroup = v.InferOutput<typeof dateGroup>;
 
 export const vaultEventsReply = record({

@@ -1,11 +1,11 @@
-import { id, known, listOf, record } from '@vantor/core/answers';
+import { amount, id, known, listOf, record } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { TransactionStatus } from '#enums/TransactionStatus.ts';
 import { account } from './accounts.ts';
 import { vault } from './vaults.ts';
 
-const number = v.optional(v.number());
+const sum = v.optional(amount);
 
 /** Who can give or take the money. */
 export const transferContextReply = record({
@@ -14,16 +14,17 @@ export const transferContextReply = record({
 });
 export type TransferContext = v.InferOutput<typeof transferContextReply>;
 
-const accountSide = v.optional(record({ accountNumber: v.optional(id) }));
+const accountSide = given(record({ accountNumber: given(id) }));
 
 /** What a transfer would do. */
 const transferSimulationInformation = record({
+  /** The customer confirms it: it has to be there. */
   amount: v.number(),
-  commissions: number,
+  commissions: sum,
   /** One side is a current account. */
   isAccountingTransfer: v.optional(v.boolean(), false),
-  creditVault: v.optional(record({ id: v.number(), balanceAfterTransaction: number })),
-  debitVault: v.optional(record({ id: number, balanceAfterTransaction: number })),
+  creditVault: given(record({ id: v.number(), balanceAfterTransaction: sum })),
+  debitVault: given(record({ id: given(v.number()), balanceAfterTransaction: sum })),
   creditAccount: accountSide,
   debitAccount: accountSide,
 });
@@ -48,7 +49,7 @@ const judge = (isSuccess?: boolean, told?: TransactionStatus): boolean | undefin
 export const closeVaultReply = record({ success: v.optional(v.boolean(), true) });
 
 /** What a side has noted; `vaultId` is its vault. */
-const notedSide = given(record({ id: given(id), vaultId: given(v.number()) }));
+const notedSide = given(record({ id: given(id), vaultId: given(v.number()), amount: v.fallback(v.optional(v.number()), Number.NaN) }));
 export const executeTransferReply = v.pipe(
   record({ success, status, creditTransactionHistory: notedSide, debitTransactionHistory: notedSide }),
   v.transform((reply) => {
@@ -57,6 +58,7 @@ export const executeTransferReply = v.pipe(
     return { ...reply, success: judge(isSuccess, reply.status ?? (isSuccess ? OK : undefined)) };
   }),
 );
+export type ExecutedTransfer = v.InferOutput<typeof executeTransferReply>;
 
 /** Of a rule or a subscription. */
 export const outcomeReply = v.pipe(
@@ -72,15 +74,15 @@ export const outcomeReply = v.pipe(
 export const scheduleSimulationReply = record({
   information: v.optional(
     record({
-      currency: v.optional(v.string()),
-      commissions: number,
-      creditVault: v.optional(record({ id: v.number() })),
+      currency: given(v.string()),
+      commissions: sum,
+      creditVault: given(record({ id: v.number() })),
     }),
     {},
   ),
 });
 
-export const suggestionsReply = record({ needValuePerWeek: number, needValuePerMonth: number });
+export const suggestionsReply = record({ needValuePerWeek: given(v.number()), needValuePerMonth: given(v.number()) });
 export type CalculateSuggestions = v.InferOutput<typeof suggestionsReply>;
 
 export const amountSuggestionsReply = record({ transferAmountSuggestions: v.optional(listOf(v.number()), []) });

@@ -1,4 +1,4 @@
-import { id, known, knownBy, listOf, record } from '@vantor/core/answers';
+import { amount, id, known, knownBy, listOf, record, tellLosses } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { ActivityType } from '#enums/ActivityType.ts';
@@ -13,9 +13,11 @@ import { WeekDayType } from '#enums/WeekDayType.ts';
 const flag = given(v.boolean());
 const text = given(v.string());
 const number = given(v.number());
+/** Money; absent where there is none. */
+const sum = v.optional(amount);
 
 const goalInformation = record({
-  targetBalance: number,
+  targetBalance: sum,
   targetDate: text,
   goalCompleted: flag,
   goalCompletedPercentage: number,
@@ -31,7 +33,7 @@ export type GoalInformation = v.InferOutput<typeof goalInformation>;
 
 /** A rule by which money moves into the vault by itself. */
 const recurringScheduleTransfer = record({
-  amount: v.number(),
+  amount,
   ruleType: v.enum(RecurringScheduleRuleType),
   periodicity: v.enum(RecurringSchedulePeriodicityType),
   weekDay: known(WeekDayType),
@@ -44,19 +46,19 @@ export type RecurringScheduleTransfer = v.InferOutput<typeof recurringScheduleTr
 /** A vault, by the service's own names. */
 export const vault = record({
   id: v.number(),
-  customName: v.optional(v.string(), ''),
-  balance: v.optional(v.number(), 0),
+  customName: given(v.string(), ''),
+  balance: v.optional(amount, Number.NaN),
   type: v.fallback(v.optional(v.enum(VaultType), VaultType.None), VaultType.None),
   /** The id of its category. */
-  category: v.optional(id),
+  category: given(id),
   /** The customer's own picture; without one the vault shows its category's. */
-  imageId: v.optional(id),
-  isGoal: v.optional(v.boolean(), false),
+  imageId: given(id),
+  isGoal: given(v.boolean(), false),
   isTargetBalance: flag,
   isTargetDate: flag,
   goalInformation: given(goalInformation),
   /** Of an emergency fund. */
-  monthlyExpenses: number,
+  monthlyExpenses: sum,
   order: number,
   /** Some answers write it as a text. */
   pendingEvents: given(v.pipe(v.union([v.number(), v.string()]), v.transform(Number), v.number())),
@@ -65,16 +67,22 @@ export const vault = record({
 });
 export type ServerVault = v.InferOutput<typeof vault>;
 
-export const dashboardReply = record({
-  vaults: v.optional(listOf(vault), []),
-  balance: v.optional(v.number(), 0),
-  displayWalkthrough: flag,
-  profileType: known(ProfileType),
-  unseenCompletedGoalsVaultIds: v.optional(listOf(v.number()), []),
-  isCustomVaultsLimited: v.optional(v.boolean(), false),
-  maxCustomVaults: v.optional(v.number(), 0),
-  numberOfCustomVaults: v.optional(v.number(), 0),
-});
+export const dashboardReply = tellLosses(
+  record({
+    vaults: v.optional(listOf(vault), []),
+    /** The module's own mark: some of the vaults couldn't be read. */
+    areVaultsMissing: flag,
+    balance: v.optional(amount, Number.NaN),
+    displayWalkthrough: flag,
+    profileType: known(ProfileType),
+    unseenCompletedGoalsVaultIds: given(listOf(v.number()), []),
+    isCustomVaultsLimited: given(v.boolean(), false),
+    maxCustomVaults: given(v.number(), 0),
+    numberOfCustomVaults: given(v.number(), 0),
+  }),
+  'vaults',
+  { areVaultsMissing: true },
+);
 export type NestraDashboard = v.InferOutput<typeof dashboardReply>;
 
 export const vaultListReply = record({ data: v.optional(listOf(vault), []) });

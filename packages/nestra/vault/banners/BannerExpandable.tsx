@@ -1,6 +1,14 @@
 import { Box } from '@component-factory/base';
-import { Animation, Button, ComposableTypography, ExpandableListElement, Link, type LinkProps } from '@component-factory/components';
+import {
+  Animation,
+  ComposableTypography,
+  DebounceButton,
+  ExpandableListElement,
+  Link,
+  type LinkProps,
+} from '@component-factory/components';
 import { Lamp, NavClose } from '@component-factory/icons/aurelle';
+import { ConfirmationOperation } from '@vantor/core/screen-kit';
 import { useState } from 'react';
 import { BannerExpandableHeader, type BannerIcon } from './BannerExpandableHeader.tsx';
 import { CardFrame } from './CardFrame.tsx';
@@ -8,6 +16,8 @@ import { CardFrame } from './CardFrame.tsx';
 export interface BannerButton {
   text: string;
   onPress: () => void;
+  /** Shows that it works, and takes no press. */
+  isRunning?: boolean;
 }
 
 interface BannerExpandableProps {
@@ -40,9 +50,13 @@ export const BannerExpandable = ({ headerTitle, headerIconLeft, contentText, but
           <Box styles={{ flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' }} sx={{ gap: 's7' }}>
             {link && <Link size="small" {...link} />}
             {button && (
-              <Button size="small" onPress={button.onPress}>
+              <DebounceButton
+                size="small"
+                operationStatus={button.isRunning ? ConfirmationOperation.loading : undefined}
+                onPress={button.onPress}
+              >
                 {button.text}
-              </Button>
+              </DebounceButton>
             )}
           </Box>
         </Animation>

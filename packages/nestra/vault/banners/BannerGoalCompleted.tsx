@@ -7,6 +7,8 @@ import { BannerTipAlert } from './BannerTipAlert.tsx';
 interface BannerGoalCompletedProps {
   /** Moves the money to the account. */
   handlePressButton?: () => void;
+  /** That is being prepared. */
+  isRunning: boolean;
 }
 
 const useTexts = () => {
@@ -18,21 +20,21 @@ const useTexts = () => {
   };
 };
 
-const BannerGoalCompletedTvq = ({ handlePressButton: onPress }: BannerGoalCompletedProps) => {
+const BannerGoalCompletedTvq = ({ handlePressButton: onPress, isRunning }: BannerGoalCompletedProps) => {
   const { title, text, button } = useTexts();
   return (
     <BannerExpandable
       headerTitle={title}
       headerIconLeft={{ icon: Check.Fill, color: 'color_02.100' }}
       contentText={text}
-      button={onPress && { text: button, onPress }}
+      button={onPress && { text: button, onPress, isRunning }}
     />
   );
 };
 
-const BannerGoalCompletedQx = ({ handlePressButton }: BannerGoalCompletedProps) => {
+const BannerGoalCompletedQx = ({ handlePressButton, isRunning }: BannerGoalCompletedProps) => {
   const { title, text, button } = useTexts();
-  return <BannerTipAlert titleText={title} infoText={text} linkText={button} handleClickLink={handlePressButton} />;
+  return <BannerTipAlert titleText={title} infoText={text} linkText={button} handleClickLink={handlePressButton} isRunning={isRunning} />;
 };
 
 /** The goal is reached, and its money is still there. */

@@ -11,7 +11,7 @@ export const BannerGoalExpired = ({ vault: { balance, goalInformation: goal } }:
   const { editGoal, addMoney } = useBannerLinks();
   const target = goal?.targetBalance ?? 0;
   const amountToAdd = round(target - balance, 2);
-  if (!target || amountToAdd <= 0) return <BannerGoalExpiredSimple />;
+  if (!target || !(amountToAdd > 0)) return <BannerGoalExpiredSimple />;
   if (amountToAdd > available) return <BannerGoalExpiredWithoutEnoughMoney handlePressButton={editGoal} />;
   return <BannerGoalExpiredWithMoney amountToAdd={amountToAdd} handlePressButton={addMoney(amountToAdd)} handlePressLink={editGoal} />;
 };

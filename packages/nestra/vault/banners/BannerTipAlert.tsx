@@ -9,12 +9,21 @@ interface BannerTipAlertProps {
   /** With it the tip can be closed. */
   handleCloseTip?: () => void;
   handleClickLink?: () => void;
+  /** What the link does. It takes no press then. */
+  isRunning?: boolean;
 }
 
 const COLOR = { colorToken: 'secondary-02-light' } as const;
 
 /** The second brand's banner. */
-export const BannerTipAlert = ({ titleText, infoText, linkText, handleCloseTip, handleClickLink }: BannerTipAlertProps) => {
+export const BannerTipAlert = ({
+  titleText,
+  infoText,
+  linkText,
+  handleCloseTip,
+  handleClickLink,
+  isRunning = false,
+}: BannerTipAlertProps) => {
   const { close } = useActionLabels();
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's6', mb: 's6' }}>
@@ -25,7 +34,9 @@ export const BannerTipAlert = ({ titleText, infoText, linkText, handleCloseTip, 
           baseProps={{ appearance: 'body-100-01', ...COLOR }}
           tags={{ b: { appearance: 'body-100-02', ...COLOR } }}
         />
-        {handleClickLink && linkText && <Alert.Link middleContent={linkText} endContent={ArrowRight.Outline} onPress={handleClickLink} />}
+        {handleClickLink && linkText && (
+          <Alert.Link middleContent={linkText} endContent={ArrowRight.Outline} disabled={isRunning} onPress={handleClickLink} />
+        )}
       </Alert>
       {handleCloseTip && (
         <ComposedElement

@@ -5,7 +5,10 @@ import { BannerGoalExpired } from './BannerGoalExpired.tsx';
 import { useTransferToAccount } from './useTransferToAccount.ts';
 import { VaultDisclaimerBanners } from './VaultDisclaimerBanners.tsx';
 
-const GoalCompleted = ({ vault }: { vault: Vault }) => <BannerGoalCompleted handlePressButton={useTransferToAccount(vault)} />;
+const GoalCompleted = ({ vault }: { vault: Vault }) => {
+  const { transfer, isRunning } = useTransferToAccount(vault);
+  return <BannerGoalCompleted handlePressButton={transfer} isRunning={isRunning} />;
+};
 
 /** Tells how the vault's goal stands, or else what the service proposes. */
 export const VaultBanner = ({ vault }: { vault: Vault }) => {

@@ -46,7 +46,7 @@ test('the rules come first', async () => {
 test.each<[string, Answers[string], number, string[]]>([
   ['is closed', () => ({ data: {} }), 1, []],
   ['isn’t closed when the service says so', () => ({ data: { success: false } }), 0, ['error']],
-  ['isn’t closed when the service refuses', () => Promise.reject('ExecutionFailed'), 0, ['error']], // eslint-disable-line prefer-promise-reject-errors
+  ['isn’t closed when the service refuses', () => Promise.reject('ExecutionFailed'), 0, ['error']],
 ])('a goal %s', async (_, CloseVault, left, told) => {
   const postError = jest.spyOn(ErrorHub, 'postError');
   const { asked, openAlone, loading } = await open({}, CloseVault);

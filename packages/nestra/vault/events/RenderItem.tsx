@@ -4,12 +4,12 @@ import { Edit, Nestra, Rules, TransferAccount } from '@component-factory/icons/a
 import { createLook } from '@vantor/core/screen-kit';
 import { View } from 'react-native';
 import { EventType } from '#enums/EventType.ts';
-import { TransactionOperation } from '#enums/TransactionOperation.ts';
 import type { VaultEvent } from '#records/types.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { editIconEvents, isMovement, ruleIconEvents } from './eventGroups.ts';
 import { Highlight } from './Highlight.tsx';
+import { signOf } from './signOf.ts';
 
 interface RenderItemProps {
   item: VaultEvent;
@@ -34,13 +34,13 @@ const useAmounts = ({ item, privacy }: RenderItemProps): TransactionListElementP
   const { transactionHistory: movement } = item;
   if (!movement) return undefined;
   const format = (amount: number) => formatter(amount, Number.isInteger(amount));
-  const isCredit = movement.operation === TransactionOperation.Credit;
+  const sign = signOf(movement);
   const after = privacy ? undefined : movement.vaultBalanceAfterTransaction;
   return {
     textsContent: {
       title: {
-        text: `${isCredit ? '+' : '-'}${format(movement.amount)}`,
-        textProps: { sx: { color: isCredit ? credit : debit } },
+        text: sign + format(Math.abs(movement.amount)),
+        textProps: { sx: { color: sign === '+' ? credit : debit } },
       },
       description:
         after === undefined ? undefined : { text: format(after), textProps: { appearance: 'microcopy-100-02', sx: { color: balance } } },

@@ -60,6 +60,20 @@ test('events stand below their days, the newest first, and a movement opens its 
 });
 
 test.each([
+  ['Later', 15, '15'],
+  ['Credit', -15, '+15'],
+  ['Debit', '15,00', '—'],
+])('a movement of the kind %s with the amount %j', async (operation, amount, text) => {
+  const data = [ofDay(22, event('d', 22, 'CreditExternalTransfer', movement(operation, amount as number, 100)))];
+  await openVault({
+    component: Page,
+    answers: { GetVaultEvents: () => ({ data, pagination: { pageNumber: 1, hasNextPage: false, totalItems: 1 } }) },
+  });
+  await pass(500);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test.each([
   ['first', 1, 0],
   ['older', 2, 7],
 ])('the %s events can be read again after a failure', async (_, failing, shown) => {

@@ -9,7 +9,7 @@ import { getLastBalance, getTransactionsSectionsList } from './getTransactionsSe
 
 /**
  * Reads a vault's events: the new ones whenever the customer comes to its page, older ones on demand. When they tell of another balance than
- * the vault's, that is read again, too.
+ * the vault's, that is read again, and the accounts' balances with it.
  */
 export const useVaultEvents = ({ id: vaultId, balance, events }: Vault) => {
   const dispatch = useDispatch();
@@ -29,7 +29,9 @@ export const useVaultEvents = ({ id: vaultId, balance, events }: Vault) => {
   const lastBalance = getLastBalance(rows);
   const updateVault = useUpdateCurrentVault();
   const catchUp = useEffectEvent(() => {
-    if (lastBalance !== undefined && lastBalance !== balance) void updateVault({ vaultId });
+    if (lastBalance === undefined || lastBalance === balance) return;
+    void updateVault({ vaultId });
+    dispatch(NestraActions.getBalancesRequest());
   });
   useEffect(() => {
     if (isFocused) catchUp();

@@ -1,5 +1,5 @@
 import { Box, type TypographyAppearance, useCurrencyFormatter } from '@component-factory/base';
-import { TextBlockPrivacy, Typography } from '@component-factory/components';
+import { TextBlockPrivacy, Typography, useActionLabels } from '@component-factory/components';
 import { ConvertPxToNumber, createLook, useDesignSystemTheme, usePrivacy } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -54,23 +54,26 @@ export const BalanceVaultTopContent = (props: BalanceVaultTopContentProps) => {
   const { balance, currency, goalInformation: goal } = vault;
   const { t } = useTranslation();
   const format = useCurrencyFormatter();
+  const { unknownAmount } = useActionLabels();
   const { digitAppearance, showTotalBalanceInfo } = useLook();
   const { privacyMode, localPrivacy, handlePrivacyChange } = usePrivacy();
   const place = usePlace(props, localPrivacy);
 
   const symbol = currency === 'EUR' ? '€' : currency;
   const target = goal?.targetBalance;
+  const hasTarget = target !== undefined && target !== 0;
   const mark = goal?.goalCompleted && !showAnimation && <GoalStateIcon {...vault} />;
+  const spokenBalance = Number.isNaN(balance) ? unknownAmount : `${format(balance)} ${symbol}`;
   const content = (
     <View style={styles.row}>
-      <View accessible role="img" aria-label={t('nestra.manageGoal.balance', { amount: `${format(balance)} ${symbol}` })}>
+      <View accessible role="img" aria-label={t('nestra.manageGoal.balance', { amount: spokenBalance })}>
         <View aria-hidden importantForAccessibility="no-hide-descendants">
           <RollingNumber value={balance} number={format(balance)} digitAppearance={digitAppearance} />
         </View>
       </View>
       {showTotalBalanceInfo && (
         <Typography appearance="body-100-02" colorToken="primary-dark">
-          {target ? ` ${t('shared.from')} ${format(target, Number.isInteger(target))} ${symbol}` : ` ${symbol}`}
+          {hasTarget ? ` ${t('nestra.manageGoal.of')} ${format(target, Number.isInteger(target))} ${symbol}` : ` ${symbol}`}
         </Typography>
       )}
       {!privacyMode && mark && <Box sx={{ pl: 's2' }}>{mark}</Box>}

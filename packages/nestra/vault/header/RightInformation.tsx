@@ -3,6 +3,7 @@ import { toCalendarDay } from '@component-factory/base/dates';
 import { ComposedElement, Typography } from '@component-factory/components';
 import { useMonthShort, withMultiApp } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
+import { useShortAmount } from '#components/useAmountText.ts';
 import { VaultType } from '#enums/VaultType.ts';
 import type { Vault } from '#records/types.ts';
 import { GoalStateIcon } from './GoalStateIcon.tsx';
@@ -48,8 +49,9 @@ const RightInformationTvq = ({ vault }: RightInformationProps) => {
 
 const RightInformationQx = ({ vault }: RightInformationProps) => {
   const { t } = useTranslation();
-  const amountLeft = vault.goalInformation?.targetBalance;
-  const text = amountLeft ? t('nestra.manageGoal.amountLeft', { amountLeft }) : undefined;
+  const write = useShortAmount();
+  const target = vault.goalInformation?.targetBalance;
+  const text = target !== undefined && target !== 0 ? t('nestra.manageGoal.amountLeft', { amountLeft: write(target) }) : undefined;
   return <RightInformationCore vault={vault} textAppearance="subtitle-100-01" informationToDisplay={text} />;
 };
 

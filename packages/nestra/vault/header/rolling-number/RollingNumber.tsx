@@ -18,7 +18,7 @@ interface RollingNumberProps {
 /** A number whose digits roll to a larger value; a smaller one is there at once. */
 export const RollingNumber = ({ value, number, digitAppearance }: RollingNumberProps) => {
   const [last, setLast] = useState({ value, falls: 0 });
-  if (value !== last.value) setLast({ value, falls: value < last.value ? last.falls + 1 : last.falls });
+  if (!Object.is(value, last.value)) setLast({ value, falls: value < last.value ? last.falls + 1 : last.falls });
   return (
     <View key={last.falls} style={styles.number}>
       {/* Counted from the right, the units stay the units when the number gains a digit. */}
