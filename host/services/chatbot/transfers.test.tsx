@@ -4,6 +4,7 @@ import { i18nTVQ } from '@vantor/app/translations';
 import { ModalContextProvider } from '@vantor/core/screen-kit/modal';
 import { I18nextProvider } from 'react-i18next';
 import { AppState } from 'react-native';
+import Contacts from 'react-native-contacts';
 import { check, checkMultiple, openSettings, type PermissionStatus } from 'react-native-permissions';
 import { Provider } from 'react-redux';
 import { Page } from '../../gallery/pages/assistant/transfers.tsx';
@@ -53,7 +54,6 @@ const draw = async (chat: Chat) => {
 };
 const write = async (chat: Chat, ...texts: string[]) => {
   for (const text of texts) {
-    // eslint-disable-next-line no-await-in-loop -- a conversation
     await act(() => chat.write(text));
   }
   await pass();
@@ -172,6 +172,30 @@ test('the only one who can be meant is chosen, unless a search failed', async ()
   await write(chat, 'Transferir 20 euros para a Mariana');
   await pass(2000);
   expect(mockOpen).toHaveBeenCalledWith(expect.objectContaining({ selectedBeneficiaryDestination: '045120990127' }));
+});
+
+test.each([
+  ['who both can get it', '00351 936 000 777', ['+351 936 000 777', '+351 937 000 888']],
+  ['of whom one can’t get it', '+44 7911 123456', ['+351 937 000 888']],
+])('of two people with one first name, %s, nobody gets money unasked', async (_, other, offered) => {
+  const person = (recordID: string, familyName: string, number: string) => ({
+    recordID,
+    givenName: 'Duarte',
+    familyName,
+    phoneNumbers: [{ number }],
+  });
+  const people = [person('1', 'Reis', other), person('2', 'Vaz', '+351 937 000 888')];
+  jest.spyOn(Contacts, 'getContactsMatchingString').mockResolvedValue(people as never);
+  const chat = await openChat();
+  await draw(chat);
+  await write(chat, 'Transferir', '20', 'Duarte');
+  await pass(2000);
+  expect(mockOpen).not.toHaveBeenCalled();
+  expect(screen.getAllByText(/^\+351/).map(({ children }) => children.join(''))).toEqual(offered);
+
+  await write(chat, 'Transferir 20 euros para o Duarte');
+  await pass(2000);
+  expect(mockOpen).not.toHaveBeenCalled();
 });
 
 /** Until the assistant wants to read the contacts. */

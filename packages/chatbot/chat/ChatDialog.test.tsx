@@ -22,8 +22,15 @@ afterEach(() => jest.restoreAllMocks());
 
 const connect = (isConnected: boolean | null) => jest.mocked(useNetInfo).mockReturnValue({ isConnected } as ReturnType<typeof useNetInfo>);
 
-const { pushNewBotMessage, sendMessageRequest, setInitialContext, toggleHideMessage, toggleIsReturnToAssistant, toggleShowWalkthrough } =
-  ChatbotActions;
+const {
+  pushNewBotMessage,
+  sendActionRequest,
+  sendMessageRequest,
+  setInitialContext,
+  toggleHideMessage,
+  toggleIsReturnToAssistant,
+  toggleShowWalkthrough,
+} = ChatbotActions;
 const answerOf = (...texts: string[]) => ({
   data: { messages: texts.map((text) => ({ component: { uiComponentType: 'Text', text: { text } } })) },
 });
@@ -62,6 +69,22 @@ test.each<[string, UnknownAction[], object[]]>([
   expect(asked('StartConversation')).toEqual([]);
 });
 
+test('what the host wants to talk about comes after the operation that was left open has ended', async () => {
+  const transfer = ChatbotActions.startConversationSuccess({
+    messages: [{ component: { uiComponentType: 'Text', text: { text: 'How much?' } } }],
+    contextualConfiguration: { requiresExitConfirmation: true, exitMessage: 'Stop it' },
+  });
+  let answer = () => {};
+  const ended = new Promise<void>((resolve) => (answer = resolve));
+  const answers = { ProcessAction: () => ended.then(() => answerOf('Nothing was done')), ProcessMessage: () => answerOf('12,50') };
+  const { asked, wait } = await open(answers, [transfer, setInitialContext({ contextMessage: 'My balance' })]);
+  expect(asked('ProcessAction').map(({ data }) => data.action)).toEqual([{ type: 'CloseConversationalContext', label: 'Stop it' }]);
+  expect(asked('ProcessMessage')).toEqual([]);
+  answer();
+  await wait();
+  expect(asked('ProcessMessage').map(({ data }) => data.action)).toEqual([{ type: 'Text', payload: 'My balance' }]);
+});
+
 test.each([
   [false, 1],
   [null, 0],
@@ -93,7 +116,14 @@ test.each([inAurelle, inSolenne])('a failed message goes out again under its own
     [true, false],
     [undefined, undefined],
   ]);
-  expect(page.queryByLabelText('chatbot.homePage.messageNotSentTitle')).toBeNull();
+  expect(page.queryByRole('button', { name: 'chatbot.homePage.messageNotSentTitle' })).toBeNull();
+});
+
+test('what failed and can’t be sent again is marked all the same', async () => {
+  const page = await open({ ProcessAction: refuse }, [stored]);
+  await act(async () => page.dispatch(sendActionRequest({ localId: 'turn', action: { type: 'ReportTransaction', label: 'Report it' } })));
+  await page.wait();
+  expect(page.getByRole('image', { name: 'chatbot.homePage.messageNotSentTitle' })).toBeOnTheScreen();
 });
 
 test('a second tap meets nothing of what the customer’s turn has moved', async () => {

@@ -1,4 +1,4 @@
-import { useThemeSpacing } from '@component-factory/base';
+import { cssUnitToNumber, useThemeSpacing } from '@component-factory/base';
 import { LinearGradient } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
 import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
@@ -11,6 +11,7 @@ import { ChatbotFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { ChatBubble } from '#bubbles/ChatBubble.tsx';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import type { ConversationMessage } from '#messages/index.ts';
+import { messageKinds } from '#messages/messageKinds.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatMessage } from './ChatMessage.tsx';
 import { ChatOfflineBubble } from './ChatOfflineBubble.tsx';
@@ -34,8 +35,9 @@ const SHADOW = [
 ] as const;
 
 const selectIsTyping = ({ appState }: ChatbotRootState) => appState.chatbot.botMessageStatus === BotMessageStatus.Loading;
-/** What the customer types into the latest answer stays there: no older message takes over its view. */
-const typeOf = ({ component, isNewMessage }: ConversationMessage) => `${component.uiComponentType} ${isNewMessage}`;
+/** Messages of a type take over each other's views, but for what the customer is typing into: that stays where it is. */
+const typeOf = ({ component: { uiComponentType }, isNewMessage, messageId }: ConversationMessage) =>
+  isNewMessage && messageKinds[uiComponentType] === 'form' ? messageId : uiComponentType;
 
 const styles = StyleSheet.create({
   dialog: { flex: 1, width: '100%', overflow: 'hidden' },
@@ -79,7 +81,7 @@ export const ChatDialog = memo(() => {
           ListFooterComponent={isTyping ? TYPING : null}
           maintainVisibleContentPosition={FROM_BOTTOM}
           drawDistance={DRAW_DISTANCE}
-          contentContainerStyle={{ paddingHorizontal: s5 }}
+          contentContainerStyle={{ paddingHorizontal: cssUnitToNumber(s5) }}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="interactive"
           scrollEventThrottle={16}

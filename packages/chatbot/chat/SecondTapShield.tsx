@@ -1,10 +1,7 @@
-import { useDelayedValue } from '@vantor/core/screen-kit/hooks';
+import { DOUBLE_TAP, useDelayedValue } from '@vantor/core/screen-kit/hooks';
 import { StyleSheet, View } from 'react-native';
 import type { ConversationMessage } from '#messages/index.ts';
 import { keyOf } from './flattenMessages.ts';
-
-/** Milliseconds in which a second tap may follow the first. */
-const DOUBLE_TAP = 350;
 
 const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, zIndex: 20 } });
 

@@ -1,5 +1,5 @@
-import type { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ConversationMessage } from '#messages/index.ts';
+import { messageKinds } from '#messages/messageKinds.ts';
 
 /** Whether a bubble goes on where the one before ended. */
 export const isSequential = (items: readonly ConversationMessage[], index: number): boolean => {
@@ -11,12 +11,9 @@ export const isSequential = (items: readonly ConversationMessage[], index: numbe
   return isText && item.component.uiComponentType !== 'QuickReply' && older.isUserMessage === item.isUserMessage;
 };
 
-const BUBBLES = new Set<UIComponentTypeEnum>(['Text', 'QuickReply', 'ConfirmationMessage', 'UserInput']);
-
 /** Whether another bubble of the same speaker follows, which stands closer. */
 export const isContinued = (items: readonly ConversationMessage[], index: number): boolean => {
   const [item, newer] = [items[index], items[index + 1]];
-  return (
-    newer !== undefined && BUBBLES.has(newer.component.uiComponentType) && Boolean(newer.isUserMessage) === Boolean(item?.isUserMessage)
-  );
+  const isBubble = newer !== undefined && messageKinds[newer.component.uiComponentType] === 'bubble';
+  return isBubble && Boolean(newer.isUserMessage) === Boolean(item?.isUserMessage);
 };

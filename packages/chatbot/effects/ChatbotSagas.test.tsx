@@ -4,19 +4,19 @@ import { UserActions } from '@vantor/core/state';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { selectAltMessage } from '#state/selectors.ts';
-import { saying, startAssistant, stopAssistant } from './startAssistant.ts';
+import { saying, startAssistant } from '#testing/startAssistant.ts';
 
 beforeEach(() => {
   jest.useFakeTimers();
   for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => undefined);
 });
 afterEach(() => {
-  stopAssistant();
   jest.restoreAllMocks();
   jest.useRealTimers();
   ErrorHub.removeTopic('fatal');
 });
 
+const session = { alias: 'ana', sessionId: 'session' };
 const text = (payload: string) => ({ type: 'Text', payload }) as const;
 
 test('a conversation, from the greeting to the second answer', async () => {
@@ -117,19 +117,19 @@ test('each message that failed can be sent again, and goes out once however ofte
 });
 
 test.each([
-  ['an action with a bubble', ChatbotActions.sendActionRequest({ localId: 'l', action: { type: 'CallAssistant', label: 'Call' } })],
-  ['an action without one', ChatbotActions.sendActionRequest({ localId: 'l', action: { type: 'MissingBeneficiary' } })],
-  ['a step on cards', ChatbotActions.cardManagementRequest({ localId: 'l', sentText: 'Block' })],
-  ['a resend of what isn’t there', ChatbotActions.resendMessageRequest({ localId: 'l' })],
-  ['a transfer to none of them', ChatbotActions.getTransferManagementOperationRequest({ localId: 'l', action: text('None') })],
-  ['a broadcast', ChatbotActions.getBroadcastMessages({ broadcastLabel: 'News' })],
-  ['a start', ChatbotActions.startConversationRequest()],
-])('nobody waits after %s failed, and there is nothing to send again', async (_, request) => {
+  ['an action with a bubble', ChatbotActions.sendActionRequest({ localId: 'l', action: { type: 'CallAssistant', label: 'Call' } }), 1],
+  ['an action without one', ChatbotActions.sendActionRequest({ localId: 'l', action: { type: 'MissingBeneficiary' } }), 0],
+  ['a step on cards', ChatbotActions.cardManagementRequest({ localId: 'l', sentText: 'Block' }), 1],
+  ['a resend of what isn’t there', ChatbotActions.resendMessageRequest({ localId: 'l' }), 0],
+  ['a transfer to none of them', ChatbotActions.getTransferManagementOperationRequest({ localId: 'l', action: text('None') }), 1],
+  ['a broadcast', ChatbotActions.getBroadcastMessages({ broadcastLabel: 'News' }), 1],
+  ['a start', ChatbotActions.startConversationRequest(), 0],
+])('nobody waits after %s failed, and what the customer said counts as not sent', async (_, request, unsent) => {
   const { store, pass, chatbot, loading } = startAssistant({});
   store.dispatch(request);
   await pass();
   expect(chatbot().botMessageStatus).toBe(BotMessageStatus.Error);
-  expect(chatbot().messages.filter(({ errorSending }) => errorSending)).toEqual([]);
+  expect(chatbot().messages.filter(({ errorSending }) => errorSending)).toHaveLength(unsent);
   expect(loading()).toBe(0);
 });
 
@@ -188,7 +188,7 @@ test.each([true, false])('the host’s screen opens once the assistant knows of 
   expect(open).not.toHaveBeenCalled();
   await pass(1);
   expect(open.mock.calls).toEqual(isAnswered ? [['app://cards']] : []);
-  expect(requests).toEqual([['ProcessAction', { action: { type: 'NativeRedirect', label: 'Cards' }, metadata: {} }]]);
+  expect(requests).toEqual([['ProcessAction', { action: { type: 'NativeRedirect', label: 'Cards' }, metadata: session }]]);
 });
 
 test('a call-back is followed until the service has nothing more to wait for', async () => {
@@ -209,7 +209,7 @@ test('a call-back is followed until the service has nothing more to wait for', a
     {
       action: { type: 'HumanFallbackStatus', humanFallbackStatus: { workItemId: 'w1', operationId: 'o1' } },
       operationId: 'o1',
-      metadata: {},
+      metadata: session,
     },
   ]);
   await pass(300);
@@ -339,7 +339,7 @@ test('without the customer’s data the flow ends, and the loader with it', asyn
   expect(loading()).toBe(1);
   await pass();
   expect(loading()).toBe(0);
-  expect(ErrorHub.getTopicValue('fatal')).toMatchObject({ message: 'No answer to GetUserData' });
+  expect(ErrorHub.getTopicValue('fatal')).toMatchObject({ message: 'Refused: No answer to GetUserData' });
   expect(chatbot().isEnrolled).toBeUndefined();
 });
 

@@ -22,8 +22,8 @@ export function* handleCardManagement({ payload }: ReturnType<typeof ChatbotActi
 
 /** None of the receivers was the right one. */
 export const handleGetTransferManagementOperation = createReader({
-  read: () => CBService.getTransferManagement({ transferType: TransferType.NoneOfThese }),
-  success: ChatbotActions.getTransferManagementOperationSuccess,
-  failure: () => ChatbotActions.getTransferManagementOperationFailure(),
+  read: (_turn: { localId: string }) => CBService.getTransferManagement({ transferType: TransferType.NoneOfThese }),
+  success: (reply, { localId }) => ChatbotActions.getTransferManagementOperationSuccess({ ...reply, localSentMessageId: localId }),
+  failure: ({ localId }) => ChatbotActions.getTransferManagementOperationFailure({ localId }),
   message: 'Error fetching getTransferManagementOperation',
 });

@@ -7,6 +7,7 @@ import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { findLatestComponent } from '#state/findLatestComponent.ts';
 import { isWaiting } from '#state/messages.ts';
+import { confirmOperation } from './confirmations.ts';
 import { handleNativeRedirect } from './handleNativeRedirect.ts';
 import { followHumanFallback, isHumanFallback } from './humanFallback.ts';
 import { endingLoading, untilReset } from './policies.ts';
@@ -67,7 +68,7 @@ const selectTransfer = ({ appState }: ChatbotRootState) => findLatestComponent(a
 export function* handleSendAction({ payload: { localId, action } }: ActionOf<'sendActionRequest'>): Worker {
   try {
     const transfer = yield* select(selectTransfer);
-    const reply = yield* call(CBService.processAction, toActionRequest(action));
+    const reply = yield* 'authentication' in action ? confirmOperation(action) : call(CBService.processAction, toActionRequest(action));
     // The host's screen would open with the amount of the transfer that the customer has begun since.
     if (action.type === 'MoneyTransfer' && (yield* select(selectTransfer)) !== transfer) return;
     // What is only noted answers no question.

@@ -4,6 +4,7 @@ import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { MultiLayerModalContextProvider } from '@vantor/core/screen-kit/layers';
 import { type Answers, settle } from '@vantor/core/testing';
 import { act } from 'react';
+import { BackHandler } from 'react-native';
 import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { openPage } from '#testing/openPage.tsx';
@@ -54,13 +55,40 @@ const pressTwice = async (element: Parameters<typeof fireEvent.press>[0]) => {
 };
 const cross = () => screen.getByRole('button', { name: /close|fechar/i });
 
-test('a press on the cross closes the module once', async () => {
+type BackListener = Parameters<typeof BackHandler.addEventListener>[1];
+/** The latest listener that takes the press is the last to hear of it. */
+const listenToBack = () => {
+  const listeners: BackListener[] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.push(listener);
+    return { remove: () => listeners.splice(listeners.indexOf(listener), 1) } as never;
+  });
+  return () => act(async () => listeners.findLast((listener) => listener({} as never)));
+};
+
+test('a press on the cross closes the module once, and once more where the host hasn’t', async () => {
   const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockImplementation();
   const { acted } = await open({});
   await pressTwice(cross());
   await act(() => settle(1500));
   expect(dismiss).toHaveBeenCalledTimes(1);
+  await act(() => settle(1500));
+  await pressTwice(cross());
+  await act(() => settle(1000));
+  expect(dismiss).toHaveBeenCalledTimes(2);
   expect(acted()).toEqual([]);
+});
+
+test('the phone’s back button asks as the cross does', async () => {
+  const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockImplementation();
+  const pressBack = listenToBack();
+  await open({ isBusy: true });
+  await pressBack();
+  expect(screen.getByText('chatbot.exitModal.title')).toBeOnTheScreen();
+  await pressBack();
+  await act(() => settle(1500));
+  expect(screen.queryByText('chatbot.exitModal.title')).toBeNull();
+  expect(dismiss).not.toHaveBeenCalled();
 });
 
 test('who leaves an operation gives it up first, and stays while the service refuses', async () => {

@@ -1,7 +1,7 @@
 import { ComposedElement, type ComposedElementProps, HeaderTitle, useActionLabels } from '@component-factory/components';
 import { NavClose } from '@component-factory/icons/aurelle';
 import { MobileCancel } from '@component-factory/icons/solenne';
-import { createLook, useIsConnected } from '@vantor/core/screen-kit';
+import { createLook, useIsConnected, usePreventBack } from '@vantor/core/screen-kit';
 import { Broadcast } from './Broadcast.tsx';
 import { ChatbotLogo } from './ChatbotLogo.tsx';
 import { ChatConnectionStatus } from './ChatConnectionStatus.tsx';
@@ -26,6 +26,7 @@ export const ChatHeader = () => {
   const { cross, isCrossAtEnd } = useLook();
   const isConnected = useIsConnected() === true;
   const leave = useLeaveChat();
+  usePreventBack({ onBackAction: leave });
   const { close } = useActionLabels();
   const way = <ComposedElement {...cross} fill="color_01.500" onPress={leave} accessibility={{ accessibilityLabel: close }} />;
   const menu = <ChatMenu />;

@@ -1,6 +1,7 @@
 import { Info } from '@component-factory/icons/aurelle';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { useModalContext } from '@vantor/core/screen-kit';
+import { sleep } from '@vantor/core/utilities';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
@@ -11,6 +12,8 @@ import { useExitChatHandler } from './useExitChatHandler.ts';
 
 /** Milliseconds in which the last words can be read. */
 const PAUSE = 800;
+/** Milliseconds after which a host that hasn't closed the module can be asked again. */
+const PATIENCE = 2000;
 
 /** Closes the module; an operation that runs in the conversation is given up first, if the customer wants that. */
 export const useLeaveChat = () => {
@@ -20,13 +23,16 @@ export const useLeaveChat = () => {
   const { openModal, closeModal } = useModalContext();
   const isLeaving = useRef(false);
 
-  const close = () => {
+  const close = async () => {
     stopTTS();
-    setTimeout(() => NativeBridgeNavigation.dismiss(), PAUSE);
+    await sleep(PAUSE);
+    NativeBridgeNavigation.dismiss();
+    await sleep(PATIENCE);
+    isLeaving.current = false;
   };
   const exit = useExitChatHandler(() => {
     closeModal();
-    close();
+    void close();
   });
   /** However often it is pressed, the customer leaves once. */
   const once = (leave: () => void) => () => {
@@ -38,7 +44,7 @@ export const useLeaveChat = () => {
     if (!isLeaving.current) closeModal();
   };
   return () => {
-    if (!selectChatbotContextExitConfirmation(store.getState())) return once(close)();
+    if (!selectChatbotContextExitConfirmation(store.getState())) return once(() => void close())();
     openModal({
       icon: Info.Fill,
       title: t('chatbot.exitModal.title'),

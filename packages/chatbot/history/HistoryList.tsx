@@ -1,4 +1,4 @@
-import { Box, useThemeSpacing } from '@component-factory/base';
+import { Box, cssUnitToNumber, useThemeSpacing } from '@component-factory/base';
 import { FlashList, type ListRenderItemInfo, type ViewToken } from '@shopify/flash-list';
 import { useCallback, useState } from 'react';
 import { Dimensions, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
@@ -66,7 +66,7 @@ export const HistoryList = ({ entries, matchesById, currentMatch }: HistoryListP
         getItemType={typeOf}
         maintainVisibleContentPosition={FROM_BOTTOM}
         drawDistance={DRAW_DISTANCE}
-        contentContainerStyle={{ paddingHorizontal: s5 }}
+        contentContainerStyle={{ paddingHorizontal: cssUnitToNumber(s5) }}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="interactive"
         scrollEventThrottle={16}

@@ -1,7 +1,7 @@
-import { Box, useSafeAreaInsets, useScreenDimensions } from '@component-factory/base';
+import { Box, LayerHost, useSafeAreaInsets, useScreenDimensions } from '@component-factory/base';
 import { ComposedElement, HeaderTitle, Typography, useActionLabels } from '@component-factory/components';
 import { NavClose } from '@component-factory/icons/aurelle';
-import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { PortalProvider } from '@gorhom/portal';
 import { Drawer, withMultiApp } from '@vantor/core/screen-kit';
 import { MultiLayerModalContextProvider, useMultiLayerModalContext } from '@vantor/core/screen-kit/layers';
 import { useState } from 'react';
@@ -41,28 +41,29 @@ const HistoryModalTvq = () => {
   return (
     <MultiLayerModalContextProvider>
       <PortalProvider shouldAddRootHost={false}>
-        <Box sx={{ bg: 'color_01.50' }} styles={{ flex: 1, flexDirection: 'column', paddingBottom }}>
-          {isFilterOpen ? (
-            <>
-              <HeaderTitle
-                disableBackground
-                startContent={{ onPress: () => setIsFilterOpen(false) }}
-                middleContent={{ title: t('chatbot.homePage.menu.history.pageTitle2') }}
-              />
-              <HistoryFilter currentFilterDate={filterDate} onSelect={applyFilter} />
-            </>
-          ) : (
-            <>
-              <HeaderTitle
-                disableBackground
-                middleContent={{ title: t('chatbot.homePage.menu.history.pageTitle1') }}
-                endContent={{ type: 'custom', content: cross }}
-              />
-              <HistoryContent filterDate={filterDate} onPressChangeFilter={() => setIsFilterOpen(true)} />
-            </>
-          )}
-        </Box>
-        <PortalHost name="root" />
+        <LayerHost>
+          <Box sx={{ bg: 'color_01.50' }} styles={{ flex: 1, flexDirection: 'column', paddingBottom }}>
+            {isFilterOpen ? (
+              <>
+                <HeaderTitle
+                  disableBackground
+                  startContent={{ onPress: () => setIsFilterOpen(false) }}
+                  middleContent={{ title: t('chatbot.homePage.menu.history.pageTitle2') }}
+                />
+                <HistoryFilter currentFilterDate={filterDate} onSelect={applyFilter} />
+              </>
+            ) : (
+              <>
+                <HeaderTitle
+                  disableBackground
+                  middleContent={{ title: t('chatbot.homePage.menu.history.pageTitle1') }}
+                  endContent={{ type: 'custom', content: cross }}
+                />
+                <HistoryContent filterDate={filterDate} onPressChangeFilter={() => setIsFilterOpen(true)} />
+              </>
+            )}
+          </Box>
+        </LayerHost>
       </PortalProvider>
     </MultiLayerModalContextProvider>
   );

@@ -6,8 +6,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { ChatAltInput } from '#panel/ChatAltInput.tsx';
-import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
-import { selectAltMessage, selectChatDialogMessages } from '#state/selectors.ts';
+import { selectAltMessage, selectHasConversation } from '#state/selectors.ts';
 import { TransfersProvider } from '#transfers/TransfersProvider.tsx';
 import { ChatTextInput } from './ChatTextInput.tsx';
 import { ChatVoiceInput } from './ChatVoiceInput.tsx';
@@ -23,23 +22,21 @@ const FROM_BELOW = 100;
 const SPRING = { damping: 20, stiffness: 100, mass: 1 };
 const styles = StyleSheet.create({ row: { width: '100%' } });
 
-const selectHasMessages = (state: ChatbotRootState) => selectChatDialogMessages(state).length > 0;
-
-/** Comes up with the first message of the conversation. */
+/** Comes up with the conversation. */
 const InputRow = ({ children }: { children: ReactNode }) => {
   const { s5, s6 } = useDesignSystemTheme().spacing;
   const { bottom } = useSafeAreaInsets();
-  const hasMessages = useSelector(selectHasMessages);
+  const hasConversation = useSelector(selectHasConversation);
   const offset = useSharedValue(FROM_BELOW);
-  const opacity = useSharedValue(hasMessages ? 1 : 0);
+  const opacity = useSharedValue(hasConversation ? 1 : 0);
   useEffect(() => {
-    if (!hasMessages) return;
+    if (!hasConversation) return;
     offset.set(withSpring(0, SPRING));
     opacity.set(withTiming(1, { duration: 500 }));
-  }, [hasMessages, offset, opacity]);
+  }, [hasConversation, offset, opacity]);
   const entering = useAnimatedStyle(() => ({ opacity: opacity.value, transform: [{ translateY: offset.value }] }));
   const room = { paddingHorizontal: s6, paddingTop: s5, paddingBottom: Math.max(0, pxToNumber(s5) - bottom) };
-  return <Animated.View style={[styles.row, entering]}>{hasMessages && <Box styles={room}>{children}</Box>}</Animated.View>;
+  return <Animated.View style={[styles.row, entering]}>{hasConversation && <Box styles={room}>{children}</Box>}</Animated.View>;
 };
 
 /** Where the customer answers the assistant: by a choice in the panel, in writing or by voice. */

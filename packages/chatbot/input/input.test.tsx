@@ -53,6 +53,12 @@ test('what stands in the field is sent, once', async () => {
   expect(screen.getByTestId('chatbot-input').props.value).toBe('');
 });
 
+test('a conversation in which nothing was said yet can be begun', async () => {
+  const actions = [ChatbotActions.startConversationSuccess({ conversationId: 'new', messages: [] })];
+  await openPage({ route: ChatbotPaths.CHATBOT, component: ChatInput, answers: {}, actions });
+  expect(screen.getByTestId('chatbot-input')).toBeOnTheScreen();
+});
+
 test('dictation shows the words as they come, and sends those after a pause, too', async () => {
   const { sent } = await openInput();
   await fireEvent.press(button('dictate'));
@@ -128,6 +134,7 @@ test.each([
   ['1.234.567,89', '1234567,89'],
   ['1.234', '1234'],
   ['1.234.567', '1234567'],
+  [',5', '0,5'],
   ['12.50, please.', '12,50, please.'],
   ['Send 12,50.', 'Send 12,50'],
   ['none', 'none'],

@@ -4,6 +4,7 @@ import { ChipsQuickReply } from '#links/ChipsQuickReply.tsx';
 import type { MessageComponent } from '#messages/index.ts';
 import { useTTSContext } from '#speech/TTSContext.ts';
 import { ResendButton } from './ResendButton.tsx';
+import { UnsentMark } from './UnsentMark.tsx';
 import type { MessageViewProps } from './views.ts';
 
 type TextType = 'Text' | 'UserInput' | 'QuickReply' | 'ConfirmationMessage';
@@ -22,7 +23,7 @@ const textOf = (component: Extract<MessageComponent, { uiComponentType: TextType
 /** What was said, with the answers that the assistant offers. */
 export const TextMessage = ({ message, delay, isSequential, isContinued }: MessageViewProps<TextType>) => {
   const { stopTTS, stopTTSByMessageId } = useTTSContext();
-  const { messageId, localId, isUserMessage, isNewMessage, errorSending, hideChips } = message;
+  const { messageId, localId, isUserMessage, isNewMessage, errorSending, pendingAction, hideChips } = message;
   const { text, textHtml, buttons = [], ...behaviour } = textOf(message.component);
   const chips = buttons.length > 0 && (
     <ChipsQuickReply
@@ -37,8 +38,8 @@ export const TextMessage = ({ message, delay, isSequential, isContinued }: Messa
   );
   const bubble = { isSequential, isContinued: isContinued && !chips, quickReplies: chips || null };
   if (isUserMessage) {
-    const resend = errorSending && localId ? <ResendButton localId={localId} label={text} isNewMessage={isNewMessage} /> : null;
-    return <ChatBubble {...bubble} variant="client" text={text} actionButtons={resend} />;
+    const mark = pendingAction && localId ? <ResendButton localId={localId} label={text} isNewMessage={isNewMessage} /> : <UnsentMark />;
+    return <ChatBubble {...bubble} variant="client" text={text} actionButtons={errorSending ? mark : null} />;
   }
   return (
     <ChatBubble

@@ -60,6 +60,15 @@ test.each([
   expect(written(amount)).toBe(1);
 });
 
+test('balances that can’t be read aren’t shown as zero', async () => {
+  const accounts = [
+    { ...account, disponibleBalance: 'n/a' },
+    { ...account, id: 2, disponibleBalanceDecimal: 'n/a' },
+  ];
+  await open({ uiComponentType: 'SeeBalance', seeBalance: { accounts } });
+  expect([screen.getAllByText(/^—/).length, written('0,00 EUR')]).toEqual([2, 0]);
+});
+
 test('an account opens to its balances, and its movements are asked for once', async () => {
   const { sent } = await open({ uiComponentType: 'SeeBalance', seeBalance: { accounts: [{ ...account, accountingBalanceDecimal: -3 }] } });
   expect(screen.queryByText('Contabilístico')).toBeNull();
@@ -111,8 +120,8 @@ test('an asset asks for its details when it first opens, and again after a failu
   expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
   await press('Tentar novamente');
   await act(() => settle());
-  expect(['612,47 EUR', '-50,00 EUR', '1,00 EUR'].map(written)).toEqual([1, 1, 0]);
-  expect(screen.getByText('Prestação')).toBeOnTheScreen();
+  expect(['612,47 EUR', '-50,00 EUR', '1,00 EUR'].map(written)).toEqual([1, 1, 1]);
+  for (const title of ['Prestação', 'Outro valor']) expect(screen.getByText(title)).toBeOnTheScreen();
   await toggle();
   await toggle();
   const action = { type: 'BankingAssetDetails', assetDetails: { assetType: 'Loan', selectAssetId: 'L3' } };
@@ -144,6 +153,17 @@ test.each([
   await press(chip);
   expect(asked('ProcessAction').map(({ data }) => [data.action, data.operationId])).toEqual([[action, operationId]]);
   expect(screen.queryByText(/^(Report|Others)$/)).toBeNull();
+});
+
+test.each([
+  [{ amountDecimal: 12.01 }, '-12,01'],
+  [{ amountDecimal: -12.01 }, '-12,01'],
+  [{ amount: '12,01', credit: true }, '+12,01'],
+  [{ amount: 'n/a', credit: true }, '—'],
+  [{}, '-'],
+])('a movement with %j shows %s', async (fields, shown) => {
+  await open(movementsWith({ transactions: [{ description: 'Café', ...fields }] }));
+  expect(screen.getByText(shown)).toBeOnTheScreen();
 });
 
 test('without movements there is only a text', async () => {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ComponentOf, ConversationMessage } from '#messages/index.ts';
+import type { DialogType, NothingForOthers } from '#messages/messageKinds.ts';
 import { BalanceMessage } from './balance/BalanceMessage.tsx';
 import { BankingAssetsMessage } from './banking-assets/BankingAssetsMessage.tsx';
 import { UnsureMessage } from './ChatUnsure.tsx';
@@ -26,9 +27,9 @@ export interface MessageViewProps<Type extends UIComponentTypeEnum = UIComponent
 }
 
 type MessageView<Type extends UIComponentTypeEnum> = (props: MessageViewProps<Type>) => ReactNode;
-type MessageViews = { readonly [Type in UIComponentTypeEnum]?: MessageView<Type> };
+type MessageViews = { readonly [Type in DialogType]: MessageView<Type> } & NothingForOthers<DialogType>;
 
-/** How each type of message is drawn in the conversation; the others draw nothing there. */
+/** How each type of message is drawn in the conversation. */
 export const messageViews: MessageViews = {
   Text: TextMessage,
   UserInput: TextMessage,

@@ -47,7 +47,8 @@ interface ActionRecords {
   MoneyTransfer: { moneyTransfer: { transferType?: string } };
   LoadMoneyTransfer: { loadMoneyTransfer: { recipients: { name: string; contact: string }[] } };
   SendAuthenticationSms: { sendAuthenticationSms: { credentialType: string } };
-  Authentication: { authentication: Authentication };
+  /** `unanswered` is for the assistant to say when no answer comes; the service isn't told. */
+  Authentication: { authentication: Authentication; unanswered?: string };
 }
 
 type ActionOf<Type extends ActionFlowTypeModelEnum> = Type extends keyof ActionRecords

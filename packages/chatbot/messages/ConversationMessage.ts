@@ -1,4 +1,5 @@
-import { id, record } from '@vantor/core/answers';
+import { date, id, record } from '@vantor/core/answers';
+import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { messageAction } from './ChatAction.ts';
 import { flag, number, text } from './fields.ts';
@@ -15,9 +16,9 @@ const fields = {
   hasTTS: flag,
   /** The service has taken this turn. */
   sent: flag,
-  /** This turn can be sent again. */
+  /** The service hasn't taken this turn. */
   errorSending: flag,
-  /** What a turn that isn't sent yet is to tell the service. */
+  /** What a turn that isn't sent yet is to tell the service; without it the turn can't be sent again. */
   pendingAction: v.optional(messageAction),
   /** The service's id of the turn that this answers. */
   sentMessageId: v.optional(id),
@@ -29,7 +30,7 @@ const fields = {
 export const receivedMessage = record({
   ...fields,
   messageId: v.optional(id),
-  createdOn: text,
+  createdOn: given(date),
   isNewMessage: flag,
   alreadyPlayed: flag,
 });

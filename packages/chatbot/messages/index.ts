@@ -21,6 +21,7 @@ export type {
 } from './components/transfers.ts';
 export type { ConversationMessage, ReceivedMessage } from './ConversationMessage.ts';
 export type { ComponentOf, MessageComponent } from './MessageComponent.ts';
+export { readAmount } from './readAmount.ts';
 export type {
   Broadcast,
   CardManagementReply,

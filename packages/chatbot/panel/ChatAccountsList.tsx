@@ -1,9 +1,9 @@
 import { AccountListItem, DividerLine, Typography } from '@component-factory/components';
 import { AccountImageHelper } from '@vantor/core/screen-kit/images';
-import { convertCurrencyToValue, formatAccountNumber } from '@vantor/core/utilities';
+import { formatAccountNumber } from '@vantor/core/utilities';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { ComponentOf } from '#messages/index.ts';
+import { type ComponentOf, readAmount } from '#messages/index.ts';
 import { useTTSContext } from '#speech/TTSContext.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
 import { useTakeMessage } from '#state/useTakeMessage.ts';
@@ -46,7 +46,10 @@ export const ChatAccountsList = ({ item: { accounts, cards }, messageId }: { ite
         title: { text: asset.name },
         accountNumber: { text: formatAccountNumber(asset.accountNumber), appearance: 'microcopy-100-02', sx: { color: GREY } },
       }}
-      balance={{ amount: asset.accountingBalanceDecimal ?? convertCurrencyToValue(asset.accountingBalance) ?? 0, currency: 'EUR' }}
+      balance={{
+        amount: readAmount(asset.accountingBalanceDecimal, asset.accountingBalance) ?? Number.NaN,
+        currency: asset.currency ?? 'EUR',
+      }}
     />
   );
   const numberOf = ({ accountNumber }: Asset) => formatAccountNumber(accountNumber) ?? '';

@@ -3,7 +3,8 @@ import { createLook } from '@vantor/core/screen-kit/brand';
 import type { ReactNode } from 'react';
 import { MessageAnimate } from '#bubbles/MessageAnimate.tsx';
 import { ChatDirectDebit } from '#message-views/direct-debit/ChatDirectDebit.tsx';
-import type { ConversationMessage } from '#messages/index.ts';
+import type { BotButton, ChatCard, ComponentOf, ConversationMessage } from '#messages/index.ts';
+import type { NothingForOthers, PanelType } from '#messages/messageKinds.ts';
 import { NativeRedirectOperation } from '#redirects/index.ts';
 import { ChatMoneyTransferFactory, SetupMoneyTransfer } from '#transfers/index.ts';
 import { ChatAccountsList } from './ChatAccountsList.tsx';
@@ -14,79 +15,55 @@ import { ChatShortcuts } from './ChatShortcuts.tsx';
 
 const useFrame = createLook({ tvq: {}, qx: { sx: { pb: 's6', borderColor: 'color_01.70' }, styles: { borderBottomWidth: 1 } } } as const);
 
-/** The controls of a message that asks for a choice. */
-const drawControls = ({ component, messageId, isNewMessage }: ConversationMessage): ReactNode => {
-  switch (component.uiComponentType) {
-    case 'Shortcuts':
-      return (
-        <MessageAnimate animated={isNewMessage}>
-          <ChatShortcuts item={component.shortcuts} messageId={messageId} />
-        </MessageAnimate>
-      );
-    case 'ButtonStructure': {
-      const { buttonsStructures = [], hideOnClick } = component.buttonsStructureCustom ?? {};
-      return (
-        <MessageAnimate animated={isNewMessage}>
-          <ChatShortcuts item={{ buttons: buttonsStructures }} messageId={messageId} hideOnClick={hideOnClick} />
-        </MessageAnimate>
-      );
-    }
-    case 'MoneyTransfer':
-      return (
-        component.moneyToTransfer && <ChatMoneyTransferFactory version="legacy" data={component.moneyToTransfer} messageId={messageId} />
-      );
-    case 'BeneficiariesMoneyTransfer':
-      return (
-        component.beneficiariesMoneyTransfer && (
-          <ChatMoneyTransferFactory data={component.beneficiariesMoneyTransfer} messageId={messageId} />
-        )
-      );
-    case 'SetupMoneyTransfer':
-      return component.setupMoneyTransfer && <SetupMoneyTransfer data={component.setupMoneyTransfer} messageId={messageId} />;
-    case 'DirectDebit':
-      return <ChatDirectDebit data={component.directDebit} />;
-    case 'NativeRedirect':
-      return component.nativeRedirect && <NativeRedirectOperation data={component.nativeRedirect} messageId={messageId} />;
-    case 'CardManagement':
-      return (
-        <MessageAnimate animated={isNewMessage}>
-          <ChatCardsCarousel
-            cards={component.cardManagement?.carousel ?? []}
-            buttons={component.cardManagement?.buttons ?? []}
-            messageId={messageId}
-          />
-        </MessageAnimate>
-      );
-    case 'CardsCarousel':
-      return (
-        <MessageAnimate animated={isNewMessage}>
-          <ChatCardsCarousel
-            cards={component.cardsCarousel?.cards ?? []}
-            buttons={component.cardsCarousel?.buttons ?? []}
-            messageId={messageId}
-          />
-        </MessageAnimate>
-      );
-    case 'ReportTransaction': {
-      const { transactions = [], button = [] } = component.reportTransactions ?? {};
-      return <ChatReportTransactionList items={transactions} button={button} messageId={messageId} />;
-    }
-    case 'Accounts':
-      return component.accounts && <ChatAccountsList item={component.accounts} messageId={messageId} />;
-    case 'BranchInfo':
-      return component.branchInfo && <ChatBranchInfo item={component.branchInfo} />;
-    default:
-      return null;
-  }
+type MessageOf<Type extends PanelType> = ConversationMessage & { component: ComponentOf<Type> };
+type Controls = { readonly [Type in PanelType]: (message: MessageOf<Type>) => ReactNode } & NothingForOthers<PanelType>;
+
+const entering = ({ isNewMessage }: ConversationMessage, controls: ReactNode) => (
+  <MessageAnimate animated={isNewMessage}>{controls}</MessageAnimate>
+);
+const drawCards = (message: ConversationMessage, cards: ChatCard[] = [], buttons: BotButton[] = []) =>
+  entering(message, <ChatCardsCarousel cards={cards} buttons={buttons} messageId={message.messageId} />);
+
+/** The controls of each type of message that asks for a choice. */
+const controls: Controls = {
+  Shortcuts: (message) => entering(message, <ChatShortcuts item={message.component.shortcuts} messageId={message.messageId} />),
+  ButtonStructure: (message) => {
+    const { buttonsStructures: buttons = [], hideOnClick } = message.component.buttonsStructureCustom ?? {};
+    return entering(message, <ChatShortcuts item={{ buttons }} messageId={message.messageId} hideOnClick={hideOnClick} />);
+  },
+  MoneyTransfer: ({ component: { moneyToTransfer }, messageId }) =>
+    moneyToTransfer && <ChatMoneyTransferFactory version="legacy" data={moneyToTransfer} messageId={messageId} />,
+  BeneficiariesMoneyTransfer: ({ component: { beneficiariesMoneyTransfer }, messageId }) =>
+    beneficiariesMoneyTransfer && <ChatMoneyTransferFactory data={beneficiariesMoneyTransfer} messageId={messageId} />,
+  SetupMoneyTransfer: ({ component: { setupMoneyTransfer }, messageId }) =>
+    setupMoneyTransfer && <SetupMoneyTransfer data={setupMoneyTransfer} messageId={messageId} />,
+  DirectDebit: ({ component }) => <ChatDirectDebit data={component.directDebit} />,
+  NativeRedirect: ({ component: { nativeRedirect }, messageId }) =>
+    nativeRedirect && <NativeRedirectOperation data={nativeRedirect} messageId={messageId} />,
+  CardManagement: (message) => {
+    const { carousel, buttons } = message.component.cardManagement ?? {};
+    return drawCards(message, carousel, buttons);
+  },
+  CardsCarousel: (message) => {
+    const { cards, buttons } = message.component.cardsCarousel ?? {};
+    return drawCards(message, cards, buttons);
+  },
+  ReportTransaction: ({ component, messageId }) => {
+    const { transactions = [], button = [] } = component.reportTransactions ?? {};
+    return <ChatReportTransactionList items={transactions} button={button} messageId={messageId} />;
+  },
+  Accounts: ({ component: { accounts }, messageId }) => accounts && <ChatAccountsList item={accounts} messageId={messageId} />,
+  BranchInfo: ({ component: { branchInfo } }) => branchInfo && <ChatBranchInfo item={branchInfo} />,
 };
 
 /** Stands above the input while the assistant waits for a choice. */
 export const ChatAltInput = ({ message }: { message: ConversationMessage }) => {
   const frame = useFrame();
+  const draw = controls[message.component.uiComponentType] as ((message: ConversationMessage) => ReactNode) | undefined;
   if (message.hideChips) return null;
   return (
     <Box key={message.messageId} {...frame} styles={{ flexDirection: 'column', flexShrink: 1, ...('styles' in frame && frame.styles) }}>
-      {drawControls(message)}
+      {draw?.(message)}
     </Box>
   );
 };

@@ -10,7 +10,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { v4 as uuid } from 'uuid';
-import type { BotButton, ComponentOf } from '#messages/index.ts';
+import { type BotButton, type ComponentOf, readAmount } from '#messages/index.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
 import { ChatRedirectChips } from './ChatRedirectChips.tsx';
@@ -38,7 +38,8 @@ const nameOf = (card: ChatCard) => `${card.cardName ?? ''} ${maskedNumberOf(card
 const CardSlide = ({ card }: { card: ChatCard }) => {
   // A drawing is a function: it must not be called.
   const [picture, setPicture] = useState<ImageSource>(() => Images.CardVisaClassic);
-  const { fiid = '', accountType = '', balance = 0 } = card;
+  const { fiid = '', accountType = '' } = card;
+  const balance = readAmount(card.balance) ?? Number.NaN;
   useEffect(() => {
     let isShown = true;
     void getCardImage(fiid, accountType).then((image) => isShown && setPicture(() => image));

@@ -1,3 +1,4 @@
+import { pxToNumber } from '@component-factory/base';
 import { ArrowRightUp } from '@component-factory/icons/aurelle';
 import { useDesignSystemTheme } from '@vantor/core/screen-kit/brand';
 import { useThrottleCallback } from '@vantor/core/screen-kit/hooks';
@@ -16,14 +17,14 @@ const OUTWARDS = { icon: { source: ArrowRightUp.Outline, svgProps: { fill: 'blac
 
 /** Chips above the input, in a row. */
 export const ChatRedirectChips = ({ buttons, onPressChip, animated, delayBetweenButtons = 20 }: ChatRedirectChipsProps) => {
-  const { s2: paddingTop, s6: paddingHorizontal } = useDesignSystemTheme().spacing;
+  const { s2, s6 } = useDesignSystemTheme().spacing;
   const { callback: press } = useThrottleCallback(onPressChip);
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', paddingTop, paddingHorizontal }}
+      contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', paddingTop: pxToNumber(s2), paddingHorizontal: pxToNumber(s6) }}
     >
       {buttons.map((button, position) => {
         const isRedirect = button.type === 'Redirect';

@@ -7,7 +7,7 @@ import { ChoiceList } from '#components/ChoiceList.tsx';
 import { getCategoryIcon } from '#components/getCategoryIcon.tsx';
 import { ActionTypeEnum } from '#enums/ActionTypeEnum.ts';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
-import type { BotButton, ComponentOf } from '#messages/index.ts';
+import { type BotButton, type ComponentOf, readAmount } from '#messages/index.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
 import { useTakeMessage } from '#state/useTakeMessage.ts';
@@ -32,9 +32,9 @@ export const ChatReportTransactionList = ({ items, button, messageId }: ChatRepo
   const isLoading = useSelector(({ appState }: ChatbotRootState) => appState.chatbot.botMessageStatus === BotMessageStatus.Loading);
   if (isLoading) return null;
 
-  const report = ({ description = '', amount = 0, transactionDate, selectedTransactionId }: Movement) => {
+  const report = ({ description = '', amount, transactionDate, selectedTransactionId }: Movement) => {
     if (!takeMessage(messageId)) return;
-    const label = `${description} (${format(amount)}EUR), ${pretifyDate(transactionDate)}`;
+    const label = `${description} (${format(readAmount(amount))} EUR), ${pretifyDate(transactionDate)}`;
     sendAction({ type: 'ReportTransactionSelected', label, reportTransactionSelected: { label, selectedTransactionId } });
   };
   const goOn = ({ payload, text: label }: BotButton) => {
@@ -55,7 +55,7 @@ export const ChatReportTransactionList = ({ items, button, messageId }: ChatRepo
             title: { text: movement.description },
             text: { text: pretifyDate(movement.transactionDate), appearance: 'body-75-02', colorsLevel: 'neutralPrimary', sx: { mt: 2 } },
           }}
-          endContent={{ content: <Typography appearance="body-100-03">{format(movement.amount ?? 0)}</Typography> }}
+          endContent={{ content: <Typography appearance="body-100-03">{format(readAmount(movement.amount))}</Typography> }}
         />
       )}
     >

@@ -56,6 +56,17 @@ test('what was said last can be shared', async () => {
   await waitFor(() => expect(sent(page)).toMatchObject([{ type: 'SaveToHistory', label: 'Share it' }]));
 });
 
+test('each account has its balance in its own currency, if that can be read', async () => {
+  const accounts = [
+    { id: 1, name: 'Dollars', accountingBalanceDecimal: 2310.75, currency: 'USD' },
+    { id: 2, name: 'Euros', accountingBalance: '12,50' },
+    { id: 3, name: 'Nobody knows', accountingBalance: 'n/a' },
+  ];
+  await openPanel({ uiComponentType: 'Accounts', accounts: { accounts, cards: [] } });
+  for (const balance of ['2.310,75\u00A0USD', '12,50\u00A0EUR']) expect(screen.getByLabelText(balance)).toBeOnTheScreen();
+  expect(screen.getByText(/^—/)).toBeOnTheScreen();
+});
+
 test('what is chosen below the cards concerns the one in front', async () => {
   const cards = [{ id: 7, cardName: 'Gold', number: '1234 xxxx xxxx 5678', selectedCardId: 70 }];
   const page = await openPanel({ uiComponentType: 'CardsCarousel', cardsCarousel: { cards, buttons: [{ text: 'Choose' }] } });

@@ -1,9 +1,9 @@
 import { act, render, renderHook } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import { saying, startAssistant, stopAssistant } from '#effects/startAssistant.ts';
 import type { ConversationMessage, MessageComponent, NativeOperation } from '#messages/index.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { saying, startAssistant } from '#testing/startAssistant.ts';
 import {
   NativeRedirectOperation,
   PaymentRedirectMessage,
@@ -27,10 +27,7 @@ beforeEach(() => {
   mockOpen.mockReset();
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => undefined);
 });
-afterEach(() => {
-  stopAssistant();
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 const open = async (...components: MessageComponent[]) => {
   const answers = { ProcessAction: (): object => saying('Here you are'), ProcessMessage: () => saying('Go on') };
@@ -58,7 +55,7 @@ test.each([
   await render(within(<>{drawPayment(received[0])}</>));
   await pass();
   expect(mockOpen.mock.calls).toEqual([['transaction', payload]]);
-  expect(requests).toEqual([['ProcessAction', { action: { type: 'NativeRedirect' }, metadata: {} }]]);
+  expect(requests).toEqual([['ProcessAction', { action: { type: 'NativeRedirect' }, metadata: { alias: 'ana', sessionId: 'session' } }]]);
   expect(conversation()).toEqual([`bot: ${component.uiComponentType}`, 'bot: Here you are']);
 });
 

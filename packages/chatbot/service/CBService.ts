@@ -1,10 +1,10 @@
-import { type Operation, ServiceClient } from '@vantor/core/answers';
+import { type Operation, readLateAnswer, ServiceClient } from '@vantor/core/answers';
 import { Environment } from '@vantor/core/config';
 import { noop } from 'es-toolkit';
-import type { GenericSchema } from 'valibot';
+import type { GenericSchema, InferOutput } from 'valibot';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import type * as Requests from '#messages/requests.ts';
-import type { ChatbotSettings } from '#messages/replies.ts';
+import type { ChatbotSettings, ConversationResponse } from '#messages/replies.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { answerWithoutService } from './answerWithoutService.ts';
 import { chatbotOperationKeys as keys } from './chatbotOperationKeys.ts';
@@ -24,8 +24,15 @@ class ChatbotServiceClient extends ServiceClient<ChatbotRootState> {
           conversationId: this.getConversationID(),
           operationId: this.#operationId,
         });
-  /** With `skipError` a failure is only logged: the conversation goes on without the answer. */
-  processAction = async ({ conversationId, operationId, ...request }: Requests.ActionRequest, skipError = false) =>
+  /**
+   * With `skipError` a failure is only logged: the conversation goes on without the answer. With `onLeft` the action goes on when the
+   * conversation closes, and its answer comes there.
+   */
+  processAction = async (
+    { conversationId, operationId, ...request }: Requests.ActionRequest,
+    skipError = false,
+    onLeft?: (answer: Promise<ConversationResponse>) => void,
+  ) =>
     isWithoutService
       ? answerWithoutService(request)
       : this.#call(
@@ -36,6 +43,7 @@ class ChatbotServiceClient extends ServiceClient<ChatbotRootState> {
             operationId: operationId ?? this.#operationId,
           },
           skipError,
+          onLeft,
         );
   /** Only for the customer's own history: no answer is awaited, and a failure is nobody's matter. */
   noteInHistory = (label: string): void => {
@@ -68,8 +76,15 @@ class ChatbotServiceClient extends ServiceClient<ChatbotRootState> {
   }
 
   /** A failure ends the flow. */
-  #call<Reply extends GenericSchema<unknown, unknown>>(operation: Operation<Reply>, request?: object, skipError = false) {
-    return this.call({ operation, payload: { ...request, metadata: this.getZvlMetaDataV2() }, skipError });
+  #call<Reply extends GenericSchema<unknown, unknown>>(
+    operation: Operation<Reply>,
+    request?: object,
+    skipError = false,
+    onLeft?: (answer: Promise<InferOutput<Reply>>) => void,
+  ) {
+    const payload = { ...request, metadata: this.getZvlMetaDataV2() };
+    const leave = onLeft && ((answer: Promise<unknown>) => onLeft(readLateAnswer(operation.reply, answer)));
+    return this.call({ operation, payload, skipError, onLeft: leave });
   }
 
   /** A failure is only logged. */

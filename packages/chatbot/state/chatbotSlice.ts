@@ -138,7 +138,7 @@ export const chatbotSlice = createSlice({
       state.botMessageStatus = BotMessageStatus.Success;
     },
     pushNewUserMessage: (state, { payload }: PayloadAction<{ localId: string; label: string }>) => {
-      state.messages.push(createUserMessage(payload.label, { localId: payload.localId }));
+      state.messages.push(createUserMessage(payload.label, { localId: payload.localId, sent: true }));
       state.botMessageStatus = BotMessageStatus.Success;
     },
     toggleBotLoadingStatus: (state, { payload }: PayloadAction<{ botMessageStatus: BotMessageStatus }>) => {
@@ -192,13 +192,14 @@ export const chatbotSlice = createSlice({
     cardManagementFailure: fail,
     getTransferManagementOperationRequest: (state, { payload: { localId, action } }: PayloadAction<Turn<MessageAction>>) =>
       messageRequest(state, [createUserMessage(action.payload ?? '', { localId, isNewMessage: false })]),
-    getTransferManagementOperationSuccess: (state, { payload }: PayloadAction<TransferManagementReply>) => {
+    getTransferManagementOperationSuccess: (
+      state,
+      { payload }: PayloadAction<TransferManagementReply & { localSentMessageId: string }>,
+    ) => {
       const { component, ...answer } = payload;
       messageSuccess(state, { ...answer, sentMessageId: uuid(), messages: createBotMessages(component) });
     },
-    getTransferManagementOperationFailure: (state) => {
-      state.botMessageStatus = BotMessageStatus.Error;
-    },
+    getTransferManagementOperationFailure: fail,
     getBroadcastMessages: (state, _action: PayloadAction<{ broadcastLabel: string; cancelOperationLabel?: string }>) =>
       messageRequest(state),
     decrementTotalBroadcastMessages: (state) => {

@@ -3,6 +3,7 @@ import { userInitialState } from '@vantor/core/state';
 import * as v from 'valibot';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { messageComponent, type MessageComponent } from '#messages/MessageComponent.ts';
+import { readAmount } from '#messages/readAmount.ts';
 import { conversationReply } from '#messages/replies.ts';
 import { ChatbotActions, ChatbotReducer } from './chatbotSlice.ts';
 import type { ChatbotState } from './ChatbotState.ts';
@@ -94,16 +95,37 @@ test('of an answer only what makes no sense is left out', () => {
   });
 });
 
-test('the conversation goes on at the next start, and what had no answer yet can be sent again', () => {
-  const before = after(push({ uiComponentType: 'Text', text: { text: 'Hi' } }), say('l1'), say('l2'));
+test('texts that come as numbers, numbers that come as texts, and what can’t be read take nothing away', () => {
+  const [cards, movements, assets] = read(
+    { uiComponentType: 'CardsCarousel', cardsCarousel: { cards: [{ fiid: 1, accountType: 2, balance: '12,50', expiration: {} }] } },
+    {
+      uiComponentType: 'Transactions',
+      seeTransactions: { accountId: '9', transactions: [{ category: '7', credit: 'yes', amountDecimal: {} }] },
+    },
+    { uiComponentType: 'BankingAssets', bankingAssets: { assets: [{ id: '3', fiid: 4, totalAmount: 5 }] } },
+  );
+  expect(cards).toMatchObject({ cardsCarousel: { cards: [{ fiid: '1', accountType: '2', balance: '12,50' }] } });
+  expect(movements).toMatchObject({ seeTransactions: { accountId: 9, transactions: [{ category: 7, credit: undefined }] } });
+  expect(assets).toMatchObject({ bankingAssets: { assets: [{ id: 3, fiid: '4', totalAmount: 5 }] } });
+  const unreadable = 'seeTransactions' in movements! ? movements.seeTransactions?.transactions[0]?.amountDecimal : undefined;
+  expect(readAmount(unreadable)).toBeNaN();
+});
+
+test('the conversation goes on at the next start, and what had no answer yet counts as not sent', () => {
+  const before = after(
+    push({ uiComponentType: 'Text', text: { text: 'Hi' } }),
+    ChatbotActions.pushNewUserMessage({ localId: 'l0', label: 'Done' }),
+    say('l1'),
+    ChatbotActions.cardManagementRequest({ localId: 'l2', sentText: 'Block' }),
+  );
   const stored = JSON.parse(JSON.stringify(before)) as Record<string, unknown>;
   const restored = Object.entries(storedChatbotFields).flatMap(([name, schema]) =>
     name in stored ? [[name, v.parse(schema as v.GenericSchema, stored[name])]] : [],
   );
   const { transactional, chatContext } = before;
-  const [greeting, first, second] = before.messages;
+  const [greeting, done, first, second] = before.messages;
   expect(Object.fromEntries(restored)).toEqual({
-    messages: [greeting, { ...first, errorSending: true }, { ...second, errorSending: true }],
+    messages: [greeting, done, { ...first, errorSending: true }, { ...second, errorSending: true }],
     transactional,
     chatContext,
     botMessageStatus: BotMessageStatus.Idle,

@@ -98,9 +98,9 @@ export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void 
     state.chatContext = { type: conversationalContext, configuration: contextualConfiguration };
 };
 
-/** The latest turn with this local id wasn't taken; it can be sent again if it has something to send. */
+/** The latest turn with this local id wasn't taken. */
 export const messageFailure = (state: ChatbotState, localId: string): void => {
   const turn = state.messages.findLast((message) => message.localId === localId);
-  if (turn) turn.errorSending = Boolean(turn.pendingAction);
+  if (turn) turn.errorSending = true;
   settle(state, BotMessageStatus.Error);
 };

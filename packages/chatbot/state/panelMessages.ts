@@ -1,26 +1,12 @@
 import { DirectDebitUseCaseEnum } from '#enums/DirectDebitUseCaseEnum.ts';
-import type { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ConversationMessage } from '#messages/index.ts';
+import { messageKinds } from '#messages/messageKinds.ts';
 
-/** What stands above the input, in place of the conversation. */
-const PANEL_TYPES: ReadonlySet<UIComponentTypeEnum> = new Set([
-  'Shortcuts',
-  'MoneyTransfer',
-  'CardManagement',
-  'BranchInfo',
-  'ButtonStructure',
-  'Accounts',
-  'CardsCarousel',
-  'BeneficiariesMoneyTransfer',
-  'SetupMoneyTransfer',
-  'NativeRedirect',
-  'ReportTransaction',
-]);
-
+/** Whether it stands above the input, in place of the conversation. */
 export const isPanelMessage = ({ component }: ConversationMessage): boolean => {
   const useCase = 'directDebit' in component && component.directDebit?.directDebitUseCase;
   if (useCase) return useCase === DirectDebitUseCaseEnum.ToggleToActive || useCase === DirectDebitUseCaseEnum.ToggleToInactive;
-  return PANEL_TYPES.has(component.uiComponentType);
+  return messageKinds[component.uiComponentType] === 'panel';
 };
 
 /** The one whose controls show. */

@@ -9,10 +9,18 @@ export const selectVisibleMessages = createSelector([selectMessages], (messages)
 export const selectChatDialogMessages = createSelector([selectVisibleMessages], (messages) =>
   messages.filter((message) => !isPanelMessage(message)),
 );
+/** Something was said, or can be. */
+export const selectHasConversation = (state: ChatbotRootState): boolean =>
+  state.appState.chatbot.conversationId !== undefined || selectChatDialogMessages(state).length > 0;
 /** The message whose controls stand above the input. */
 export const selectAltMessage = createSelector([selectVisibleMessages], findPanelMessage);
 
 const selectContext = ({ appState }: ChatbotRootState) => appState.chatbot.chatContext;
+/** The assistant waits for an answer to something that is in progress. */
+export const selectHasContext = (state: ChatbotRootState): boolean => {
+  const { type, configuration } = selectContext(state);
+  return Boolean(type || configuration);
+};
 export const selectChatbotContextType = (state: ChatbotRootState) => selectContext(state).type;
 export const selectChatbotContextExitConfirmation = (state: ChatbotRootState) =>
   selectContext(state).configuration?.requiresExitConfirmation;

@@ -6,12 +6,12 @@ import { conversationMessage, type ConversationMessage } from '#messages/Convers
 import { text, textOrNumber } from '#messages/fields.ts';
 import { contextualConfiguration } from '#messages/replies.ts';
 import type { ChatbotState } from './ChatbotState.ts';
-import { isWaiting } from './messages.ts';
 
 const isMessage = (message: unknown): message is ConversationMessage => v.is(conversationMessage, message);
 
-/** What had no answer yet can be sent again. */
-const reopen = (message: ConversationMessage): ConversationMessage => (isWaiting(message) ? { ...message, errorSending: true } : message);
+/** A turn that had no answer when the module closed counts as not sent. */
+const reopen = (message: ConversationMessage): ConversationMessage =>
+  message.isUserMessage && message.localId && !message.sent ? { ...message, errorSending: true } : message;
 
 /** The conversation goes on at the next start. */
 export const storedChatbotFields: StoredFields<ChatbotState> = {

@@ -188,6 +188,7 @@ export const chatbotI18nTvq = {
         availableBalance: 'Disponível',
         availableBalanceDetail: 'Saldo atual do cartão, considerando movimentos pendentes e movimentos processados.',
       },
+      otherAmount: 'Outro valor',
       viewTransactions: 'Ver movimentos',
       viewTransaction: 'Ver movimentos - {{name}} {{number}}',
       viewDetails: 'Ver detalhes - {{name}} {{number}}',
@@ -275,6 +276,7 @@ export const chatbotI18nTvq = {
     },
     security: {
       notMyNumber: 'Não é o meu número',
+      unanswered: 'Não recebi a resposta do banco ao que confirmou. Antes de repetir, veja no histórico se já está feito.',
     },
   },
 };

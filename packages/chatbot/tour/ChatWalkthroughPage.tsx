@@ -1,5 +1,5 @@
 import { Box, type BoxHandle } from '@component-factory/base';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit/containers';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit/containers';
 import { Still } from '@vantor/core/widgets/walkthrough';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
@@ -26,7 +26,7 @@ export const ChatWalkthroughPage = () => {
   ];
   const step = useChatTour(pieces);
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <Still style={styles.page}>
         <WalkthroughHeader menuButtonRef={menuButtonRef} />
         <Box styles={{ flexDirection: 'column', width: '100%' }} sx={{ ph: 's6', pb: 's5' }}>
@@ -35,7 +35,7 @@ export const ChatWalkthroughPage = () => {
           <WalkthroughInput reference={inputRef} stepNumber={step} voiceButtonRef={voiceButtonRef} />
         </Box>
       </Still>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };
 

@@ -36,7 +36,7 @@ const Page = () => (
 );
 /** In steps: what follows from one comes with the next. */
 const pass = async (milliseconds = 1000) => {
-  for (let passed = 0; passed < milliseconds; passed += 100) await act(() => jest.advanceTimersByTimeAsync(100)); // oxlint-disable-line no-await-in-loop
+  for (let passed = 0; passed < milliseconds; passed += 100) await act(() => jest.advanceTimersByTimeAsync(100));
 };
 /** A card shows once its height is known. */
 const awaitCard = async (step: number) => {
@@ -68,7 +68,7 @@ test('the tour tells its story on a chat, and leads back to the real one', async
   const story: boolean[][] = [];
   for (let step = 0; step < 7; step += 1) {
     expect(navigate).not.toHaveBeenCalled();
-    await goOn(step); // oxlint-disable-line no-await-in-loop
+    await goOn(step);
     story.push(['step1.inputValue', 'step5.chip1'].map((text) => isShown(`steps.${text}`)));
   }
   expect(story.map((shown) => shown.filter(Boolean).length)).toEqual([0, 1, 1, 1, 2, 2, 2]);
@@ -81,7 +81,7 @@ test('the tour tells its story on a chat, and leads back to the real one', async
 
 test('its cross ends it at any card', async () => {
   const { navigate } = await open();
-  for (const step of [0, 1, 2]) await goOn(step); // oxlint-disable-line no-await-in-loop
+  for (const step of [0, 1, 2]) await goOn(step);
   await awaitCard(3);
   await fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
   await pass();

@@ -1,10 +1,20 @@
 import { getPermission } from '@vantor/core/phone';
 import Contacts from 'react-native-contacts';
 import { check } from 'react-native-permissions';
-import type { ParsedContact } from './receivers.ts';
+import type { MbWayContact, ParsedContact } from './receivers.ts';
 
-/** Three digits of the country, then nine of its own. */
-const WITH_PREFIX = /^(\d{3})(\d{9})$/;
+/** The country's code, at the start of a whole number: none of them begins another. */
+const COUNTRY = /^(?:1|7|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\d{3})/;
+/** Of a whole number that is saved without a + or 00 before it. */
+const WHOLE_LENGTH = 12;
+
+const splitNumber = (number: string): Pick<ParsedContact, 'prefix' | 'phoneNumber'> => {
+  const written = number.replaceAll(/\(0\)|[^\d+]/g, '').replace(/^00/, '+');
+  const digits = written.replaceAll('+', '');
+  const isWhole = written.startsWith('+') || digits.length === WHOLE_LENGTH;
+  const [prefix = ''] = (isWhole && COUNTRY.exec(digits)) || [];
+  return { prefix, phoneNumber: digits.slice(prefix.length) };
+};
 
 /** As of now; the customer isn't asked. */
 export const canReadContacts = async (): Promise<boolean> => {
@@ -18,17 +28,25 @@ export const getParsedContactsMbway = async (text = ''): Promise<ParsedContact[]
   const contacts = await Contacts.getContactsMatchingString(text);
   return contacts.flatMap(({ recordID: id, givenName, middleName, familyName, company, phoneNumbers, thumbnailPath }) => {
     const name = [givenName, middleName, familyName].join(' ').replaceAll(/\s+/g, ' ').trim() || (company ?? '');
-    return phoneNumbers.flatMap(({ number }) => {
-      const digits = number.replaceAll(/\D/g, '');
-      const [, prefix = '', phoneNumber = digits] = WITH_PREFIX.exec(digits) ?? [];
-      return digits ? [{ id, name, prefix, phoneNumber, thumbnailPath }] : [];
-    });
+    return phoneNumbers.map(({ number }) => ({ id, name, ...splitNumber(number), thumbnailPath })).filter(({ phoneNumber }) => phoneNumber);
   });
 };
 
 /** All its digits. */
 export const numberOf = ({ prefix, phoneNumber }: Pick<ParsedContact, 'prefix' | 'phoneNumber'>) => prefix + phoneNumber;
 
-/** The contact with a number; one that is saved without the country's prefix only where nobody has the whole number. */
-export const findContact = <Contact extends ParsedContact>(contacts: readonly Contact[], prefix: string, telephone: string) =>
-  contacts.find((contact) => numberOf(contact) === prefix + telephone) ?? contacts.find((contact) => numberOf(contact) === telephone);
+/**
+ * Those with a number that the service answers about. Who is saved without the country's prefix has it from the service, and counts only
+ * where nobody has the whole number.
+ */
+export const findContacts = (
+  contacts: readonly ParsedContact[],
+  { prefix = '', telephone = '' }: { prefix?: string; telephone?: string },
+  hasMbWay?: boolean,
+): MbWayContact[] => {
+  const withNumber = (number: string) => contacts.filter((contact) => numberOf(contact) === number);
+  const whole = withNumber(prefix + telephone);
+  return (whole.length > 0 ? whole : withNumber(telephone)).map((contact) =>
+    contact.prefix ? { ...contact, hasMbWay } : { ...contact, prefix, phoneNumber: telephone, hasMbWay },
+  );
+};

@@ -2,7 +2,13 @@ import { formatPhoneNumberBaseOnPrefix } from '@vantor/core/screen-kit/formatter
 import { formatAccountNumber } from '@vantor/core/utilities';
 import { MoneyTransferTypeEnum } from '#enums/MoneyTransferTypeEnum.ts';
 import { numberOf } from './contacts.ts';
-import { type AutoCompleteBeneficiary, type BeneficiaryListItem, isBeneficiary, type MbWayContact } from './receivers.ts';
+import {
+  type AutoCompleteBeneficiary,
+  type BeneficiaryListItem,
+  isBeneficiary,
+  type MbWayContact,
+  type ParsedContact,
+} from './receivers.ts';
 
 const FAVOURITE = 'Favourite';
 
@@ -25,6 +31,10 @@ export const beneficiaryItem = (beneficiary: AutoCompleteBeneficiary, transferTy
   transferType,
   receiver: beneficiary,
 });
+
+/** Whether a contact is the person of a row. People can share a name, but not an id; who has sent money before has none of the phone's. */
+export const isSamePerson = ({ id, accountName, receiver }: BeneficiaryListItem, contact: ParsedContact): boolean =>
+  isBeneficiary(receiver) ? contact.name === accountName : contact.id === id;
 
 /** Adds a receiver who isn't in the list yet; a favourite takes the place of the same one who is none. */
 export const removeDuplicated = (list: readonly BeneficiaryListItem[], item: BeneficiaryListItem): readonly BeneficiaryListItem[] => {

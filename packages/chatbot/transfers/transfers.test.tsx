@@ -1,5 +1,5 @@
 import Contacts from 'react-native-contacts';
-import { findContact, getParsedContactsMbway } from './contacts.ts';
+import { findContacts, getParsedContactsMbway } from './contacts.ts';
 import { contactItem, getInitials, orderByName, removeDuplicated } from './listItems.ts';
 import type { ParsedContact } from './receivers.ts';
 
@@ -16,7 +16,11 @@ const read = async (...numbers: string[]) => {
 test.each([
   ['+351 912 345 678', { prefix: '351', phoneNumber: '912345678' }],
   ['912-345-678', { prefix: '', phoneNumber: '912345678' }],
-  ['+33 6 12 34 56 78', { prefix: '', phoneNumber: '33612345678' }],
+  ['351912345678', { prefix: '351', phoneNumber: '912345678' }],
+  ['00351 936 000 777', { prefix: '351', phoneNumber: '936000777' }],
+  ['+33 6 12 34 56 78', { prefix: '33', phoneNumber: '612345678' }],
+  ['+44 (0)7911 123456', { prefix: '44', phoneNumber: '7911123456' }],
+  ['+1 415 555 0100', { prefix: '1', phoneNumber: '4155550100' }],
 ])('a contact’s number is read from %s', async (number, parsed) => {
   expect(await read(number, 'none')).toEqual([{ id: '1', name: 'Ana Sousa', thumbnailPath: '', ...parsed }]);
 });
@@ -41,15 +45,20 @@ const contact = (name: string, phoneNumber: string, prefix = ''): ParsedContact 
   thumbnailPath: '',
 });
 
-test('a number is that of the contact who has it whole', () => {
-  const contacts = [contact('here', '912345678'), contact('abroad', '34912345678'), contact('home', '934567891', '351')];
-  const nameOf = (prefix: string, telephone: string) => findContact(contacts, prefix, telephone)?.name;
-  expect([nameOf('34', '912345678'), nameOf('351', '912345678'), nameOf('351', '934567891'), nameOf('34', '934567891')]).toEqual([
-    'abroad',
-    'here',
-    'home',
-    undefined,
-  ]);
+test('a number is that of the contacts who have it whole', () => {
+  const contacts = [
+    contact('here', '912345678'),
+    contact('abroad', '912345678', '34'),
+    contact('home', '934567891', '351'),
+    contact('family', '934567891', '351'),
+  ];
+  const namesOf = (prefix: string, telephone: string) => findContacts(contacts, { prefix, telephone }).map(({ name }) => name);
+  expect(namesOf('34', '912345678')).toEqual(['abroad']);
+  expect(namesOf('351', '934567891')).toEqual(['home', 'family']);
+  expect(namesOf('34', '934567891')).toEqual([]);
+  expect(findContacts(contacts, { prefix: '351', telephone: '912345678' })).toMatchObject([{ name: 'here', prefix: '351' }]);
+  // A service that doesn't know the country's code leaves the contact's own.
+  expect(findContacts(contacts, { telephone: '34912345678' })).toMatchObject([{ name: 'abroad', prefix: '34', phoneNumber: '912345678' }]);
 });
 
 test('the list has everybody once, by name, and a favourite as one', () => {

@@ -15,25 +15,29 @@ import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
 import { useTakeMessage } from '#state/useTakeMessage.ts';
 import { attempt } from './attempt.ts';
-import { findContact, getParsedContactsMbway, numberOf } from './contacts.ts';
+import { findContacts, getParsedContactsMbway, numberOf } from './contacts.ts';
 import { beneficiaryItem, contactItem, shownNumber } from './listItems.ts';
 import { loadBeneficiaries } from './loadBeneficiaries.ts';
-import { type BeneficiaryListItem, isBeneficiary, type MbWayContact } from './receivers.ts';
+import { type BeneficiaryListItem, isBeneficiary, type MbWayContact, type ParsedContact } from './receivers.ts';
 import { useContactsAccess } from './useContactsAccess.ts';
 import { type Candidates, useReceivers } from './useReceivers.ts';
 
 type BallonType = 'NoBeneficiary' | 'HasBeneficiary';
 
-/** The contacts with a name, and which of them can get money by MB WAY if that is known. */
-const findContacts = async (name?: string): Promise<MbWayContact[]> => {
+interface Found {
+  /** All with the name. */
+  contacts: readonly ParsedContact[];
+  /** Those that the service knows, and whether they can get money by MB WAY. */
+  receivers: readonly MbWayContact[];
+}
+const NOBODY: Found = { contacts: [], receivers: [] };
+
+const findByName = async (name?: string): Promise<Found> => {
   const contacts = await getParsedContactsMbway(name);
-  if (contacts.length === 0) return contacts;
+  if (contacts.length === 0) return NOBODY;
   const { recipientsMbWay } = await CBService.checkReceiverHasMBWay({ telephones: contacts.map(numberOf) });
-  if (recipientsMbWay.length === 0) return contacts;
-  return recipientsMbWay.flatMap(({ prefix = '', telephone = '', hasMBWay }) => {
-    const contact = findContact(contacts, prefix, telephone);
-    return contact ? [{ ...contact, prefix, phoneNumber: telephone, hasMbWay: hasMBWay }] : [];
-  });
+  if (recipientsMbWay.length === 0) return { contacts, receivers: contacts };
+  return { contacts, receivers: recipientsMbWay.flatMap((recipient) => findContacts(contacts, recipient, recipient.hasMBWay)) };
 };
 
 const findComponent = <Type extends 'QuickReply' | 'MoneyToTransferSimulation'>({ component }: TransferManagementReply, type: Type) =>
@@ -51,15 +55,16 @@ export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageI
   const latestTurn = () => messages().findLast(({ isUserMessage }) => isUserMessage)?.localId;
 
   const search = async (): Promise<Candidates> => {
-    const [known, contacts] = await Promise.all([
+    const [known, found] = await Promise.all([
       attempt('autoCompleteBeneficiaries', () => loadBeneficiaries(transfer.beneficiaries)),
-      canRead ? attempt('getContactsToMbWay', () => findContacts(transfer.beneficiaryName)) : [],
+      canRead ? attempt('getContactsToMbWay', () => findByName(transfer.beneficiaryName)) : NOBODY,
     ]);
+    const { contacts, receivers } = found ?? NOBODY;
     const items = [
       ...(known ?? []).map((beneficiary) => beneficiaryItem(beneficiary)),
-      ...(contacts ?? []).map((contact) => contactItem(contact)),
+      ...receivers.map((contact) => contactItem(contact)),
     ];
-    return { items, isComplete: Boolean(known && contacts) };
+    return { items, contacts, isComplete: Boolean(known && found) };
   };
 
   /** Has the assistant say one of the texts that it has ready for this transfer. */

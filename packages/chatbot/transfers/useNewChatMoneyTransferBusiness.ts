@@ -11,7 +11,7 @@ import { findLatestComponent } from '#state/findLatestComponent.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
 import { useTakeMessage } from '#state/useTakeMessage.ts';
 import { attempt } from './attempt.ts';
-import { canReadContacts, findContact, getParsedContactsMbway } from './contacts.ts';
+import { canReadContacts, findContacts, getParsedContactsMbway } from './contacts.ts';
 import { beneficiaryItem, contactItem, shownNumber } from './listItems.ts';
 import { loadBeneficiaries } from './loadBeneficiaries.ts';
 import type { BeneficiaryListItem, MbWayContact } from './receivers.ts';
@@ -35,13 +35,13 @@ export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: B
     store.dispatch(ChatbotActions.pushNewUserMessage({ localId: uuid(), label }));
   };
 
-  const findContacts = async ({ name }: SetupMoneyTransferData): Promise<MbWayContact[]> => {
-    if (transfers.cachedContacts.length === 0 && recipients.length > 0 && (await canReadContacts()))
+  /** For each recipient those who have the number. */
+  const findReceivers = async ({ name }: SetupMoneyTransferData): Promise<MbWayContact[][]> => {
+    if (transfers.cachedContacts.length === 0 && (await canReadContacts()))
       transfers.updateCachedContacts(await getParsedContactsMbway(name));
-    return recipients.flatMap(({ prefix = '', telephone = '', transferType }) => {
-      const contact = findContact(transfers.cachedContacts, prefix, telephone);
-      const hasMbWay = transferType?.toUpperCase() === MBWAY;
-      return contact ? [{ ...contact, prefix, phoneNumber: telephone, hasMbWay }] : [];
+    return recipients.map((recipient) => {
+      const hasMbWay = recipient.transferType?.toUpperCase() === MBWAY;
+      return findContacts(transfers.cachedContacts, recipient, hasMbWay);
     });
   };
 
@@ -49,15 +49,16 @@ export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: B
     const { setupMoneyTransfer: setup = {} } = findLatestComponent(store.getState().appState.chatbot.messages, 'SetupMoneyTransfer') ?? {};
     // The module may have been closed since the transfer began.
     if (setup.amount) transfers.updateAmount(setup.amount);
-    const [known, contacts] = await Promise.all([
+    const [known, receivers] = await Promise.all([
       attempt('autoCompleteBeneficiaries', () => loadBeneficiaries(beneficiaries)),
-      setup.canTransferMbWay ? attempt('getContactsToMbWay', () => findContacts(setup)) : [],
+      setup.canTransferMbWay ? attempt('getContactsToMbWay', () => findReceivers(setup)) : [],
     ]);
     const items = [
-      ...(contacts ?? []).map((contact) => contactItem(contact, MBWAY)),
+      ...(receivers ?? []).flat().map((contact) => contactItem(contact, MBWAY)),
       ...(known ?? []).map((beneficiary) => beneficiaryItem(beneficiary, beneficiary.transactions?.[0]?.transferType)),
     ];
-    return { items, isComplete: Boolean(known) && (!setup.canTransferMbWay || contacts?.length === recipients.length) };
+    const isComplete = Boolean(known) && receivers?.every((found) => found.length > 0) === true;
+    return { items, contacts: transfers.cachedContacts, isComplete };
   };
 
   const choose = (item: BeneficiaryListItem) => {

@@ -2,11 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
-import { orderByName, removeDuplicated } from './listItems.ts';
-import type { BeneficiaryListItem } from './receivers.ts';
+import { isSamePerson, orderByName, removeDuplicated } from './listItems.ts';
+import type { BeneficiaryListItem, ParsedContact } from './receivers.ts';
 
 export interface Candidates {
   items: readonly BeneficiaryListItem[];
+  /** All of the phone's contacts with the name, those too who can't get the money. */
+  contacts: readonly ParsedContact[];
   /** Nobody is missing because a search failed. */
   isComplete: boolean;
 }
@@ -19,18 +21,19 @@ type Search = {
   onFound?: (items: readonly BeneficiaryListItem[]) => void;
 };
 
-/** Looks for those who may be meant, while the assistant seems to think. Who is the only one is chosen at once. */
+/** Looks for those who may be meant, while the assistant seems to think. Where nobody else can be meant, the only one is chosen at once. */
 export const useReceivers = ({ canRead, search, choose, onFound }: Search): readonly BeneficiaryListItem[] => {
   const dispatch = useDispatch();
   const [items, setItems] = useState<readonly BeneficiaryListItem[]>([]);
 
   const find = useEffectEvent(() => search());
-  const show = useEffectEvent((candidates: Candidates) => {
-    const found = candidates.items.reduce(removeDuplicated, []).toSorted(orderByName);
+  const show = useEffectEvent(({ items: candidates, contacts, isComplete }: Candidates) => {
+    const found = candidates.reduce(removeDuplicated, []).toSorted(orderByName);
     setItems(found);
     dispatch(ChatbotActions.toggleBotLoadingStatus({ botMessageStatus: BotMessageStatus.Idle }));
     const [only, ...others] = found;
-    if (only && others.length === 0 && candidates.isComplete) choose(only);
+    const isClear = isComplete && others.length === 0;
+    if (only && isClear && contacts.every((contact) => isSamePerson(only, contact))) choose(only);
     else onFound?.(found);
   });
   useEffect(() => {

@@ -5,19 +5,19 @@ import type { Visit } from '../visit.ts';
 import type { Script } from './Block.ts';
 import { button, numbered, question, text } from './components.ts';
 
-const toAccount = ({ id, name, number, type, amount, isMain }: Asset): ChatAccount => ({
+const toAccount = ({ id, name, number, type, amount, currency, isMain }: Asset): ChatAccount => ({
   id: Number(id),
   name,
   accountNumber: number,
   accountType: type,
   selectAssetId: id,
   isMainAccount: isMain,
+  currency,
   accountingBalanceDecimal: amount,
 });
 
 const toBalance = (asset: Asset): AccountBalance => ({
   ...toAccount(asset),
-  currency: asset.currency,
   groupIdType: asset.type === 'Account' ? 'Accounts' : 'Cards',
   disponibleBalanceDecimal: asset.amount,
   authorizedBalanceDecimal: authorized(asset),

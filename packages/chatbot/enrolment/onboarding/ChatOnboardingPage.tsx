@@ -1,5 +1,5 @@
 import { withMultiApp } from '@vantor/core/screen-kit/brand';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit/containers';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit/containers';
 import { ChatOnboardingQx } from './ChatOnboardingQx.tsx';
 import { ChatOnboardingTvq } from './ChatOnboardingTvq.tsx';
 
@@ -7,7 +7,7 @@ const ChatOnboarding = withMultiApp({ tvq: ChatOnboardingTvq, qx: ChatOnboarding
 
 /** Introduces the assistant to who doesn't use it yet. */
 export const ChatOnboardingPage = () => (
-  <ContainerWhiteGrowSafeAreaView>
+  <ContainerWhiteGrow>
     <ChatOnboarding />
-  </ContainerWhiteGrowSafeAreaView>
+  </ContainerWhiteGrow>
 );

@@ -4,7 +4,7 @@ import { ArrowDown } from '@component-factory/icons/aurelle';
 import { useFocusEffect } from '@react-navigation/native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { createLook } from '@vantor/core/screen-kit/brand';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit/containers';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit/containers';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -60,7 +60,7 @@ export const ConditionsSummaryPageCore = ({ bulletProps, startContent, endConten
     hide();
   };
   return (
-    <ContainerWhiteGrowSafeAreaView disableSafeAreaBottom>
+    <ContainerWhiteGrow disableSafeAreaBottom>
       <HeaderTitle
         disableBackground
         startContent={hasNewTerms ? { type: 'custom' } : { ...(startContent ?? { content: 'arrow' }), onPress: goBack }}
@@ -110,7 +110,7 @@ export const ConditionsSummaryPageCore = ({ bulletProps, startContent, endConten
           </Box>
         </Animated.View>
       )}
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };
 

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useFetchOnDependencyUpdate } from '@vantor/core/loading';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit/containers';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit/containers';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ChatbotFirebaseActionEventsCreators, ChatbotFirebaseScreenEventsCreators } from '#analytics/index.ts';
@@ -19,7 +19,7 @@ export const ConditionsPdfFullPage = () => {
   const { data, error, isLoading, refetch } = useFetchOnDependencyUpdate(load, pdfContent);
   useFocusEffect(useCallback(() => ChatbotFirebaseScreenEventsCreators.showTermsAndConditionsPdf(), []));
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <ChatPdfPage
         filename={t('chatbot.homePage.menu.buttons.termsAndServices')}
         pdfContent={isLoading ? undefined : data}
@@ -28,6 +28,6 @@ export const ConditionsPdfFullPage = () => {
         goBack={goBack}
         onClickSharePdf={ChatbotFirebaseActionEventsCreators.termsAndConditionsPdf.clickDownload}
       />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

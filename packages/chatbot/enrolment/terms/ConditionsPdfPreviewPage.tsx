@@ -3,7 +3,7 @@ import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { PdfViewer } from '@vantor/core/pdf-viewer';
 import { sharePdfFile } from '@vantor/core/phone';
 import { withMultiApp } from '@vantor/core/screen-kit/brand';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit/containers';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit/containers';
 import { PDFLoadingSkeleton } from '@vantor/core/widgets/skeletons';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -39,7 +39,7 @@ const ConditionsPdfPreviewPageCore = ({ onClose, description }: CoreProps) => {
     void accept();
   };
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <PdfViewer
         mode="full"
         type="action"
@@ -58,7 +58,7 @@ const ConditionsPdfPreviewPageCore = ({ onClose, description }: CoreProps) => {
           disabled: isSubmitting,
         }}
       />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };
 

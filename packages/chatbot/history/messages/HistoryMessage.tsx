@@ -11,6 +11,7 @@ import { ChatOperationSummary } from '#message-views/operation-summary/ChatOpera
 import { ChatMultiStepByStep } from '#message-views/steps/ChatMultiStepByStep.tsx';
 import { ChatStepByStep } from '#message-views/steps/ChatStepByStep.tsx';
 import type { ComponentOf } from '#messages/index.ts';
+import type { NothingForOthers, ReadableType } from '#messages/messageKinds.ts';
 import type { MessageEntry } from '../entries.ts';
 import { LeaveHistoryContext } from '../LeaveHistoryContext.ts';
 import type { HistoryMatch } from '../search/getMatches.ts';
@@ -24,13 +25,14 @@ export interface HistoryViewProps<Type extends UIComponentTypeEnum = UIComponent
   currentMatch?: HistoryMatch;
 }
 
-type HistoryViews = { readonly [Type in UIComponentTypeEnum]?: (props: HistoryViewProps<Type>) => ReactNode };
+type HistoryView<Type extends UIComponentTypeEnum> = (props: HistoryViewProps<Type>) => ReactNode;
+type HistoryViews = { readonly [Type in ReadableType]: HistoryView<Type> | null } & NothingForOthers<ReadableType>;
 
 const HistoryAssets = ({ message: { component } }: HistoryViewProps<'BankingAssets'>) => (
   <BankAsset assets={component.bankingAssets?.assets} onAskForTransactions={use(LeaveHistoryContext)} />
 );
 
-/** How each type of message is drawn for reading; the others draw nothing. */
+/** How each type of message is drawn for reading. */
 const historyViews: HistoryViews = {
   Text: HistoryBubble,
   QuickReply: HistoryBubble,
@@ -51,12 +53,15 @@ const historyViews: HistoryViews = {
       <ChatDirectDebit data={component.directDebit} pressable={false} />
     ),
   BankingAssets: HistoryAssets,
+  Transactions: null,
+  ConfirmationMessage: null,
+  UserInput: null,
 };
 
 /** One message of a past conversation. */
 export const HistoryMessage = memo((props: HistoryViewProps) => {
   const { messageId, component } = props.message;
-  const View = historyViews[component.uiComponentType] as ComponentType<HistoryViewProps> | undefined;
+  const View = historyViews[component.uiComponentType] as ComponentType<HistoryViewProps> | null | undefined;
   // The list draws another message in the same place; what was opened there is this one's.
   return View && <View key={messageId} {...props} />;
 });

@@ -1,7 +1,6 @@
 import type { ImageSource } from '@component-factory/base';
 import { useTranslation } from 'react-i18next';
-import type { AccountBalance } from '#messages/index.ts';
-import { amountOf } from '#redirects/amountOf.ts';
+import { type AccountBalance, readAmount } from '#messages/index.ts';
 import { AccountTitle } from './AccountTitle.tsx';
 import { ExpandableAccountItem } from './ExpandableAccountItem.tsx';
 import type { BalanceExplainers } from './SeeBalanceAccountList.tsx';
@@ -29,12 +28,12 @@ export const AccountBalanceItem = ({
   const rows = [
     {
       title: t('chatbot.viewBalance.Account.accountingBalance'),
-      balance: amountOf({ value: account.accountingBalance, valueDecimal: account.accountingBalanceDecimal }) ?? 0,
+      balance: readAmount(account.accountingBalanceDecimal, account.accountingBalance) ?? 0,
       onInfoPress: onToggleAccountingDrawer,
     },
     {
       title: t('chatbot.viewBalance.Account.authorizedBalance'),
-      balance: amountOf({ value: account.authorizedBalance, valueDecimal: account.authorizedBalanceDecimal }) ?? 0,
+      balance: readAmount(account.authorizedBalanceDecimal, account.authorizedBalance) ?? 0,
       onInfoPress: onToggleAuthorizedDrawer,
     },
   ];

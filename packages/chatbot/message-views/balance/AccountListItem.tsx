@@ -2,8 +2,7 @@ import { Images } from '@component-factory/theme-aurelle/assets';
 import { useFetch } from '@vantor/core/loading';
 import { AccountImageHelper } from '@vantor/core/screen-kit/images';
 import { GroupIdTypeEnum } from '#enums/GroupIdTypeEnum.ts';
-import type { AccountBalance } from '#messages/index.ts';
-import { amountOf } from '#redirects/amountOf.ts';
+import { type AccountBalance, readAmount } from '#messages/index.ts';
 import { AccountBalanceItem } from './AccountBalanceItem.tsx';
 import { CompactAccountItem } from './CompactAccountItem.tsx';
 import type { BalanceExplainers } from './SeeBalanceAccountList.tsx';
@@ -16,11 +15,9 @@ interface AccountListItemProps extends BalanceExplainers {
 
 /** What can be spent. */
 const amountToShowOf = (account: AccountBalance): number =>
-  amountOf(
-    account.groupIdType === GroupIdTypeEnum.Cards
-      ? { value: account.authorizedBalance, valueDecimal: account.authorizedBalanceDecimal }
-      : { value: account.disponibleBalance, valueDecimal: account.disponibleBalanceDecimal },
-  ) ?? 0;
+  (account.groupIdType === GroupIdTypeEnum.Cards
+    ? readAmount(account.authorizedBalanceDecimal, account.authorizedBalance)
+    : readAmount(account.disponibleBalanceDecimal, account.disponibleBalance)) ?? 0;
 
 export const AccountListItem = ({ pressable, account, ...item }: AccountListItemProps) => {
   const { data: image = Images.Logo } = useFetch(async () =>

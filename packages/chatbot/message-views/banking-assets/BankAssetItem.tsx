@@ -2,10 +2,10 @@ import { Images } from '@component-factory/theme-aurelle/assets';
 import { Link } from '@component-factory/components';
 import { useFetch } from '@vantor/core/loading';
 import { ImageHelper } from '@vantor/core/screen-kit/images';
-import { convertCurrencyToValue, formatAccountNumber } from '@vantor/core/utilities';
+import { formatAccountNumber } from '@vantor/core/utilities';
 import { useTranslation } from 'react-i18next';
 import { AssetTypeModel } from '#enums/AssetTypeModel.ts';
-import type { BankingAsset, BankingAssetDetail } from '#messages/index.ts';
+import { type BankingAsset, type BankingAssetDetail, readAmount } from '#messages/index.ts';
 import { useRedirectOnceSaved } from '#redirects/useRedirectOnceSaved.ts';
 import { useCodedText } from '#texts/useCodedText.ts';
 import { AccountTitle } from '../balance/AccountTitle.tsx';
@@ -38,12 +38,11 @@ export const BankAssetItem = ({ asset, isLast, onDetailPress, onAskForTransactio
   const link = useTransactionsLink({ name, accountNumber, assetType, selectAssetId }, onAskForTransactions);
   const hasMovements = assetType !== AssetTypeModel.Investment;
 
-  const toRow = ({ type, amount }: BankingAssetDetail): BalanceRow[] => {
+  const toRow = ({ type, amount }: BankingAssetDetail): BalanceRow => {
     const key = `chatbot.viewBalance.${assetType}.${type}` as const;
-    const title = textOf(key);
+    const title = textOf(key) ?? t('chatbot.viewBalance.otherAmount');
     const description = textOf(`${key}Detail`);
-    if (!title) return [];
-    return [{ title, balance: amount, onInfoPress: description ? () => onDetailPress(title, description) : undefined }];
+    return { title, balance: readAmount(amount), onInfoPress: description ? () => onDetailPress(title, description) : undefined };
   };
   const retry = { title: <Link size="small" middleContent={t('chatbot.homePage.tryAgain')} onPress={loadDetails} /> };
   const rows = { loading: LOADING, failed: [retry] };
@@ -55,12 +54,12 @@ export const BankAssetItem = ({ asset, isLast, onDetailPress, onAskForTransactio
         iconColor: 'black',
         title: (
           <AccountTitle name={name} accountNumber={accountNumber}>
-            <AssetTotalAmount amount={convertCurrencyToValue(totalAmount)} currency={currency} />
+            <AssetTotalAmount amount={readAmount(totalAmount)} currency={currency} />
           </AccountTitle>
         ),
       }}
       body={{
-        items: status ? rows[status] : details.flatMap(toRow),
+        items: status ? rows[status] : details.map(toRow),
         link: hasMovements ? link : undefined,
       }}
       currency={currency}
@@ -70,7 +69,7 @@ export const BankAssetItem = ({ asset, isLast, onDetailPress, onAskForTransactio
         redirectOnceSaved({
           label: t('chatbot.viewBalance.viewDetails', { name, number: formatAccountNumber(accountNumber) }),
           type: 'accountDetail',
-          payload: { sequence: String(id), tab: DETAILS_TAB },
+          payload: { sequence: String(id ?? ''), tab: DETAILS_TAB },
         })
       }
       onPressExpandIcon={hasMovements ? loadDetails : undefined}

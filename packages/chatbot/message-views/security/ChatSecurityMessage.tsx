@@ -58,7 +58,10 @@ export const ChatSecurityMessage = ({
       const { positions, sms } = answersOf(confirmation);
       const security = { credentialOption: [credentialType], credential: positions?.join('-') ?? sms };
       dispatch(ChatbotActions.cardManagementRequest({ localId: uuid(), nextFlow, sentText: CONFIRM, security }));
-    } else sendAction({ type: ActionFlowTypeModelEnum.Authentication, authentication: toAuthentication(confirmation) });
+    } else {
+      const authentication = toAuthentication(confirmation);
+      sendAction({ type: ActionFlowTypeModelEnum.Authentication, authentication, unanswered: t('chatbot.security.unanswered') });
+    }
     return true;
   };
   return (

@@ -1,5 +1,5 @@
-import { Box, type PlainColor, type TypographyColorToken, useScreenDimensions } from '@component-factory/base';
-import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { Box, LayerHost, type PlainColor, type TypographyColorToken, useScreenDimensions } from '@component-factory/base';
+import { PortalProvider } from '@gorhom/portal';
 import { ReanimatedCarousel } from '@vantor/core/widgets/animated-carousel';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { StepByStepItem } from '#messages/index.ts';
@@ -13,7 +13,7 @@ interface StepByStepContentBaseProps {
   bulletTextColorToken: TypographyColorToken;
 }
 
-const styles = StyleSheet.create({ sheet: { flex: 1 }, list: { flex: 1, paddingHorizontal: 24 } });
+const styles = StyleSheet.create({ list: { flex: 1, paddingHorizontal: 24 } });
 
 export const StepByStepContentBase = ({ steps, ...bullet }: StepByStepContentBaseProps) => {
   const half = useScreenDimensions().height / 2;
@@ -21,7 +21,7 @@ export const StepByStepContentBase = ({ steps, ...bullet }: StepByStepContentBas
   const pictures = steps.flatMap(({ image }) => image ?? []);
   return (
     <PortalProvider shouldAddRootHost={false}>
-      <View style={styles.sheet}>
+      <LayerHost>
         <View style={{ height: half, justifyContent: 'center' }}>
           <ReanimatedCarousel
             data={pictures}
@@ -48,8 +48,7 @@ export const StepByStepContentBase = ({ steps, ...bullet }: StepByStepContentBas
             </View>
           ))}
         </ScrollView>
-      </View>
-      <PortalHost name="root" />
+      </LayerHost>
     </PortalProvider>
   );
 };

@@ -1,8 +1,8 @@
 import { useCurrencyFormatter } from '@component-factory/base';
 import { Card, type TransactionListElementProps } from '@component-factory/components';
-import { convertCurrencyToValue, pretifyDate } from '@vantor/core/utilities';
+import { pretifyDate } from '@vantor/core/utilities';
 import { getCategoryIcon } from '#components/getCategoryIcon.tsx';
-import type { Movement } from '#messages/index.ts';
+import { type Movement, readAmount } from '#messages/index.ts';
 import { PRESSED_OPACITY } from '../MessageCard.tsx';
 
 interface TransactionRowProps extends Pick<TransactionListElementProps, 'divider'> {
@@ -15,13 +15,12 @@ interface TransactionRowProps extends Pick<TransactionListElementProps, 'divider
 
 export const TransactionRow = ({ movement, divider, isPressed, onPress }: TransactionRowProps) => {
   const format = useCurrencyFormatter();
-  const write = (decimal?: number, text?: string) => {
-    const amount = decimal ?? convertCurrencyToValue(text);
-    return amount === undefined ? '' : format(amount);
-  };
+  const write = (amount?: number) => (amount === undefined ? '' : format(amount));
   const { description = '', date, credit, category } = movement;
-  const amount = (credit ? '+' : '-') + write(movement.amountDecimal, movement.amount);
-  const balance = write(movement.afterTransactionBalanceDecimal, movement.afterTransactionBalance);
+  const sum = readAmount(movement.amountDecimal, movement.amount);
+  const sign = credit ? '+' : '-';
+  const amount = Number.isNaN(sum) ? write(sum) : sign + write(sum && Math.abs(sum));
+  const balance = write(readAmount(movement.afterTransactionBalanceDecimal, movement.afterTransactionBalance));
   return (
     <Card.TransactionListItem
       divider={divider}

@@ -1,7 +1,8 @@
 import type { Movement } from '#messages/index.ts';
 
 const toText = (value: string | number | undefined) => String(value ?? '');
-const toAmount = (decimal: number | undefined, text: string | undefined) => decimal?.toFixed(2) ?? toText(text);
+const toAmount = (decimal: string | number | undefined, text: string | number | undefined) =>
+  typeof decimal === 'number' ? decimal.toFixed(2) : toText(decimal ?? text);
 
 /** A movement as the host's screen reads it: texts alone. */
 export const toStatementTransaction = (movement: Movement) => ({

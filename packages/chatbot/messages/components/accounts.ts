@@ -1,9 +1,9 @@
-import { id, known, listOf, record } from '@vantor/core/answers';
+import { known, listOf, record } from '@vantor/core/answers';
 import * as v from 'valibot';
 import { DirectDebitUseCaseEnum } from '#enums/DirectDebitUseCaseEnum.ts';
 import { GroupIdTypeEnum } from '#enums/GroupIdTypeEnum.ts';
 import { botButton } from '../BotButton.ts';
-import { flag, list, number, text, textOrNumber } from '../fields.ts';
+import { flag, list, money, number, text, textOrNumber } from '../fields.ts';
 
 const pictureFields = {
   /** A picture that comes with the account, as base64 text. */
@@ -14,27 +14,27 @@ const pictureFields = {
 
 const accountFields = {
   ...pictureFields,
-  id: v.number(),
+  id: number,
   name: text,
   accountNumber: text,
   /** One of `AssetTypeModel`, or a later one. */
   accountType: text,
   selectAssetId: textOrNumber,
   isMainAccount: flag,
+  /** Euros when absent. */
+  currency: text,
   // Balances come as numbers, as texts or both.
-  accountingBalanceDecimal: number,
-  accountingBalance: text,
+  accountingBalanceDecimal: money,
+  accountingBalance: money,
 };
 
 const balance = record({
   ...accountFields,
-  /** Euros when absent. */
-  currency: text,
   groupIdType: known(GroupIdTypeEnum),
-  authorizedBalanceDecimal: number,
-  authorizedBalance: text,
-  disponibleBalanceDecimal: number,
-  disponibleBalance: text,
+  authorizedBalanceDecimal: money,
+  authorizedBalance: money,
+  disponibleBalanceDecimal: money,
+  disponibleBalance: money,
 });
 export type AccountBalance = v.InferOutput<typeof balance>;
 export const seeBalance = record({ accounts: list(balance) });
@@ -45,27 +45,27 @@ export const accounts = record({ accounts: list(account), cards: list(account) }
 
 const asset = record({
   ...pictureFields,
-  id: v.number(),
+  id: number,
   name: text,
   accountNumber: text,
   /** One of `AssetTypeModel`, or a later one. */
   assetType: text,
   selectAssetId: textOrNumber,
-  totalAmount: textOrNumber,
+  totalAmount: money,
   /** Euros when absent. */
   currency: text,
   // By these the host finds the picture.
   sequenceNumber: textOrNumber,
-  fiid: v.optional(id),
-  accountType: v.optional(id),
-  cardFiid: v.optional(id),
-  cardAccountType: v.optional(id),
+  fiid: text,
+  accountType: text,
+  cardFiid: text,
+  cardAccountType: text,
 });
 export type BankingAsset = v.InferOutput<typeof asset>;
 export const bankingAssets = record({ assets: list(asset) });
 
 /** One of `AssetDetailTypeEnum`, or a later one. */
-const assetDetail = record({ type: v.string(), amount: v.number() });
+const assetDetail = record({ type: v.string(), amount: money });
 export type BankingAssetDetail = v.InferOutput<typeof assetDetail>;
 export const bankingAssetDetails = record({ assetDetails: list(assetDetail) });
 
@@ -74,10 +74,10 @@ const movement = record({
   date: text,
   /** Money received. */
   credit: flag,
-  amountDecimal: number,
-  amount: text,
-  afterTransactionBalanceDecimal: number,
-  afterTransactionBalance: text,
+  amountDecimal: money,
+  amount: money,
+  afterTransactionBalanceDecimal: money,
+  afterTransactionBalance: money,
   category: number,
   // The host's screen of a movement wants the rest.
   ctaAssocNbr: textOrNumber,
@@ -105,7 +105,7 @@ export const seeTransactions = record({
 
 const movementToReport = record({
   description: text,
-  amount: number,
+  amount: money,
   transactionDate: text,
   category: number,
   selectedTransactionId: textOrNumber,

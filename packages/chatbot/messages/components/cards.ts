@@ -1,7 +1,7 @@
 import { listOf, record } from '@vantor/core/answers';
 import * as v from 'valibot';
 import { botButton, flow } from '../BotButton.ts';
-import { list, number, text, textOrNumber } from '../fields.ts';
+import { list, money, number, text, textOrNumber } from '../fields.ts';
 
 const card = record({
   id: textOrNumber,
@@ -10,7 +10,7 @@ const card = record({
   /** With "x" for hidden digits. */
   number: text,
   cardName: text,
-  balance: number,
+  balance: money,
   expiration: text,
   accountId: textOrNumber,
   selectedCardId: textOrNumber,
