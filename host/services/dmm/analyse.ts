@@ -94,7 +94,7 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
       .map(([id, ofCategory]) => {
         const sign = groupOf(customer, id) === 'Income' ? 1 : -1;
         const cents = sign * centsOf(ofCategory);
-        const usual = (sign * centsOf(historyByCategory[id] ?? [])) / HISTORY;
+        const usual = Math.round((sign * centsOf(historyByCategory[id] ?? [])) / HISTORY);
         return {
           id,
           name: categoryName(customer, id, language),

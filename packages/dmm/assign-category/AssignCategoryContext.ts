@@ -1,13 +1,12 @@
 import type { InputFieldHandle } from '@component-factory/components';
 import { createContext, useContextSelector } from '@vantor/core/screen-kit';
-import type { CarouselHandle } from '@vantor/core/widgets';
 import type { RefObject } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import type { Cards } from './useCards.ts';
 
 /** What the parts of the page share on which transactions get a category. */
 export interface AssignCategoryContextValue extends Cards {
-  /** The place, in `transactionsIds`, of the card in front. */
+  /** The place, in `transactionsIds`, of the card in front. The cards turn to another one. */
   activeCategoryIndex: number;
   setActiveCategoryIndex: (index: number) => void;
   /** That the card in front has, or is getting. */
@@ -20,7 +19,6 @@ export interface AssignCategoryContextValue extends Cards {
   /** Of the page, in points, as is the next one. */
   scrollY: SharedValue<number>;
   titleInfoHeight: SharedValue<number>;
-  cardSliderRef: RefObject<CarouselHandle | null>;
   searchInputRef: RefObject<InputFieldHandle | null>;
   /** The customer turns the cards by hand: they don't turn by themselves any more. */
   preventAutomaticScrollRef: RefObject<boolean>;

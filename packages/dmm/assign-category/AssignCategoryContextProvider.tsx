@@ -58,7 +58,7 @@ export const AssignCategoryContextProvider = ({ children }: { children: ReactNod
     setActiveCategoryIndex,
     selectedCategoryId,
   });
-  const { cardSliderRef, preventAutomaticScrollRef, pressedCategoryId, setPressedCategoryId } = slider;
+  const { preventAutomaticScrollRef, pressedCategoryId, setPressedCategoryId } = slider;
 
   const assign = useSetCategory();
   const setTransactionCategory = useHandler((toCategoryId: string, isForAllTransactions: boolean) => {
@@ -96,7 +96,6 @@ export const AssignCategoryContextProvider = ({ children }: { children: ReactNod
       setTransactionCategory,
       scrollY,
       titleInfoHeight,
-      cardSliderRef,
       searchInputRef,
       preventAutomaticScrollRef,
     }),
@@ -109,7 +108,6 @@ export const AssignCategoryContextProvider = ({ children }: { children: ReactNod
       setTransactionCategory,
       scrollY,
       titleInfoHeight,
-      cardSliderRef,
       preventAutomaticScrollRef,
     ],
   );

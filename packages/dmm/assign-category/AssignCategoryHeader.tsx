@@ -1,6 +1,7 @@
 import { Box } from '@component-factory/base';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { usePreventBack } from '@vantor/core/screen-kit';
+import { noop } from 'es-toolkit';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
@@ -51,14 +52,15 @@ const FloatingTitleHeader = ({ scrollY, onPressLeft }: { scrollY: SharedValue<nu
   );
 };
 
-/** The way back. It stays within reach while the host's customer waits for the new category. */
-export const AssignCategoryHeader = () => {
+/** The way back. A layer that covers the page covers it, too, as long as the customer is held there. */
+export const AssignCategoryHeader = ({ isHeld }: { isHeld: boolean }) => {
   const { t } = useTranslation();
   const isMulticard = useAssignCategoryContext((value) => value.isMulticard);
   const isFromOneTransaction = useAssignCategoryContext((value) => value.isFromOneTransaction) ?? false;
   const isLastCard = useAssignCategoryContext((value) => value.isLastCard);
   const scrollY = useAssignCategoryContext((value) => value.scrollY);
-  const leave = useLeave(isFromOneTransaction);
+  const leaveFreely = useLeave(isFromOneTransaction);
+  const leave = isHeld ? noop : leaveFreely;
   usePreventBack({ onBackAction: leave });
   useEffect(() => {
     if (isFromOneTransaction) DmmFirebaseScreenEventsCreators.changeCategory();
@@ -67,7 +69,7 @@ export const AssignCategoryHeader = () => {
 
   const isFloating = isLastCard || !(isMulticard || isFromOneTransaction);
   return (
-    <Box sx={{ bg: useBandColor() }} styles={{ zIndex: 2, flexDirection: 'column' }}>
+    <Box sx={{ bg: useBandColor() }} styles={{ zIndex: isHeld ? 0 : 2, flexDirection: 'column' }}>
       {isFloating && scrollY ? (
         <FloatingTitleHeader scrollY={scrollY} onPressLeft={leave} />
       ) : (

@@ -206,6 +206,32 @@ describe('one transaction', () => {
     expect(sent()).toEqual([[FOOD, ['late']]]);
   });
 
+  test('for the host, what can’t be read is asked for again', async () => {
+    const initialContext = { transactionId: 't', accountId: 'account', isToCategorize: true };
+    const known = jest.fn((): object[] => []);
+    const read = jest.fn(() => Promise.reject<object>('Down'));
+    const { dispatch } = await openPage({
+      route: DMMPaths.DMM_ASSIGN_CATEGORY,
+      component: AssignCategoryPage,
+      params: { transactionId: 't', initialContext },
+      answers: {
+        GetUserTransactionsById: () => ({ data: { payload: { transactions: known() } } }),
+        GetCanonicalCategories: read,
+        GetPersonalizedCategories: () => ({ data: {} }),
+      },
+    });
+    await dispatch(DMMActions.categories.setupAssignCategoryRequest(initialContext));
+    await wait();
+    screen.getByText('transactions');
+    screen.getByText('categories');
+    known.mockReturnValue([open('t')]);
+    read.mockResolvedValue({ data: categoryDefinitions });
+    await fireEvent.press(screen.getAllByRole('button', { name: 'retryButton' })[0]!);
+    await wait();
+    expect(screen.queryByText('categories')).toBeNull();
+    await choose('Food');
+  });
+
   test('for the host, the page waits for the service, and can be left', async () => {
     const initialContext = { transactionId: 'tea', accountId: 'account', isToCategorize: true };
     const { dmm, dispatch, goBack } = await openCards({ transactionId: 'tea', initialContext });

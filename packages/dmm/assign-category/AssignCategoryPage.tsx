@@ -7,6 +7,7 @@ import type { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { EditTransactionsContainer } from '#transaction-edit/EditTransactionsContainer.tsx';
+import { useHeldForHost } from '#transaction-edit/useHeldForHost.ts';
 import { AssignCategoryContextProvider } from './AssignCategoryContextProvider.tsx';
 import { AssignCategoryHeader } from './AssignCategoryHeader.tsx';
 import { FutureCategoryPortal } from './FutureCategoryPortal.tsx';
@@ -20,23 +21,19 @@ const selectIsHostWaiting = ({ appState: { dmm } }: DmmRootState) => {
   return Boolean(isToCategorize && (isReadAgain || dmm.categories.statusSetCategoryTransaction === RequestState.LOADING));
 };
 
-/** Until the host gets the new category, there is nothing else to do. */
-const LoadingOverlay = () => {
-  const { t } = useTranslation();
-  if (!useSelector(selectIsHostWaiting)) return null;
-  return <RecalculateOverlay status={RequestStateSideEffects.PENDING} title={t('DMM.overlayBlocker.title')} />;
-};
-
 /** Gives transactions a category: one, several at once, or one after the other. With other cycles it begins anew. */
 export const AssignCategoryPage = () => {
+  const { t } = useTranslation();
   const { cycleIds } = useRouteDMM<typeof DMMPaths.DMM_ASSIGN_CATEGORY>().params ?? {};
+  const isHostWaiting = useSelector(selectIsHostWaiting);
+  const isHeld = useHeldForHost(isHostWaiting);
   return (
     <EditTransactionsContainer disableSafeAreaBottom>
       <AssignCategoryContextProvider key={cycleIds?.join()}>
-        <AssignCategoryHeader />
+        <AssignCategoryHeader isHeld={isHeld} />
         <CategoriesGrid />
         <FutureCategoryPortal />
-        <LoadingOverlay />
+        {isHostWaiting && <RecalculateOverlay status={RequestStateSideEffects.PENDING} title={t('DMM.overlayBlocker.title')} />}
       </AssignCategoryContextProvider>
     </EditTransactionsContainer>
   );

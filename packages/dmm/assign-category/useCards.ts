@@ -1,8 +1,10 @@
+import { useHandler } from '@component-factory/base';
 import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { RequestState } from '#constants/RequestState.ts';
 import type { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
+import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { selectSearchTransactionsById } from '#state/transactions/selectors.ts';
 import { useSelection } from './useSelection.ts';
@@ -22,10 +24,18 @@ export interface Cards {
   isLastCard: boolean;
 }
 
+/** The one that the host asks about has to be read first. */
+const selectGivenStatus = (state: DmmRootState, transactionId?: string): RequestState => {
+  if (transactionId === undefined || selectSearchTransactionsById(state, transactionId)) return RequestState.SUCCESS;
+  const hasFailed = state.appState.dmm.transactions.statusGetUserTransactionsById === RequestState.ERROR;
+  return hasFailed ? RequestState.ERROR : RequestState.LOADING;
+};
+
 /** The transaction that the page was opened with, else those that are selected, else those without a category. */
 export const useCards = (activeCategoryIndex: number) => {
   const { params = {} } = useRouteDMM<typeof DMMPaths.DMM_ASSIGN_CATEGORY>();
-  const { transactionId, cycleIds, date } = params;
+  const dispatch = useDispatch();
+  const { transactionId, cycleIds, date, initialContext } = params;
   const { selection, keepSelection } = useSelection();
   const { primarySelection, secondarySelection } = selection;
   const isFromOneTransaction = transactionId !== undefined;
@@ -33,17 +43,19 @@ export const useCards = (activeCategoryIndex: number) => {
   const isGiven = given.length > 0;
 
   const uncategorized = useUncategorizedTransactions({ cycleIds: isFromOneTransaction ? undefined : cycleIds, date, activeCategoryIndex });
-  // The one that the host asks about may be on its way; without it, the flow ends.
-  const isThere = useSelector((state: DmmRootState) => !transactionId || selectSearchTransactionsById(state, transactionId) !== undefined);
-  const givenStatus = isThere ? RequestState.SUCCESS : RequestState.LOADING;
+  const givenStatus = useSelector((state: DmmRootState) => selectGivenStatus(state, transactionId));
   const transactionsIds = isGiven ? given : uncategorized.transactionsIds;
   const status = isGiven ? givenStatus : uncategorized.status;
   const isMulticard = !isFromOneTransaction && isGiven && primarySelection.length !== 1;
   const isLastCard = !isFromOneTransaction && transactionsIds !== undefined && transactionsIds.length <= 1;
   const { ask } = uncategorized;
+  const retry = useHandler(() => {
+    if (initialContext) dispatch(DMMActions.categories.setupAssignCategoryRequest(initialContext));
+    else ask();
+  });
   const cards = useMemo(
-    (): Cards => ({ transactionsIds, status, retry: ask, isMulticard, isFromOneTransaction, isLastCard }),
-    [transactionsIds, status, ask, isMulticard, isFromOneTransaction, isLastCard],
+    (): Cards => ({ transactionsIds, status, retry, isMulticard, isFromOneTransaction, isLastCard }),
+    [transactionsIds, status, retry, isMulticard, isFromOneTransaction, isLastCard],
   );
   return {
     cards,

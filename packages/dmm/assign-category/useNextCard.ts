@@ -1,5 +1,4 @@
 import { useHandler } from '@component-factory/base';
-import type { CarouselHandle } from '@vantor/core/widgets';
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
@@ -17,7 +16,6 @@ interface CardsInARow {
 /** Brings the next card that needs a category to the front; not while the customer is asked about the one that is there. */
 export const useNextCard = ({ transactionsIds, activeCategoryIndex, setActiveCategoryIndex, selectedCategoryId }: CardsInARow) => {
   const store = useStore<DmmRootState>();
-  const cardSliderRef = useRef<CarouselHandle>(null);
   const preventAutomaticScrollRef = useRef(false);
   const [pressedCategoryId, press] = useState<string>();
   const isDue = useRef(false);
@@ -28,13 +26,11 @@ export const useNextCard = ({ transactionsIds, activeCategoryIndex, setActiveCat
     if (isAsked || isAtNextCard || preventAutomaticScrollRef.current) return;
     const choice = { transactionIds: transactionsIds, currentIndex: activeCategoryIndex };
     const index = selectNextClosestUncategorizedIndex(store.getState(), choice);
-    if (index < 0) return;
-    setActiveCategoryIndex(index);
-    cardSliderRef.current?.scrollTo({ index, animated: true });
+    if (index >= 0) setActiveCategoryIndex(index);
   });
   const setPressedCategoryId = useHandler((categoryId?: string) => {
     press(categoryId);
     if (!categoryId && isDue.current) moveSliderToTransaction(false);
   });
-  return { cardSliderRef, preventAutomaticScrollRef, pressedCategoryId, setPressedCategoryId, moveSliderToTransaction };
+  return { preventAutomaticScrollRef, pressedCategoryId, setPressedCategoryId, moveSliderToTransaction };
 };

@@ -1,23 +1,20 @@
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
-import { describeFailure } from '@vantor/core/effects';
 import { compact } from 'es-toolkit';
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
+import { toCountingToastLabels } from '#commands/toastLabels.ts';
+import { useCarryOut } from '#commands/useCarryOut.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { ToastStatus } from '#constants/ToastStatus.ts';
 import { DMMService } from '#service/DMMService.ts';
-import type { CommandReply } from '#service/replies/operations.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getCurrentCycleId } from '#state/base/selectors.ts';
 import { getContextCycles } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { getCorrelationId } from '#state/pending-operations/getCorrelationId.ts';
 import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
-import { getTransactionById } from '#state/transactions/selectors.ts';
+import { getTransactionById, selectTransactionsByIds } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { toCountingToastLabels } from '#toasts/toToastLabels.ts';
 import { useRetryToast } from '#toasts/useRetryToast.ts';
 import { getCardCategory } from '#transaction-edit/getCardCategory.ts';
 
@@ -33,9 +30,8 @@ interface Assignment {
   onRefused: () => void;
 }
 
-const { categories, global, toasts, transactions: actions } = DMMActions;
+const { categories, global, transactions: actions } = DMMActions;
 const TOASTS = 'DMM.categorization.toasts';
-const LABELS = toCountingToastLabels(TOASTS);
 
 const send = (state: DmmRootState, changed: readonly DmmTransaction[], { toCategoryId, isForAllTransactions }: Assignment) =>
   DMMService.updateTransactionCategory({
@@ -55,15 +51,8 @@ export const useSetCategory = () => {
   const { t } = useTranslation();
   const store = useStore<DmmRootState>();
   const { showToast } = useRetryToast();
-  const answers = useRef(new Map<string, Promise<CommandReply>>());
+  const carryOut = useCarryOut();
 
-  /** A second choice for a transaction waits for the answer to the first, so that the last one counts. */
-  const sendInOrder = (state: DmmRootState, changed: readonly DmmTransaction[], assignment: Assignment) => {
-    const earlier = compact(changed.map(({ id }) => answers.current.get(id)));
-    const answer = Promise.allSettled(earlier).then(() => send(state, changed, assignment));
-    for (const { id } of changed) answers.current.set(id, answer);
-    return answer;
-  };
   /** Those that have got yet another category since keep it. */
   const takeBack = (ids: string[], toCategoryId: string) => {
     const transactionsById = getTransactionById(store.getState());
@@ -83,25 +72,25 @@ export const useSetCategory = () => {
     const ids = changed.map(({ id }) => id);
     dispatch(actions.updatePendingTransactionCategoryStart({ transaction: changed, toCategoryId }));
     if (isForHost) dispatch(categories.setCategoryTransactionStatus({ status: RequestState.LOADING }));
-    try {
-      const correlationId = getCorrelationId(await sendInOrder(state, changed, assignment));
-      dispatch(toasts.addGlobalToastInfo({ correlationId, ...LABELS, totalUnits: ids.length }));
-      dispatch(
+    const result = await carryOut({
+      concerns: ids,
+      send: () => send(state, changed, assignment),
+      hold: (correlationId) =>
         global.addPendingOperationUpdateTransactionCategory({
           updatedTransactionId: first.id,
           correlationId,
           notIncludeSideEffects: isForHost,
         }),
-      );
-      onDone();
-    } catch (error) {
-      console.log('Error on setTransactionCategory', describeFailure(error));
-      if (isForHost) dispatch(categories.resetCategoryStatus());
-      takeBack(ids, toCategoryId);
-      const label = t(`${TOASTS}.${ids.length === 1 ? 'errorSingular' : 'errorPlural'}`);
-      showToast({ feedbackStatus: ToastStatus.ERROR, label, showButton: false });
-      DmmFirebaseScreenEventsCreators.errorAssigningCategory();
-      onRefused();
-    }
+      isMade: (now) => selectTransactionsByIds(now, { ids })?.every((one) => getTransactionCategoryId(one) === toCategoryId) ?? false,
+      notIncludeSideEffects: isForHost,
+      toast: toCountingToastLabels(TOASTS, ids.length),
+    });
+    if ('correlationId' in result) return onDone();
+    if (isForHost) dispatch(categories.resetCategoryStatus());
+    takeBack(ids, toCategoryId);
+    const label = t(`${TOASTS}.${ids.length === 1 ? 'errorSingular' : 'errorPlural'}`);
+    showToast({ feedbackStatus: ToastStatus.ERROR, label, showButton: false });
+    DmmFirebaseScreenEventsCreators.errorAssigningCategory();
+    onRefused();
   };
 };

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { toToastLabels } from '#commands/toastLabels.ts';
+import { useCommand } from '#commands/useCommand.ts';
 import type { CommandReply } from '#service/replies/operations.ts';
 import type { BudgetRequest } from '#service/requests.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getCurrentCycleId } from '#state/base/selectors.ts';
-import { toToastLabels } from '#toasts/toToastLabels.ts';
-import { useCommand } from '#toasts/useCommand.ts';
 
 interface BudgetChange {
   /** Creates or updates the current cycle's budget. */
@@ -22,30 +22,25 @@ interface BudgetChange {
   onRefused?: () => void;
 }
 
-const { budgets } = DMMActions;
-
 /** Changes the budget: it shows at once, and as it was again if the service can't make the change. */
 export const useSendBudget = () => {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const cycleId = useSelector(getCurrentCycleId);
   const { run, isRunning } = useCommand();
 
   const sendBudget = ({ send, request, success, error, failure, onAccepted, onRefused }: BudgetChange) =>
-    run(() => send(request), {
+    run({
+      concerns: ['budget'],
+      send: () => send(request),
+      expect: (runningChange) => {
+        const { budgetAmount: generalBudget, budgetCategory: categoryBudgets } = request;
+        return DMMActions.budgets.expectBudget({ cycleId, generalBudget, categoryBudgets, runningChange });
+      },
       toast: toToastLabels(success, error),
       failure,
       tryLater: t('DMM.budgets.createOverallBudget.toast.tryAgain'),
-      onAccepted: (isInFront, runningChange) => {
-        const { budgetAmount: generalBudget, budgetCategory: categoryBudgets } = request;
-        dispatch(budgets.expectBudget({ cycleId, generalBudget, categoryBudgets, runningChange }));
-        onAccepted?.(isInFront);
-      },
-      onRefused: () => {
-        onRefused?.();
-        // It may have been made all the same.
-        dispatch(budgets.getBudgetRequest());
-      },
+      onAccepted,
+      onRefused,
     });
   return { sendBudget, isSending: isRunning };
 };

@@ -14,7 +14,7 @@ test.each([
   ['pt', HAIRDRESSER_AND_BARBER_ID, 'Cabeleireiro e barbeiro', 'Cabeleireiro\ne barbeiro'],
   ['pt', RESTAURANTS_ID, 'Restaurantes', 'Restaurantes'],
   ['pt', CAFES_AND_PASTRY_SHOPS_ID, 'Cafés e pastelarias', 'Cafés e pastelarias'],
-  ['pt', TELECOM_ID, 'Telecomunicações', 'Telecomunicações'],
+  ['pt', TELECOM_ID, 'Telecomunicações', 'Tele\u200Bcomunicações'],
   ['en', CAFES_AND_PASTRY_SHOPS_ID, 'Cafés and pastry shops', 'Cafés and\npastry shops'],
   ['en', UTILITIES_ID, 'Water, power and gas', 'Water,\npower and gas'],
   ['en', TELECOM_ID, 'Telecommunications', 'Telecom'],

@@ -10,6 +10,7 @@ import {
   UTILITIES_ID,
 } from '#constants/categoryIds.ts';
 import type { CategoryDefinition } from '#state/categories/types.ts';
+import { breakLongWords } from './breakLongWords.ts';
 
 type Lengths = Readonly<Record<string, number>>;
 
@@ -40,8 +41,8 @@ export const getCategoryName = (
   const isPortuguese = language === AvailableLanguages.PT;
   if (id === TELECOM_ID) {
     if (!isPortuguese) return name.slice(0, SHORT_TELECOM);
-    return shorten || ScreenHelper.clientWidth < NARROW_SCREEN ? `${name.slice(0, SHORT_TELECOM)}...` : name;
+    return shorten || ScreenHelper.clientWidth < NARROW_SCREEN ? `${name.slice(0, SHORT_TELECOM)}...` : breakLongWords(name);
   }
   const firstLine = FIRST_LINES[isPortuguese ? 'pt' : 'en'][id];
-  return firstLine === undefined ? name : breakAtBlank(name, firstLine);
+  return firstLine === undefined ? breakLongWords(name) : breakAtBlank(name, firstLine);
 };

@@ -37,7 +37,6 @@ export const useDeleteCustomCategory = ({ category, onCategoryDeleted }: DeleteC
       progressBar: false,
       title: t('DMM.categorization.customCategorization.modalErrorDelete.title'),
     });
-    dispatch(DMMActions.categories.fetchPersonalizedCategoriesRequest()); // the answer may have been lost on its way
     end();
   };
   const remove = once(() => {

@@ -1,10 +1,5 @@
 import { type ColorValue, useHandler } from '@component-factory/base';
-import {
-  ContainerWhiteGrowSafeAreaViewWithHeaderAnimationProvider,
-  useDesignSystemTheme,
-  useHeaderAnimationContext,
-  withMultiApp,
-} from '@vantor/core/screen-kit';
+import { ContainerWhiteGrowSafeAreaViewWithHeaderAnimationProvider, useHeaderAnimationContext } from '@vantor/core/screen-kit';
 import { useParentScrollView } from '@vantor/core/widgets';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -16,6 +11,7 @@ import { MoreWidgets } from './MoreWidgets.tsx';
 import { ScrolledLists } from './ScrolledLists.tsx';
 import { useAddedWidgets } from './useAddedWidgets.ts';
 import { useCustomActivityBackHandler } from './useCustomActivityBackHandler.ts';
+import { usePageColors } from './usePageColors.ts';
 
 interface CustomActivityCoreProps {
   backgroundColor: string;
@@ -74,12 +70,5 @@ const CustomActivityCore = ({ backgroundColor, itemBackgroundColor }: CustomActi
   </ContainerWhiteGrowSafeAreaViewWithHeaderAnimationProvider>
 );
 
-const CustomActivityPageTvq = () => (
-  <CustomActivityCore backgroundColor={useDesignSystemTheme().colorPalette.color_01[70]} itemBackgroundColor="color_01.50" />
-);
-const CustomActivityPageQx = () => (
-  <CustomActivityCore backgroundColor={useDesignSystemTheme().colorPalette.color_01[50]} itemBackgroundColor="color_01.60" />
-);
-
 /** Where the customer chooses the dashboard's widgets and puts them in order. */
-export const CustomActivityPage = withMultiApp({ tvq: CustomActivityPageTvq, qx: CustomActivityPageQx });
+export const CustomActivityPage = () => <CustomActivityCore {...usePageColors()} />;

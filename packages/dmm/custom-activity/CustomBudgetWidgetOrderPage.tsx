@@ -1,5 +1,5 @@
-import { type ColorValue, useHandler, useSyncedState } from '@component-factory/base';
-import { ContainerGrowSafeAreaView, useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
+import { useHandler, useSyncedState } from '@component-factory/base';
+import { ContainerGrowSafeAreaView } from '@vantor/core/screen-kit';
 import { useParentScrollView } from '@vantor/core/widgets';
 import { difference, isEqual } from 'es-toolkit';
 import { useMemo, useState } from 'react';
@@ -15,6 +15,7 @@ import type { AddedWidgetEntry } from './AddedWidgetEntry.ts';
 import { AddedWidgets } from './AddedWidgets.tsx';
 import { ScrolledLists } from './ScrolledLists.tsx';
 import { useBudgetEntries } from './useBudgetEntries.tsx';
+import { usePageColors } from './usePageColors.ts';
 
 const TEXTS = 'DMM.dashboard.generalView.activity.customActivity';
 const idsOf = (entries: readonly AddedWidgetEntry[]) => entries.map(({ id }) => id);
@@ -33,13 +34,9 @@ const useArrangedBudgets = () => {
   return { ids, added: useBudgetEntries(ids), others, isChanged: !isEqual(ids, opening), arrange };
 };
 
-const CustomBudgetWidgetOrderCore = ({
-  backgroundColor,
-  itemBackgroundColor,
-}: {
-  backgroundColor: string;
-  itemBackgroundColor: ColorValue;
-}) => {
+/** Where the customer chooses the budgets of their card and puts them in order. */
+export const CustomBudgetWidgetOrderPage = () => {
+  const { backgroundColor, itemBackgroundColor } = usePageColors();
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { goBack } = useDmmNavigation();
@@ -78,13 +75,3 @@ const CustomBudgetWidgetOrderCore = ({
     </ContainerGrowSafeAreaView>
   );
 };
-
-const CustomBudgetWidgetOrderPageTvq = () => (
-  <CustomBudgetWidgetOrderCore backgroundColor={useDesignSystemTheme().colorPalette.color_01[70]} itemBackgroundColor="color_01.50" />
-);
-const CustomBudgetWidgetOrderPageQx = () => (
-  <CustomBudgetWidgetOrderCore backgroundColor={useDesignSystemTheme().colorPalette.color_01[50]} itemBackgroundColor="color_01.60" />
-);
-
-/** Where the customer chooses the budgets of their card and puts them in order. */
-export const CustomBudgetWidgetOrderPage = withMultiApp({ tvq: CustomBudgetWidgetOrderPageTvq, qx: CustomBudgetWidgetOrderPageQx });

@@ -1,6 +1,6 @@
 import { Box, type ColorValue, type TypographyAppearance, useColorToken } from '@component-factory/base';
 import { DividerLine, Link, Typography } from '@component-factory/components';
-import { ContainerWhiteGrowSafeAreaView, createLook, KeyboardAwareScrollContainer } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, createLook, KeyboardAwareScrollContainer } from '@vantor/core/screen-kit';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { categoryTypes } from '#categories/categoryTypes.ts';
@@ -54,7 +54,7 @@ export const CategoryForm = ({ form, categoryName, autoFocus = false, categoryGr
   const toColor = useColorToken();
   const [isTyping, setIsTyping] = useState(autoFocus);
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <HeaderBase iconLeft title={t(`DMM.customCategories.${form}.title`)} onPressLeft={props.onPressBack} />
       <KeyboardAwareScrollContainer>
         <Box styles={{ flexDirection: 'column', flexGrow: 1 }} sx={{ ph: 's7', pv: 's7' }}>
@@ -92,6 +92,6 @@ export const CategoryForm = ({ form, categoryName, autoFocus = false, categoryGr
           )}
         </Box>
       </KeyboardAwareScrollContainer>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

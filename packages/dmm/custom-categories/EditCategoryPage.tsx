@@ -4,17 +4,17 @@ import { useFocusEffect } from '@react-navigation/native';
 import { createLook, DebounceButton, type DebounceButtonProps } from '@vantor/core/screen-kit';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
 import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { useDeleteCustomCategory } from '#categories/useDeleteCustomCategory.ts';
+import { useCommand } from '#commands/useCommand.ts';
 import { BUTTON_SIZE } from '#components/button-app/ButtonApp.tsx';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
-import { getCorrelationId } from '#state/pending-operations/getCorrelationId.ts';
-import { useCommand } from '#toasts/useCommand.ts';
+import { getCustomCategories } from '#state/categories/selectors.ts';
+import type { PersonalizedCategory } from '#state/categories/types.ts';
 import { CategoryForm } from './CategoryForm.tsx';
 import { toToast } from './toToast.ts';
 import { useCategoryName } from './useCategoryName.ts';
@@ -39,7 +39,6 @@ const useLook = createLook<Look>({
 /** Renames one of the customer's own categories, gives it another icon, or deletes it. */
 export const EditCategoryPage = () => {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const { navigate, goBack } = useDmmNavigation();
   const { category } = useRouteDMM<typeof DMMPaths.DMM_EDIT_CATEGORY>().params;
   const [firstIconId] = useState(category.iconId);
@@ -56,29 +55,24 @@ export const EditCategoryPage = () => {
     events.editIcon();
     navigate(DMMPaths.DMM_NEW_CATEGORY_ICON, { isFromEdit: true, category });
   };
-  const refuse = () => {
-    DmmFirebaseScreenEventsCreators.errorEditCategory();
-    dispatch(DMMActions.categories.fetchPersonalizedCategoriesRequest()); // the answer may have been lost on its way
-  };
   const save = () => {
     if (!categoryName.judge()) return;
     events.save(categoryName.name);
     const { id, iconId, iconBase64, categoryGroup } = category;
     const changed = { id, name: categoryName.name, iconId, categoryGroup };
     const update = DMMActions.categories.updateCustomCategory({ ...changed, iconBase64 });
-    const send = async () => {
-      const reply = await DMMService.updatePersonalizedCategory({ categoryToBeUpdated: changed });
-      getCorrelationId(reply);
-      dispatch(update);
-      return reply;
-    };
-    void run(send, {
+    const isSaved = (stored?: PersonalizedCategory) => stored?.name === changed.name && stored.iconId === iconId;
+    void run({
+      concerns: ['categories'],
+      send: () => DMMService.updatePersonalizedCategory({ categoryToBeUpdated: changed }),
+      expect: () => update,
+      isMade: (state) => isSaved(getCustomCategories(state).data[id]),
       onSuccess: update, // whatever was read before the end still has the old name
       toast: toToast('editCategory'),
       failure: t('DMM.customCategories.editCategory.toast.error'),
       canRetry: false,
       onAccepted: goBack,
-      onRefused: refuse,
+      onRefused: DmmFirebaseScreenEventsCreators.errorEditCategory,
     });
   };
   return (

@@ -1,7 +1,7 @@
 import { Box, useHandler } from '@component-factory/base';
 import { Typography, type TypographyProps } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView, createLook } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, createLook } from '@vantor/core/screen-kit';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
@@ -64,9 +64,9 @@ export const EditCustomCategoriesPage = () => {
   const hasCategories = useSelector(getCustomCategories).ids.length > 0;
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.editCategories(), []));
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <HeaderBase iconLeft title={t('DMM.categorization.customCategorization.edit.title')} />
       {hasCategories ? <CustomCategories /> : <CustomCategoriesEmptyState />}
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

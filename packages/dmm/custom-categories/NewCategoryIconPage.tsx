@@ -1,7 +1,7 @@
 import { Box, type ColorValue, type TypographyAppearance } from '@component-factory/base';
 import { ComposableTypography, DividerLine } from '@component-factory/components';
 import { useFetch } from '@vantor/core/loading';
-import { ContainerWhiteGrowSafeAreaView, createLook, TryAgain } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, createLook, TryAgain } from '@vantor/core/screen-kit';
 import { chunk, groupBy } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -36,16 +36,22 @@ const RISE = 30;
 
 interface LibraryIconProps {
   icon: PersonalizedCategoryIcon;
+  /** Its place in the library, from 1. */
+  number: number;
   isSelected: boolean;
   onPress: () => void;
 }
 
-const LibraryIcon = ({ icon, isSelected, onPress }: LibraryIconProps) => {
+const LibraryIcon = ({ icon, number, isSelected, onPress }: LibraryIconProps) => {
+  const { t } = useTranslation();
   const { color, circle } = useLook();
+  const name = t(`DMM.customCategories.newCategoryIcon.icons.${icon.iconId}`, {
+    defaultValue: t('DMM.customCategories.newCategoryIcon.icon', { number }),
+  });
   return (
     <Box
       onPress={onPress}
-      accessibility={{ accessibilityRole: 'radio', accessibilityLabel: icon.iconId, accessibilityState: { checked: isSelected } }}
+      accessibility={{ accessibilityRole: 'radio', accessibilityLabel: name, accessibilityState: { checked: isSelected } }}
       styles={{ width: `${100 / ICONS_IN_ROW}%`, justifyContent: 'center' }}
       sx={{ pt: 's5', pb: 's4' }}
     >
@@ -64,6 +70,7 @@ export const NewCategoryIconPage = () => {
   const { navigate } = useDmmNavigation();
   const { isFromEdit, category, categoryType, categoryName } = useRouteDMM<typeof DMMPaths.DMM_NEW_CATEGORY_ICON>().params;
   const { data, error, isLoading, refetch } = useFetch(DMMService.getPersonalizedCategoriesLibrary);
+  const library = data?.icons ?? [];
   const [picked, setPicked] = useState(category?.iconBase64);
   const look = useLook();
   const scrollY = useSharedValue(0);
@@ -77,7 +84,7 @@ export const NewCategoryIconPage = () => {
     else navigate(DMMPaths.DMM_NEW_CATEGORY_NAME, { categoryItem: icon, categoryType, categoryName });
   };
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <FadingHeader title={t('DMM.customCategories.newCategoryIcon.title')} scrollY={scrollY} fadeIn={FADE_IN} rise={RISE} />
       <Animated.ScrollView scrollEventThrottle={16} onScroll={follow}>
         <Box styles={{ flexDirection: 'column' }} sx={{ m: 's7' }}>
@@ -87,13 +94,19 @@ export const NewCategoryIconPage = () => {
             tags={{ b: { appearance: look.bold } }}
           />
         </Box>
-        {Object.entries(groupBy(data?.icons ?? [], ({ groupId = '' }) => groupId)).map(([groupId, icons]) => (
+        {Object.entries(groupBy(library, ({ groupId = '' }) => groupId)).map(([groupId, icons]) => (
           <Box key={groupId} styles={{ flexDirection: 'column', paddingHorizontal: 16 }}>
             <Box styles={{ flexDirection: 'column' }} sx={{ pv: 's7' }}>
               {chunk(icons, ICONS_IN_ROW).map((row) => (
                 <Box key={row[0]?.iconId} testID={`main-group-${row[0]?.iconId}`}>
                   {row.map((icon) => (
-                    <LibraryIcon key={icon.iconId} icon={icon} isSelected={icon.iconBase64 === picked} onPress={() => pick(icon)} />
+                    <LibraryIcon
+                      key={icon.iconId}
+                      icon={icon}
+                      number={library.indexOf(icon) + 1}
+                      isSelected={icon.iconBase64 === picked}
+                      onPress={() => pick(icon)}
+                    />
                   ))}
                 </Box>
               ))}
@@ -110,6 +123,6 @@ export const NewCategoryIconPage = () => {
           />
         )}
       </Animated.ScrollView>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

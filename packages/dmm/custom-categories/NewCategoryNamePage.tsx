@@ -3,17 +3,16 @@ import { useFocusEffect } from '@react-navigation/native';
 import { createLook, DebounceButton, usePreventBack } from '@vantor/core/screen-kit';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
 import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { CategoryTypeModal } from '#categories/CategoryTypeModal.tsx';
+import { useCommand } from '#commands/useCommand.ts';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
-import { getCorrelationId } from '#state/pending-operations/getCorrelationId.ts';
-import { useCommand } from '#toasts/useCommand.ts';
+import { getCustomCategories } from '#state/categories/selectors.ts';
 import { CategoryForm } from './CategoryForm.tsx';
 import { toToast } from './toToast.ts';
 import { useCategoryName } from './useCategoryName.ts';
@@ -26,7 +25,6 @@ const PAGES = 2;
 /** The last step of a new category: its name. */
 export const NewCategoryNamePage = () => {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const { navigate, pop } = useDmmNavigation();
   const { params } = useRouteDMM<typeof DMMPaths.DMM_NEW_CATEGORY_NAME>();
   const { iconId, iconBase64 } = params.categoryItem;
@@ -44,26 +42,21 @@ export const NewCategoryNamePage = () => {
   const goBack = () => goBackToIcon();
   usePreventBack({ onBackAction: goBack });
 
-  /** Until the service has created it, the category has the id of its command. */
-  const send = async () => {
-    const category = { name: categoryName.name, iconId, categoryGroup };
-    const reply = await DMMService.createPersonalizedCategory({ category });
-    dispatch(DMMActions.categories.createPendingCustomCategory({ id: getCorrelationId(reply), iconBase64, ...category }));
-    return reply;
-  };
-  const refuse = () => {
-    DmmFirebaseScreenEventsCreators.errorCreateCategory();
-    dispatch(DMMActions.categories.fetchPersonalizedCategoriesRequest()); // the answer may have been lost on its way
-  };
   const create = () => {
     if (!categoryName.judge()) return;
     events.create(categoryName.name);
-    void run(send, {
+    const category = { name: categoryName.name, iconId, categoryGroup };
+    void run({
+      concerns: ['categories'],
+      send: () => DMMService.createPersonalizedCategory({ category }),
+      // Until the service has created it, the category has the id of its command.
+      expect: (id) => DMMActions.categories.createPendingCustomCategory({ id, iconBase64, ...category }),
+      isMade: (state) => Object.values(getCustomCategories(state).data).some(({ name }) => name === category.name),
       toast: toToast('newCategoryName'),
       failure: t('DMM.customCategories.newCategoryName.toast.error'),
       canRetry: false,
       onAccepted: () => pop(PAGES),
-      onRefused: refuse,
+      onRefused: DmmFirebaseScreenEventsCreators.errorCreateCategory,
     });
   };
   return (

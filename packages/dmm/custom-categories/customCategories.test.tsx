@@ -77,12 +77,12 @@ test('a refused creation keeps what was typed, and can be sent again', async () 
 });
 
 test('a creation whose answer was lost is found out', async () => {
-  await nameNew(() => Promise.reject('Timeout'), {
+  await nameNew(() => undefined as never, {
     GetPersonalizedCategories: () => ({ data: { personalizedCategory: [own('Cats')] } }),
   });
   await type('newCategoryName', 'Cats');
   await press(CREATE);
-  await wait();
+  await act(async () => settle(3100));
   await type('newCategoryName', 'Cats');
   expect(screen.getByText('DMM.customCategories.newCategoryName.errorExist')).toBeOnTheScreen();
 });
@@ -129,7 +129,7 @@ test('a failed icon library can be asked for again; the chosen icon goes on to t
   await wait();
   await press('DMM.customCategories.newCategoryIcon.retry');
   await wait();
-  await fireEvent.press(screen.getByRole('radio', { name: 'dog' }));
+  await fireEvent.press(screen.getByRole('radio', { name: /icons\.dog$/ }));
   expect(navigate).toHaveBeenCalledWith(DMMPaths.DMM_NEW_CATEGORY_NAME, {
     categoryItem: dog,
     categoryType: 'Income',

@@ -1,4 +1,4 @@
-import { toToastLabels } from '#toasts/toToastLabels.ts';
+import { toToastLabels } from '#commands/toastLabels.ts';
 import type { FormTexts } from './CategoryForm.tsx';
 
 /** Tells what has become of a saved category. */

@@ -1,9 +1,10 @@
 import { Box } from '@component-factory/base';
 import { DashboardContainer, type DrawerHandle } from '@vantor/core/screen-kit';
-import { useParentScrollView } from '@vantor/core/widgets';
+import { type ParentScrollView, useParentScrollView } from '@vantor/core/widgets';
 import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AccountsSelector } from '#accounts/filter/AccountsSelector.tsx';
 import { ModrawerBudget } from '#budgets/promotion/ModrawerBudget.tsx';
 import { CycleSelector } from '#cycles/selector/CycleSelector.tsx';
@@ -11,8 +12,10 @@ import { CategoriesCarrouselType } from '#enums/CategoriesCarrouselType.ts';
 import { GraphTabEnum } from '#enums/GraphTabEnum.ts';
 import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
 import { OffCycleTransactionsModal } from '#off-cycle/OffCycleTransactionsModal.tsx';
-import { getRefreshingDMM } from '#state/base/selectors.ts';
+import { DMMActions } from '#state/actions.ts';
+import { getAreFiguresMissing, getRefreshingDMM } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
+import { TransactionsError } from '#transactions/list/TransactionsError.tsx';
 import { Widgets } from './activity/Widgets.tsx';
 import { CategoriesCarrousel } from './categories/CategoriesCarrousel.tsx';
 import { DrawerCategories } from './categories/DrawerCategories.tsx';
@@ -45,6 +48,21 @@ const Categories = () => {
   );
 };
 
+const Figures = ({ scroll }: { scroll: ParentScrollView }) => {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const retry = () => dispatch(DMMActions.global.getDmmRequest({ showLoading: true }));
+  if (useSelector(getAreFiguresMissing)) return <TransactionsError text={t('DMM.dashboard.filteredAccounts.failure')} onPress={retry} />;
+  return (
+    <>
+      <GeneralViewUpperArea />
+      <Categories />
+      <Widgets isVisible isWalkthrough={false} parentScrollView={scroll} />
+      <TransactionsDashboard showTransactionsTitle searchId={TransactionsSearchIds.DashboardTransactions} />
+    </>
+  );
+};
+
 /** The finance manager's first page: the customer's money in a cycle. */
 export const DashboardPage = () => {
   const scroll = useParentScrollView();
@@ -60,10 +78,7 @@ export const DashboardPage = () => {
           <AccountsSelector />
         </Box>
         <SearchMoreButtonAnimated />
-        <GeneralViewUpperArea />
-        <Categories />
-        <Widgets isVisible isWalkthrough={false} parentScrollView={scroll} />
-        <TransactionsDashboard showTransactionsTitle searchId={TransactionsSearchIds.DashboardTransactions} />
+        <Figures scroll={scroll} />
         <DashboardLockTouchLayer />
       </DashboardScrollView>
       <ModrawerBudget />

@@ -126,8 +126,8 @@ test('categories that came to nothing stay folded until they are asked for', asy
 });
 
 test.each([
-  ['the usual one', { averageAmountWithinHistory: 612, actualVsAverageAmountWithinHistory: 0 }, '0suffixValue'],
-  ['that of the period, without a usual one', {}, '3.662suffixValue'],
+  ['the usual one', { averageAmountWithinHistory: 612, actualVsAverageAmountWithinHistory: 0 }, '0 suffixValue'],
+  ['that of the period, without a usual one', {}, '3.662 suffixValue'],
 ])('a category is compared with the average beside it: %s', async (_, averages, difference) => {
   await open([{ id: '9', spentAmount: 3672, average: 10, ...averages }]);
   expect(screen.getByText(difference)).toBeOnTheScreen();

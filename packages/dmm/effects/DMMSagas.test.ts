@@ -9,6 +9,7 @@ import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
+import { comeBack, goOnline } from './playedPhone.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
 import { settle, startSagas, stopSagas } from './startSagas.ts';
 
@@ -18,6 +19,7 @@ jest.mock('#service/DMMService.ts', () => {
 });
 jest.mock('#service/addAccountImages.ts', () => ({ addAccountImages: async (reply: object) => reply }));
 jest.mock('@vantor/core/bridges', () => ({ NativeBridgeNavigation: { dismiss: jest.fn() } }));
+jest.mock('./phone.ts', () => jest.requireActual('./playedPhone.ts'));
 jest.mock('../../core/answers/ServiceClient.ts', () => ({}));
 jest.mock('../../core/logging/Logger.ts', () => ({ Logger: { logError: jest.fn() } }));
 
@@ -36,7 +38,11 @@ const transaction = (id: string, fields: Partial<DmmTransaction> = {}): DmmTrans
   ...fields,
 });
 
-afterEach(stopSagas);
+afterEach(() => {
+  stopSagas();
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 beforeEach(() => {
   jest.resetAllMocks();
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
@@ -77,6 +83,15 @@ describe('the dashboard', () => {
     await settle(40);
     expect(service.getDMM).toHaveBeenCalledWith({ isRefreshing: true, filterAccountIds: ['1'] });
     expect(dmm().cycles.cyclesAggregate.ids).toEqual(['of one account']);
+  });
+
+  test('the payments of other accounts that come late are dropped', async () => {
+    const { dispatch, dmm } = startSagas();
+    const reply = { payload: { upcomingAmount: -20, upcomingPayments: [] } } as unknown;
+    service.getUpcomingPayments.mockReturnValue(settle().then(() => reply) as ReturnType<typeof DMMService.getUpcomingPayments>);
+    dispatch(payments.fetchUpcomingPaymentsRequest({ filterAccountIds: ['1'] }), global.clearAfterFilteringAccounts());
+    await settle(40);
+    expect(dmm().payments.upcomingPayments).toMatchObject({ totalAmount: -1, requestState: RequestState.LOADING });
   });
 
   test('a change that ends while it loads is in its figures', async () => {
@@ -121,6 +136,37 @@ describe('the dashboard', () => {
     await settle();
     expect(count(DMMActions.accounts.getAccountsRequest.type)).toBe(times);
     expect(count(DMMActions.budgets.getBudgetRequest.type)).toBe(1);
+  });
+
+  test('once it was there, it stays when it can’t be loaded again, until it can', async () => {
+    jest.useFakeTimers();
+    const { dispatch, dmm } = startSagas();
+    const post = jest.spyOn(ErrorHub, 'postError');
+    service.getDMM.mockResolvedValueOnce(dashboard({ cyclesAggregates: totals('old') })).mockRejectedValueOnce({ message: 'no network' });
+    service.getDMM.mockResolvedValue(dashboard({ cyclesAggregates: totals('new') }));
+    dispatch(global.getDmmRequest({ showLoading: true }));
+    await jest.advanceTimersByTimeAsync(10);
+    dispatch(global.getDmmRequest({ showLoading: true }));
+    await jest.advanceTimersByTimeAsync(10);
+    expect([dmm().base.refreshingDMM, dmm().cycles.cyclesAggregate.ids]).toEqual([false, ['old']]);
+    await jest.advanceTimersByTimeAsync(3000);
+    expect(dmm().cycles.cyclesAggregate.ids).toEqual(['new']);
+    expect(post).not.toHaveBeenCalled();
+  });
+
+  test('it is loaded anew on another day: at midnight, and when the customer comes back', async () => {
+    jest.useFakeTimers({ now: new Date(2026, 11, 24, 23, 59) });
+    const { dispatch, count } = startSagas();
+    service.getDMM.mockResolvedValue(dashboard());
+    dispatch(global.getDmmRequest({ showLoading: true }));
+    await jest.advanceTimersByTimeAsync(10);
+    comeBack();
+    expect(count(global.getDmmRequest.type)).toBe(1);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(count(global.getDmmRequest.type)).toBe(2);
+    jest.setSystemTime(new Date(2026, 11, 26, 9)); // the phone has slept
+    comeBack();
+    expect(count(global.getDmmRequest.type)).toBe(3);
   });
 
   test('a failed load ends the flow and tells nothing of the request', async () => {
@@ -313,6 +359,17 @@ describe('changes', () => {
     expect(count(widgets.updateUserWidgetsSuccess.type)).toBe(1);
   });
 
+  test('widgets that can’t be saved are sent again once the phone is online', async () => {
+    const { dispatch } = startSagas();
+    service.updateUserWidgets.mockRejectedValueOnce({ message: 'no network' }).mockResolvedValue(undefined);
+    const choice = { selectedWidgetIds: ['2' as WidgetType], availableWidgetIds: [] };
+    dispatch(widgets.updateUserWidgetsRequest(choice));
+    await settle();
+    goOnline();
+    await settle();
+    expect(service.updateUserWidgets.mock.calls).toEqual([[choice], [choice]]);
+  });
+
   test('of two orders of the budgets the service gets the newest last', async () => {
     const { dispatch } = startSagas();
     const saved: unknown[] = [];
@@ -349,13 +406,14 @@ describe('changes', () => {
 });
 
 test.each([
-  [['a'], { cyclesAggregate: { ids: ['now'] }, upcomingPayments: [{ paymentId: 'p' }] }],
+  [['a'], { cyclesAggregate: { ids: ['now'] }, upcomingPayments: [{ paymentId: 'p' }], twelveMonths: 'months' }],
   [[], { cyclesAggregate: { ids: [] } }],
 ])('limited to the accounts %j, budgets have the figures of all', async (accountIds, figures) => {
   const { dispatch, dmm } = startSagas();
   const cyclesAggregate = [{ cycleId: 'now', cycleMonth: 3, spentAmount: 900 }];
-  service.getCyclesAggregateOfAllAccounts.mockResolvedValue({ payload: { cyclesAggregate, categoriesWithExpenses: [] } });
+  service.getCyclesAggregate.mockResolvedValue({ payload: { cyclesAggregate, categoriesWithExpenses: [] } });
   service.getUpcomingPayments.mockResolvedValue({ payload: { upcomingPayments: [{ paymentId: 'p' }] } } as never);
+  service.getMultipleCyclesAggregate.mockResolvedValue({ twelveMonthsGraph: 'months' } as never);
   dispatch(accounts.changeAccountsFilteredSelected(accountIds), DMMActions.budgets.getBudgetRequest());
   await settle();
   expect(dmm().budgets.ofAllAccounts).toMatchObject(figures);
@@ -380,6 +438,20 @@ test('what has changed in the cycles has changed in the days that the customer p
     intervalAggregateModel: { spentAmount: 20 },
     intervalAggregateByCategoryModel: { categoryId: '3', spentAmount: 2 },
   });
+});
+
+test('budgets that can’t be read again stay, and are read once the phone is online', async () => {
+  const { dispatch, dmm } = startSagas();
+  const budget = (generalBudget: number) => ({ payload: { budgets: [{ cycleId: 'now', generalBudget }] } });
+  service.getBudget.mockResolvedValueOnce(budget(500)).mockRejectedValueOnce({ message: 'no network' }).mockResolvedValue(budget(600));
+  dispatch(budgets.getBudgetRequest());
+  await settle();
+  dispatch(budgets.getBudgetRequest());
+  await settle();
+  expect(dmm().budgets).toMatchObject({ requestState: RequestState.SUCCESS, budgets: [{ generalBudget: 500 }] });
+  goOnline();
+  await settle();
+  expect(dmm().budgets).toMatchObject({ requestState: RequestState.SUCCESS, budgets: [{ generalBudget: 600 }] });
 });
 
 test('budgets that the service could not read have failed', async () => {

@@ -1,13 +1,15 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { every, latest, runWorkers, type Worker } from '@vantor/core/effects';
 import { fork } from 'redux-saga/effects';
+import { carryOutRequest, handleCarryOutRequest, openCommands } from '#commands/carryOut.ts';
+import { handleCommandsStageStatusSideEffects } from '#commands/handleCommandsStageStatusSideEffects.ts';
 import { DMMActions } from '#state/actions.ts';
 import { handleFetchUserTransactionById, handleSetupAssignCategory, handleSetupAssignTags } from './assignFlows.ts';
-import { handleCommandsStageStatusSideEffects, handleFollowCommand } from './commands.ts';
 import * as dashboard from './dashboard.ts';
+import { watchDays } from './newDay.ts';
 import * as reads from './reads.ts';
 import * as searches from './searches.ts';
-import { takeLatestIfSame, untilReload, untilUpToDate } from './takes.ts';
+import { takeLatestIfSame, untilFiltered, untilReload, untilUpToDate } from './takes.ts';
 import * as writes from './writes.ts';
 
 const {
@@ -30,17 +32,19 @@ const changesBudgetFigures = isAnyOf(budgets.getBudgetRequest, cycles.getCyclesA
 
 /** Answers every request that is made through the store. */
 export function* DMMSagas(): Worker {
+  yield* openCommands();
   yield* runWorkers([
     // The dashboard
     latest(global.getDmmRequest, untilUpToDate(dashboard.handleGetDmm)),
     latest(accounts.getAccountsRequest, dashboard.handleGetAccounts),
     every(accounts.getAccountsSuccess, dashboard.handleGetAccountsSuccess),
     latest(accounts.getOpenBankingBanksRequest, dashboard.handleGetOpenBankingBanks),
+    fork(watchDays),
 
     // Commands and the host's assign flows
+    every(carryOutRequest, handleCarryOutRequest),
     latest(pendingOperations.addPendingOperation, handleCommandsStageStatusSideEffects),
     latest(global.addPendingOperationUpdateTransactionCategory, handleCommandsStageStatusSideEffects),
-    every(pendingOperations.followCommandRequest, handleFollowCommand),
     every(transactions.fetchUserTransactionByIdRequest, handleFetchUserTransactionById),
     latest(categories.setupAssignCategoryRequest, handleSetupAssignCategory),
     latest(tags.setupAssignTagsRequest, handleSetupAssignTags),
@@ -55,8 +59,8 @@ export function* DMMSagas(): Worker {
 
     // Reads
     latest(graphs.getAggregatePaginatedRequest, untilReload(reads.handleGetAggregatePaginated)),
-    latest(graphs.getIntervalAggregatesPaginatedRequest, reads.handleGetIntervalAggregatesPaginated),
-    latest(graphs.getIntervalAggregatesByCategoryPaginatedRequest, reads.handleGetIntervalAggregatesByCategoryPaginated),
+    latest(graphs.getIntervalAggregatesPaginatedRequest, untilFiltered(reads.handleGetIntervalAggregatesPaginated)),
+    latest(graphs.getIntervalAggregatesByCategoryPaginatedRequest, untilFiltered(reads.handleGetIntervalAggregatesByCategoryPaginated)),
     every(graphs.getAggregatePaginatedSuccess, reads.readPickedDaysAgain),
     every(graphs.getDaysAggregateByCategoryPaginatedSuccess, reads.readPickedDaysOfCategoryAgain),
     every(graphs.getDaysAggregateByCycleRequest, reads.handleGetDaysAggregateByCycle),
@@ -64,12 +68,12 @@ export function* DMMSagas(): Worker {
     every(graphs.getDaysAggregateByCategoryPaginatedRequest, untilReload(untilUpToDate(reads.handleGetDaysAggregateByCategoryPaginated))),
     latest(graphs.getMultipleCyclesAggregateRequest, untilReload(reads.handleGetMultipleCyclesAggregate)),
     every(graphs.getMultipleCyclesAggregateByCategoryRequest, untilReload(untilUpToDate(reads.handleGetMultipleCyclesAggregateByCategory))),
-    latest(transactions.getUncategorizedTransactionsByCycleRequest, reads.handleGetUncategorizedTransactionsByCycle),
+    latest(transactions.getUncategorizedTransactionsByCycleRequest, untilFiltered(reads.handleGetUncategorizedTransactionsByCycle)),
     latest(cycles.getCyclesAggregateRequest, untilReload(reads.handleGetCyclesAggregate)),
     latest(cycles.getContextCyclesRequest, reads.handleGetContextCycles),
-    latest(base.fetchPerformanceRequest, reads.handleFetchPerformance),
-    latest(subscriptions.fetchSubscriptionsRequest, untilUpToDate(reads.handleFetchSubscriptions)),
-    latest(payments.fetchUpcomingPaymentsRequest, reads.handleFetchUpcomingPayments),
+    latest(base.fetchPerformanceRequest, untilFiltered(reads.handleFetchPerformance)),
+    latest(subscriptions.fetchSubscriptionsRequest, untilFiltered(untilUpToDate(reads.handleFetchSubscriptions))),
+    latest(payments.fetchUpcomingPaymentsRequest, untilFiltered(reads.handleFetchUpcomingPayments)),
     latest(payments.fetchPaymentDayCyclesForecastRequest, reads.handleFetchPaymentDayCyclesForecast),
     latest(budgets.getBudgetRequest, reads.handleGetBudget),
     latest({ match: changesBudgetFigures }, reads.handleGetFiguresOfAllAccounts),

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { call, createReader, describeFailure, detach, type Worker } from '@vantor/core/effects';
+import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
 import { delay, put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
@@ -9,10 +9,15 @@ import { WidgetType } from '#enums/WidgetType.ts';
 import { addAccountImages } from '#service/addAccountImages.ts';
 import { DMMService } from '#service/DMMService.ts';
 import type { AccountsReply, DmmOpenBankingAccount, GetAccountsResponse } from '#state/accounts/types.ts';
+import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
+import { getAction } from '#state/base/selectors.ts';
 import type { GetDmmResponse } from '#state/GetDmmResponse.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
 import { select } from './select.ts';
+import { createReader, untilRead } from './untilRead.ts';
+
+type DmmRequest = ReturnType<typeof DMMActions.global.getDmmRequest>;
 
 const { accounts, base, global } = DMMActions;
 
@@ -31,21 +36,36 @@ function* requestMissingBanks(openBankingAccounts: DmmOpenBankingAccount[] = [])
   if (openBankingAccounts.length > 0 && !banks) yield put(accounts.getOpenBankingBanksRequest());
 }
 
-export function* handleGetDmm({ payload }: ReturnType<typeof global.getDmmRequest>): Worker {
-  try {
-    yield delay(0); // when a page and the service ask for it at once, it is read once
-    const filterAccountIds = payload.filterAccountIds ?? (yield* select(({ appState }) => appState.dmm.accounts.accountsFilteredSelected));
-    const reply = yield* call(DMMService.getDMM, { isRefreshing: payload.showLoading, filterAccountIds });
-    const excluded = yield* select(({ appState }) => appState.user.userInfo.profileExcludedOperations);
-    const dashboard = adaptToProfile(reply.payload, excluded);
-    const pictured = yield* call(addAccountImages, dashboard.accounts);
-    yield* requestMissingBanks(pictured.openBankingAccounts);
-    yield put(global.getDmmSuccess({ ...reply, payload: { ...dashboard, accounts: pictured } }));
+function* loadDashboard({ payload }: DmmRequest): Worker {
+  const filterAccountIds = payload.filterAccountIds ?? (yield* select(getAccountsFilteredSelected));
+  const reply = yield* call(DMMService.getDMM, { isRefreshing: payload.showLoading, filterAccountIds });
+  const excluded = yield* select(({ appState }) => appState.user.userInfo.profileExcludedOperations);
+  const dashboard = adaptToProfile(reply.payload, excluded);
+  const pictured = yield* call(addAccountImages, dashboard.accounts);
+  yield* requestMissingBanks(pictured.openBankingAccounts);
+  yield put(global.getDmmSuccess({ ...reply, payload: { ...dashboard, accounts: pictured } }));
 
-    const operations = reply.sideEffectOperations?.filter(
-      ({ operation }) => !pictured.accounts || operation !== OperationEnum.GetAccountsOperation,
-    );
-    if (operations) yield* detach(runSideEffectOperations, operations);
+  const operations = reply.sideEffectOperations?.filter(
+    ({ operation }) => !pictured.accounts || operation !== OperationEnum.GetAccountsOperation,
+  );
+  if (operations) yield* detach(runSideEffectOperations, operations);
+}
+
+const reloadDashboard = untilRead({
+  read: loadDashboard,
+  failure: () => base.getDmmFailure(),
+  message: 'Error fetching getUserData',
+});
+
+/** Without the first answer there is nothing to show: its failure ends the flow. */
+export function* handleGetDmm(request: DmmRequest): Worker {
+  yield delay(0); // when a page and the service ask for it at once, it is read once
+  if (yield* select(getAction)) {
+    yield* reloadDashboard(request);
+    return;
+  }
+  try {
+    yield* loadDashboard(request);
   } catch (error) {
     const failure = describeFailure(error);
     console.error('Error fetching getUserData', failure);
@@ -54,17 +74,16 @@ export function* handleGetDmm({ payload }: ReturnType<typeof global.getDmmReques
   }
 }
 
-export function* handleGetAccounts(): Worker {
-  try {
+export const handleGetAccounts = untilRead({
+  *read() {
     const reply = yield* call(DMMService.getAccounts);
     yield* requestMissingBanks(reply.payload.openBankingAccounts);
     const payload: AccountsReply = yield* call(addAccountImages, reply.payload);
     yield put(accounts.getAccountsSuccess({ payload }));
-  } catch (error) {
-    console.log('catch error accounts ', describeFailure(error));
-    yield put(accounts.getAccountsFailure());
-  }
-}
+  },
+  failure: () => accounts.getAccountsFailure(),
+  message: 'catch error accounts ',
+});
 
 /** The account pages store accounts that they have read themselves. */
 export function* handleGetAccountsSuccess({ payload }: PayloadAction<GetAccountsResponse>): Worker {

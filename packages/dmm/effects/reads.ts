@@ -1,4 +1,4 @@
-import { call, createReader, describeFailure, type Worker } from '@vantor/core/effects';
+import { call, createReader as createSingleReader, type Worker } from '@vantor/core/effects';
 import { pick } from 'es-toolkit';
 import { delay, put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
@@ -8,8 +8,10 @@ import type { AccountFilterRequest } from '#state/accounts/types.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getAreAccountsLimited } from '#state/budgets/selectors.ts';
 import { selectGraphsEntireState } from '#state/graphs/selectors.ts';
+import type { MonthsGraph } from '#state/graphs/types.ts';
 import type { UpcomingPayment, UpcomingPaymentsReply } from '#state/payments/types.ts';
 import { select } from './select.ts';
+import { createReader, untilRead } from './untilRead.ts';
 
 const { base, budgets, categories, cycles, faqs, global, graphs, payments, subscriptions, tags, transactions } = DMMActions;
 const AGGREGATE_FAILURE = 'catch error days aggregate ';
@@ -60,8 +62,8 @@ const readDaysOfCycle = createReader({
   message: AGGREGATE_FAILURE,
 });
 
-export function* handleGetDaysAggregateByCycle({ payload }: ReturnType<typeof graphs.getDaysAggregateByCycleRequest>): Worker {
-  if (payload) yield* readDaysOfCycle({ payload });
+export function* handleGetDaysAggregateByCycle({ type, payload }: ReturnType<typeof graphs.getDaysAggregateByCycleRequest>): Worker {
+  if (payload) yield* readDaysOfCycle({ type, payload });
   else yield put(graphs.getDaysAggregateByCycleFailure());
 }
 
@@ -131,14 +133,12 @@ function* readUpcomingPayments(filter: AccountFilterRequest): Worker<UpcomingPay
   return { ...reply, upcomingPayments: reply.upcomingPayments.filter(({ isForecast }) => isWithForecasts || !isForecast) };
 }
 
-export function* handleFetchUpcomingPayments({ payload }: { payload: AccountFilterRequest }): Worker {
-  try {
+export const handleFetchUpcomingPayments = untilRead({
+  *read({ payload }: { payload: AccountFilterRequest }) {
     yield put(payments.fetchUpcomingPaymentsSuccess(yield* readUpcomingPayments(payload)));
-  } catch (error) {
-    console.log(describeFailure(error));
-    yield put(payments.fetchUpcomingPaymentsFailure());
-  }
-}
+  },
+  failure: () => payments.fetchUpcomingPaymentsFailure(),
+});
 
 const BUDGET_FIELDS = [
   'hasError',
@@ -150,33 +150,50 @@ const BUDGET_FIELDS = [
 ] as const;
 
 export const handleGetBudget = createReader({
-  read: DMMService.getBudget,
-  success: ({ payload }) => (payload.hasError ? budgets.getBudgetFailure() : budgets.getBudgetSuccess(pick(payload, BUDGET_FIELDS))),
+  read: async () => {
+    const { payload } = await DMMService.getBudget();
+    if (payload.hasError) throw new Error('The service could not read the budgets');
+    return payload;
+  },
+  success: (payload) => budgets.getBudgetSuccess(pick(payload, BUDGET_FIELDS)),
   failure: () => budgets.getBudgetFailure(),
 });
 
 function* readPaymentsOfAllAccounts(): Worker<UpcomingPayment[] | undefined> {
+  const { upcomingPayments, hasAtLeastOneUpcomingPaymentError } = yield* readUpcomingPayments({});
+  return hasAtLeastOneUpcomingPaymentError ? undefined : upcomingPayments;
+}
+
+function* readMonthsOfAllAccounts(): Worker<MonthsGraph> {
+  const { twelveMonthsGraph } = yield* call(DMMService.getMultipleCyclesAggregate, {});
+  return twelveMonthsGraph;
+}
+
+function* orNothing<Result>(worker: Worker<Result>): Worker<Result | undefined> {
   try {
-    const { upcomingPayments, hasAtLeastOneUpcomingPaymentError } = yield* readUpcomingPayments({});
-    return hasAtLeastOneUpcomingPaymentError ? undefined : upcomingPayments;
+    return yield* worker;
   } catch {
     return undefined;
   }
 }
 
+const readFiguresOfAllAccounts = untilRead({
+  *read() {
+    const { payload } = yield* call(DMMService.getCyclesAggregate, {});
+    const upcomingPayments = yield* orNothing(readPaymentsOfAllAccounts());
+    const twelveMonths = yield* orNothing(readMonthsOfAllAccounts());
+    yield put(budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: payload.cyclesAggregate, upcomingPayments, twelveMonths }));
+  },
+  failure: () => budgets.getFiguresOfAllAccountsFailure(),
+  message: 'catch error figures of all accounts ',
+});
+
 /** Budgets are for all accounts: while the dashboard is limited to some, the figures of all are read beside its own. */
-export function* handleGetFiguresOfAllAccounts(): Worker {
+export function* handleGetFiguresOfAllAccounts(action: { payload: unknown }): Worker {
   yield delay(0); // what the dashboard reads anew is asked for all at once
   if (!(yield* select(getAreAccountsLimited))) return;
   yield put(budgets.getFiguresOfAllAccountsRequest());
-  try {
-    const { payload } = yield* call(DMMService.getCyclesAggregateOfAllAccounts);
-    const upcomingPayments = yield* readPaymentsOfAllAccounts();
-    yield put(budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: payload.cyclesAggregate, upcomingPayments }));
-  } catch (error) {
-    console.log('catch error figures of all accounts ', describeFailure(error));
-    yield put(budgets.getFiguresOfAllAccountsFailure());
-  }
+  yield* readFiguresOfAllAccounts(action);
 }
 
 const readForecast = createReader({
@@ -217,7 +234,8 @@ export const handleFetchCanonicalCategories = createReader({
   failure: () => categories.fetchCanonicalCategoriesFailure(),
 });
 
-export const handleFetchPersonalizedCategoryByName = createReader({
+/** What nothing is known of is gone, and isn't asked for again. */
+export const handleFetchPersonalizedCategoryByName = createSingleReader({
   read: (name: string) => DMMService.getPersonalizedCategoryByName({ name }),
   success: ({ data }, name) => categories.fetchPersonalizedCategoryByNameSuccess({ id: data?.personalizedCategory?.id, name }),
   failure: (name) => categories.fetchPersonalizedCategoryByNameFailure({ name }),

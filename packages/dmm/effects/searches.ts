@@ -18,30 +18,36 @@ import type {
 } from '#state/searches/types.ts';
 import type { CycleTransactionsByIdRequest, DmmTransaction, TransactionsByIdRequest } from '#state/transactions/types.ts';
 import { select } from './select.ts';
+import { isAwaited } from './takes.ts';
+import { untilRead } from './untilRead.ts';
 
 const { global, toasts, transactions: actions } = DMMActions;
 
 const selectSearches = ({ appState }: DmmRootState) => appState.dmm.transactions.searchTransactions;
 const selectSearch = (searchId: string) => (state: DmmRootState) => selectSearches(state)[searchId];
 
+const toResults = ({ transactions, pagination, hasLosses }: Awaited<ReturnType<typeof DMMService.searchTransactions>>['payload']) => ({
+  transactions,
+  continuationToken: pagination?.continuationToken,
+  isUnreadable: hasLosses && transactions.length === 0,
+});
+
 const getPageSize = (filters?: TransactionFilters) => filters?.limit || MIN_PAGE_SIZE_TRANSACTIONS;
 
-export function* handleGetSearchTransactions({ payload, meta }: ReturnType<typeof actions.getSearchTransactionsRequest>): Worker {
-  const { searchId, cycleIds, filters, isToExcludeCustomerExcludedTransactions } = payload;
-  const answer = { searchId, requestId: meta.requestId };
-  try {
+export const handleGetSearchTransactions = untilRead({
+  *read(action: ReturnType<typeof actions.getSearchTransactionsRequest>) {
+    if (!(yield* select(isAwaited(action)))) return;
+    const { searchId, cycleIds, filters, isToExcludeCustomerExcludedTransactions } = action.payload;
     const { payload: reply } = yield* call(DMMService.searchTransactions, {
       ...convertTransactionFiltersToDto(cycleIds, filters),
       isToExcludeCustomerExcludedTransactions,
       pagination: { minPageSize: getPageSize(filters) },
     });
-    const { transactions, pagination } = reply;
-    yield put(actions.getSearchTransactionsSuccess({ ...answer, transactions, continuationToken: pagination?.continuationToken }));
-  } catch (error) {
-    console.log('catch error search transactions ', describeFailure(error));
-    yield put(actions.getSearchTransactionsFailure(answer));
-  }
-}
+    yield put(actions.getSearchTransactionsSuccess({ searchId, requestId: action.meta.requestId, ...toResults(reply) }));
+  },
+  failure: ({ payload: { searchId }, meta: { requestId } }) => actions.getSearchTransactionsFailure({ searchId, requestId }),
+  message: 'catch error search transactions ',
+});
 
 export function* handleGetSearchTransactionsNextPage({ payload }: PayloadAction<SearchTransactionsNextPageRequest>): Worker {
   const { searchId, isToExcludeCustomerExcludedTransactions } = payload;
@@ -54,57 +60,48 @@ export function* handleGetSearchTransactionsNextPage({ payload }: PayloadAction<
       isToExcludeCustomerExcludedTransactions,
       pagination: { minPageSize: getPageSize(filters), continuationToken },
     });
-    const { transactions, pagination } = reply;
-    yield put(
-      actions.getSearchTransactionsNextPageSuccess({ searchId, requestId, transactions, continuationToken: pagination?.continuationToken }),
-    );
+    yield put(actions.getSearchTransactionsNextPageSuccess({ searchId, requestId, ...toResults(reply) }));
   } catch (error) {
     console.log('catch error next page of transactions ', describeFailure(error));
     yield put(actions.getSearchTransactionsNextPageFailure(searchId));
   }
 }
 
-export function* handleGetSearchTransactionsStatistics({
-  payload,
-  meta,
-}: ReturnType<typeof actions.getSearchTransactionsStatisticsRequest>): Worker {
-  const { searchId, ignoreGlobalStatistics } = payload;
-  const answer = { searchId, requestId: meta.requestId };
-  const search = yield* select(selectSearch(searchId));
-  if (search?.isTransactionSetLocked) return;
-  try {
+export const handleGetSearchTransactionsStatistics = untilRead({
+  *read({ payload, meta: { requestId } }: ReturnType<typeof actions.getSearchTransactionsStatisticsRequest>) {
+    const { searchId, ignoreGlobalStatistics } = payload;
+    const search = yield* select(selectSearch(searchId));
+    if (search?.isTransactionSetLocked || (search && search.statisticsRequestId !== requestId)) return;
     const { payload: reply } = yield* call(DMMService.getTransactionsStatistics, {
       ...convertTransactionFiltersToDto(payload.cycleIds ?? search?.cycleIds, payload.filters ?? search?.filters),
       isToExcludeCustomerExcludedTransactions: true,
       statisticsGranularity: 'Cycle',
     });
     const statistics = ignoreGlobalStatistics ? omit(reply, ['globalStatistics']) : reply;
-    yield put(actions.getSearchTransactionsStatisticsSuccess({ ...answer, statistics }));
-  } catch (error) {
-    console.log('catch error transactions statistics ', describeFailure(error));
-    yield put(actions.getSearchTransactionsStatisticsFailure(answer));
-  }
-}
+    yield put(actions.getSearchTransactionsStatisticsSuccess({ searchId, requestId, statistics }));
+  },
+  failure: ({ payload: { searchId }, meta: { requestId } }) => actions.getSearchTransactionsStatisticsFailure({ searchId, requestId }),
+  message: 'catch error transactions statistics ',
+});
 
 /** Asks whether changed transactions still belong to a search's results. */
-export function* handleUpdateSearchTransactionsResults({ payload }: PayloadAction<SearchResultsUpdateRequest>): Worker {
-  const { transactions, ...target } = payload;
-  const [first] = transactions;
-  if (!first) return;
-  const { searchId } = target;
-  const selectResults = (state: DmmRootState) => {
-    const search = selectSearch(searchId)(state);
-    return target.isToUpdateInitialTransactions ? search?.initial : search;
-  };
-  try {
+export const handleUpdateSearchTransactionsResults = untilRead({
+  *read({ payload: { transactions, ...target } }: PayloadAction<SearchResultsUpdateRequest>) {
+    const { searchId } = target;
+    const selectResults = (state: DmmRootState) => {
+      const search = selectSearch(searchId)(state);
+      return target.isToUpdateInitialTransactions ? search?.initial : search;
+    };
+    const [first] = transactions;
     const asked = yield* select(selectResults);
+    if (!first || !asked) return;
     const { payload: reply } = yield* call(DMMService.searchTransactions, {
-      ...convertTransactionFiltersToDto(asked?.cycleIds ?? [], asked?.filters),
+      ...convertTransactionFiltersToDto(asked.cycleIds ?? [], asked.filters),
       transactionIds: transactions.map(({ id, accountId, cycleId = '' }) => ({ transactionId: id, accountId, cycleId })),
       pagination: { minPageSize: transactions.length },
     });
     const current = yield* select(selectResults);
-    if (current?.requestId !== asked?.requestId) throw new Error('The results are of another search by now');
+    if (current?.requestId !== asked.requestId) throw new Error('The results are of another search by now');
 
     const foundIds = new Set(reply.transactions.map(({ id }) => id));
     yield put(
@@ -116,11 +113,11 @@ export function* handleUpdateSearchTransactionsResults({ payload }: PayloadActio
           }),
     );
     yield put(actions.getSearchTransactionsStatisticsRequest({ searchId }));
-  } catch (error) {
-    console.log('catch error update search results ', describeFailure(error));
-    yield put(actions.updateSearchTransactionsResultsFailure({ transactionId: first.id, searchId }));
-  }
-}
+  },
+  failure: ({ payload: { searchId, transactions } }) =>
+    actions.updateSearchTransactionsResultsFailure({ transactionId: transactions[0]?.id ?? '', searchId }),
+  message: 'catch error update search results ',
+});
 
 const isResult = isAnyOf(actions.updateSearchTransactionsResultsSuccess, actions.updateMultipleSearchTransactionsResults);
 
@@ -179,7 +176,7 @@ export function* refreshAllSearches(): Worker {
   }
 }
 
-export function* handleFetchTransactionsById({ payload }: PayloadAction<TransactionsByIdRequest>): Worker {
+function* readTransactionsById({ payload }: PayloadAction<TransactionsByIdRequest>): Worker {
   yield put(toasts.updateAreToastsBlocked({ areToastsBlocked: true }));
   try {
     const reply = yield* call(DMMService.getTransactionsById, payload);
@@ -189,16 +186,19 @@ export function* handleFetchTransactionsById({ payload }: PayloadAction<Transact
     const cycleIds = uniq(compact(transactions.flatMap(({ id, cycleId }) => [cycleId, before[id]?.cycleId])));
     yield put(global.fetchTransactionsByIdSuccess(transactions));
     if (transactions.length > 0) yield* detach(refreshStoredSearches, transactions, cycleIds);
-  } catch (error) {
-    console.log('catch error fetch transactions by id ', describeFailure(error));
-    yield put(actions.fetchTransactionsByIdFailure(payload.transactionPlacementIds));
   } finally {
     yield put(toasts.updateAreToastsBlocked({ areToastsBlocked: false }));
   }
 }
 
-export function* handleGetCycleTransactionsById({ payload }: PayloadAction<CycleTransactionsByIdRequest>): Worker {
-  try {
+export const handleFetchTransactionsById = untilRead({
+  read: readTransactionsById,
+  failure: ({ payload }) => actions.fetchTransactionsByIdFailure(payload.transactionPlacementIds),
+  message: 'catch error fetch transactions by id ',
+});
+
+export const handleGetCycleTransactionsById = untilRead({
+  *read({ payload }: PayloadAction<CycleTransactionsByIdRequest>) {
     const reply = yield* call(DMMService.getCycleTransactionsById, payload);
     const { cycleId = payload.cycleId, cycleTransactionsById } = reply.payload;
     const entries = Object.values(cycleTransactionsById);
@@ -207,8 +207,7 @@ export function* handleGetCycleTransactionsById({ payload }: PayloadAction<Cycle
     }
     const found = compact(entries.map(({ isFoundTransaction, transaction }) => isFoundTransaction && transaction));
     if (found.length > 0) yield* refreshStoredSearches(found, [cycleId]);
-  } catch (error) {
-    console.log('catch error fetch cycle transactions ', describeFailure(error));
-    yield put(actions.getCycleTransactionsByIdFailure());
-  }
-}
+  },
+  failure: () => actions.getCycleTransactionsByIdFailure(),
+  message: 'catch error fetch cycle transactions ',
+});

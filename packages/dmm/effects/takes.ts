@@ -1,4 +1,4 @@
-import { isAnyOf } from '@reduxjs/toolkit';
+import { type Action, isAnyOf } from '@reduxjs/toolkit';
 import { guarded, type Matcher, type Worker } from '@vantor/core/effects';
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, race, take } from 'redux-saga/effects';
@@ -7,13 +7,18 @@ import type { DmmRootState } from '#state/DmmRootState.ts';
 import { clearAfterFilteringAccounts, commandEnded, getDmmRequest } from '#state/globalActions.ts';
 import { select } from './select.ts';
 
-const isReload = isAnyOf(getDmmRequest, clearAfterFilteringAccounts);
+const until =
+  (isOver: (action: Action) => boolean) =>
+  <A>(worker: (action: A) => Worker) =>
+    function* (action: A): Worker {
+      yield race([call(worker, action), take(isOver)]);
+    };
 
 /** For figures that belong to the dashboard as it is loaded: when it is loaded again, an answer that still comes is dropped. */
-export const untilReload = <A>(worker: (action: A) => Worker) =>
-  function* (action: A): Worker {
-    yield race([call(worker, action), take(isReload)]);
-  };
+export const untilReload = until(isAnyOf(getDmmRequest, clearAfterFilteringAccounts));
+
+/** For figures of the accounts that the dashboard is limited to: an answer that comes once others are chosen is dropped. */
+export const untilFiltered = until(clearAfterFilteringAccounts.match);
 
 /** Starts again whenever a command ends meanwhile: an answer on its way may not know what that has changed. */
 export const untilUpToDate = <A>(worker: (action: A) => Worker) =>
@@ -27,7 +32,7 @@ export const untilUpToDate = <A>(worker: (action: A) => Worker) =>
 type SearchAction = ReturnType<typeof DMMActions.transactions.getSearchTransactionsRequest>;
 
 /** The current results or the list's first ones still wait for the search's answer. */
-const isAwaited =
+export const isAwaited =
   ({ payload, meta }: SearchAction) =>
   ({ appState }: DmmRootState) => {
     const search = appState.dmm.transactions.searchTransactions[payload.searchId];

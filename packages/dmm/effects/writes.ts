@@ -1,51 +1,58 @@
 import type { ActionCreatorWithPayload, PayloadAction } from '@reduxjs/toolkit';
 import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
+import { compact } from 'es-toolkit';
 import type { Action } from 'redux';
 import type { Channel } from 'redux-saga';
-import { actionChannel, flush, put, take } from 'redux-saga/effects';
+import { actionChannel, call as callEffect, flush, put, race, take } from 'redux-saga/effects';
+import { carryOut } from '#commands/carryOut.ts';
+import { toExclusionLabels, toToastLabels } from '#commands/toastLabels.ts';
 import { DMMService } from '#service/DMMService.ts';
-import type { ChangeReply, CommandReply } from '#service/replies/operations.ts';
+import type { ChangeReply } from '#service/replies/operations.ts';
 import { DMMActions } from '#state/actions.ts';
+import { getCustomCategories } from '#state/categories/selectors.ts';
 import type { DeleteCategoryRequest } from '#state/categories/types.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
+import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
+import { getTransactionById } from '#state/transactions/selectors.ts';
 import type { ExcludeTransactionRequest } from '#state/transactions/types.ts';
+import type { UserWidgetsPayload } from '#state/widgets/types.ts';
+import { select } from './select.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
-import { DELETION_LABELS, EXCLUSION_LABELS, INCLUSION_LABELS } from './toastLabels.ts';
+import { waitForService } from './waitForService.ts';
 
-const { base, budgets, categories, global, payments, pendingOperations, toasts, transactions, widgets } = DMMActions;
+const { base, budgets, categories, global, payments, transactions, widgets } = DMMActions;
 
-const REFUSAL = 'The service refused the change';
-
-const getCorrelationId = ({ metadata }: CommandReply): string => {
-  if (!metadata.success) throw new Error(REFUSAL);
-  return metadata.correlationId;
-};
+const selectIdsOfCategory = (state: DmmRootState, categoryId: string): string[] =>
+  Object.values(getTransactionById(state)).flatMap((one) => (getTransactionCategoryId(one) === categoryId ? [one.id] : []));
 
 export function* handleExcludeTransactionFromAnalysis({ payload }: PayloadAction<ExcludeTransactionRequest>): Worker {
   const { transactionId, cycleId, categoryId, isToExcludeFromAnalysis: excludedFromAnalysis } = payload;
-  try {
-    const correlationId = getCorrelationId(yield* call(DMMService.excludeTransactionFromAnalysis, payload));
-    const change = { transactionId, cycleId, excludedFromAnalysis, categoryId, correlationId };
-    yield put(transactions.updateExcludeTransactionFromAnalysisSuccess(change));
-    yield put(pendingOperations.addPendingOperation({ correlationId }));
-    yield put(toasts.addGlobalToastInfo({ correlationId, ...(excludedFromAnalysis ? EXCLUSION_LABELS : INCLUSION_LABELS) }));
-  } catch (error) {
-    console.log(describeFailure(error));
-    yield put(transactions.updateExcludeTransactionFromAnalysisFailure(transactionId));
-  }
+  const change = { transactionId, cycleId, excludedFromAnalysis, categoryId };
+  const { outcome } = yield* carryOut({
+    concerns: [transactionId],
+    send: () => DMMService.excludeTransactionFromAnalysis(payload),
+    expect: (correlationId) => transactions.updateExcludeTransactionFromAnalysisSuccess({ ...change, correlationId }),
+    isMade: (state) => getTransactionById(state)[transactionId]?.excludedFromAnalysis === excludedFromAnalysis,
+    toast: toExclusionLabels(excludedFromAnalysis),
+  });
+  if (outcome !== 'late') yield put(transactions.updateExcludeTransactionFromAnalysisFailure(transactionId));
 }
 
+const DELETION = 'DMM.categorization.customCategorization.toast';
+
 export function* handleDeletePersonalizedCategory({ payload: { id, resolve, reject } }: PayloadAction<DeleteCategoryRequest>): Worker {
-  try {
-    const correlationId = getCorrelationId(yield* call(DMMService.deletePersonalizedCategory, { id }));
-    const removal = global.deletePersonalizedCategorySuccess(id);
-    yield put(removal);
-    yield put(toasts.addGlobalToastInfo({ correlationId, ...DELETION_LABELS }));
-    // Whatever is read before the end still has the category.
-    const onFailure = categories.fetchPersonalizedCategoriesRequest();
-    yield put(pendingOperations.addPendingOperation({ correlationId, onSuccess: removal, onFailure }));
-    resolve?.();
-  } catch {
+  const removal = global.deletePersonalizedCategorySuccess(id);
+  const { outcome } = yield* carryOut({
+    concerns: ['categories', ...(yield* select((state) => selectIdsOfCategory(state, id)))],
+    send: () => DMMService.deletePersonalizedCategory({ id }),
+    expect: () => removal,
+    onSuccess: removal, // whatever was read before the end still has the category
+    isMade: (state) => !(id in getCustomCategories(state).data),
+    toast: toToastLabels(`${DELETION}.success`, `${DELETION}.error`),
+  });
+  if (outcome === 'late') resolve?.();
+  else {
     reject?.();
     yield put(categories.deletePersonalizedCategoryFailure());
   }
@@ -55,21 +62,24 @@ interface Change<Request> {
   send: (request: Request) => Promise<ChangeReply>;
   success: (request: Request) => Action;
   failure: (request: Request) => Action;
+  /** Comes before the failure in the console. */
+  message?: string;
 }
 
 interface Outcome {
   action: Action;
+  hasFailed?: boolean;
   sideEffectOperations?: SideEffectOperation[];
 }
 
-function* sendChange<Request>({ send, success, failure }: Change<Request>, request: Request): Worker<Outcome> {
+function* sendChange<Request>({ send, success, failure, message }: Change<Request>, request: Request): Worker<Outcome> {
   try {
     const { metadata, data } = yield* call(send, request);
-    if (!metadata.success) throw new Error(REFUSAL);
+    if (!metadata.success) throw new Error('The service refused the change');
     return { action: success(request), sideEffectOperations: data?.sideEffectOperations };
   } catch (error) {
-    console.log(describeFailure(error));
-    return { action: failure(request) };
+    console.log(...compact([message, describeFailure(error)]));
+    return { action: failure(request), hasFailed: true };
   }
 }
 
@@ -84,16 +94,29 @@ const createChanger = <Request>(change: Change<Request>) =>
     yield* tell(yield* sendChange(change, payload));
   };
 
-/** The service keeps the choice that arrives last: each is sent when the one before is saved, and only the newest is told of. */
-const createKeeper = <Request>({ match }: ActionCreatorWithPayload<Request>, change: Change<Request>) =>
+/**
+ * The service keeps the choice that arrives last: each is sent when the one before is saved, and only the newest is told of. Where nobody
+ * is told of a failure, the choice is sent until it is saved.
+ */
+const createKeeper = <Request>({ match }: ActionCreatorWithPayload<Request>, change: Change<Request>, isFailureTold = true) =>
   function* (): Worker {
     const requests = (yield actionChannel(match)) as Channel<PayloadAction<Request>>;
     let next: PayloadAction<Request> | undefined;
+    let awaySince: number | undefined;
     while (true) {
-      const { payload } = next ?? ((yield take(requests)) as PayloadAction<Request>);
-      const outcome = yield* sendChange(change, payload);
+      const request = next ?? ((yield take(requests)) as PayloadAction<Request>);
+      const outcome = yield* sendChange(change, request.payload);
       next = ((yield flush(requests)) as PayloadAction<Request>[]).at(-1);
-      if (!next) yield* tell(outcome);
+      if (next) continue;
+      yield* tell(outcome);
+      if (isFailureTold || !outcome.hasFailed) {
+        awaySince = undefined;
+        continue;
+      }
+      awaySince ??= Date.now();
+      const pause = callEffect(waitForService, awaySince);
+      const { newer = request } = (yield race({ newer: take(requests), pause })) as { newer?: PayloadAction<Request> };
+      next = newer;
     }
   };
 
@@ -115,14 +138,15 @@ export const keepBudgetsWidgetOrder = createKeeper(budgets.setBudgetsWidgetOrder
   failure: budgets.setBudgetsWidgetOrderFailure,
 });
 
-export const keepUserWidgets = createKeeper(widgets.updateUserWidgetsRequest, {
-  send: async (choice) => {
+const widgetsChange = {
+  send: async (choice: UserWidgetsPayload) => {
     await DMMService.updateUserWidgets(choice);
     return { metadata: { success: true } };
   },
   success: widgets.updateUserWidgetsSuccess,
   failure: () => widgets.updateUserWidgetsFailure(),
-});
+};
+export const keepUserWidgets = createKeeper(widgets.updateUserWidgetsRequest, widgetsChange, false);
 
 export const handleUpdateOnBoardingFlag = createChanger({
   send: (_isToOnBoard: boolean) => DMMService.updateOnBoardingFlag(),
@@ -152,6 +176,7 @@ export const handleSetShowBudgetModrawer = createChanger({
   send: () => DMMService.setShowBudgetModrawer(),
   success: () => budgets.setShowBudgetModrawerSuccess(),
   failure: () => budgets.setShowBudgetModrawerFailure(),
+  message: 'Error updating showBudgetModrawerFlag: ',
 });
 
 export const handleSetHasUsedBudgetFlag = createChanger({

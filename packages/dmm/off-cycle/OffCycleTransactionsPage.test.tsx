@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Command, CommandOutcome } from '#commands/Command.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMService } from '#service/DMMService.ts';
-import type { CommandEnd } from '#state/pending-operations/types.ts';
 import { dashboardLoaded } from '#state/stateAfter.ts';
 import { aTransaction } from '#state/transactions/aTransaction.ts';
 import { getSelectedTransactions } from '#state/transactions/selectors.ts';
@@ -16,13 +16,13 @@ jest.mock('@vantor/core/screen-kit', () => ({
   ...jest.requireActual<object>('@vantor/core/screen-kit'),
   useToast: () => ({ show: mockShow }),
 }));
-const mockFollow = jest.fn<Promise<CommandEnd>, []>();
-jest.mock('#state/pending-operations/useFollowCommand.ts', () => ({ useFollowCommand: () => mockFollow }));
+const mockCarryOut = jest.fn<Promise<CommandOutcome>, [Command]>();
+jest.mock('#commands/useCarryOut.ts', () => ({ useCarryOut: () => mockCarryOut }));
 
 const moveOne = jest.spyOn(DMMService, 'updateTransactionCycle');
-const moveSeveral = jest.spyOn(DMMService, 'updateTransactionsCycle');
 const markViewed = jest.spyOn(DMMService, 'setOffCycleTransactionsViewed');
 const accepted = { metadata: { success: true, correlationId: 'command' } } as const;
+const done: CommandOutcome = { outcome: 'done', correlationId: 'command' };
 
 const open = (ids: string[]) =>
   openPage({
@@ -36,7 +36,6 @@ const moveButton = () => screen.getByRole('button', { name: 'DMM.offCycleTransac
 beforeEach(() => {
   jest.clearAllMocks();
   moveOne.mockResolvedValue(accepted);
-  moveSeveral.mockResolvedValue(accepted);
   markViewed.mockResolvedValue(accepted);
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
@@ -48,7 +47,10 @@ test('with nothing to move, the page closes', async () => {
 });
 
 test('a single transaction needs no choice, and moves from the previous cycle', async () => {
-  mockFollow.mockResolvedValue('done');
+  mockCarryOut.mockImplementation(async ({ send }) => {
+    await send();
+    return done;
+  });
   const { goBack, store, unmount } = await open(['tea']);
   await fireEvent.press(moveButton());
   expect(moveOne.mock.lastCall?.[0]).toMatchObject({
@@ -63,11 +65,8 @@ test('a single transaction needs no choice, and moves from the previous cycle', 
   expect(getSelectedTransactions(store.getState()).secondarySelection).toEqual([]);
 });
 
-test.each([
-  ['is refused', () => moveSeveral.mockResolvedValue({ metadata: { success: false } })],
-  ['fails later', () => mockFollow.mockResolvedValue('failed')],
-])('when the change %s, the choice stays and the page tells it', async (_, fail) => {
-  fail();
+test.each(['refused', 'unknown'] as const)('when the change is %s, the choice stays and the page tells it', async (outcome) => {
+  mockCarryOut.mockResolvedValue({ outcome });
   const { goBack, store } = await open(['tea', 'bus', 'milk']);
   expect(moveButton()).toBeDisabled();
   await fireEvent.press(screen.getByRole('checkbox', { name: /tea/ }));
@@ -75,15 +74,13 @@ test.each([
   await fireEvent.press(moveButton());
   await act(async () => {});
   expect(screen.getByText('DMM.offCycleTransactions.errorModal.title')).toBeOnTheScreen();
-  const { appState } = store.getState();
-  expect(appState.dmm.transactions.selectedTransactions.secondarySelection).toEqual(['tea', 'milk']);
-  expect(appState.dmm.toasts.globalToastInfo).toEqual([]);
+  expect(getSelectedTransactions(store.getState()).secondarySelection).toEqual(['tea', 'milk']);
   expect(markViewed).not.toHaveBeenCalled();
   expect(goBack).not.toHaveBeenCalled();
 });
 
 test('while the transactions move, the page can be left at once', async () => {
-  mockFollow.mockReturnValue(new Promise(() => {}));
+  mockCarryOut.mockReturnValue(new Promise(() => {}));
   const { goBack } = await open(['tea']);
   await fireEvent.press(moveButton());
   await fireEvent.press(screen.getAllByRole('button')[0]!);
@@ -92,7 +89,7 @@ test('while the transactions move, the page can be left at once', async () => {
 });
 
 test('a move that takes too long closes the page, and is told to go on', async () => {
-  mockFollow.mockResolvedValue('late');
+  mockCarryOut.mockResolvedValue({ ...done, outcome: 'late' });
   const { goBack } = await open(['tea']);
   await fireEvent.press(moveButton());
   expect(mockShow).toHaveBeenCalledWith(expect.objectContaining({ title: 'DMM.setupMonthlyCycleModal.recalculateOverlay' }));

@@ -1,6 +1,6 @@
 import { Box, type TypographyAppearance, useHandler } from '@component-factory/base';
 import { ComposableTypography } from '@component-factory/components';
-import { ContainerWhiteGrow, useDesignSystemTheme, useMonthShort, withMultiApp } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, createLook, useDesignSystemTheme, useMonthShort } from '@vantor/core/screen-kit';
 import { getUTCDate } from '@vantor/core/utilities';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -29,7 +29,7 @@ import { useMoveToCycle } from './useMoveToCycle.ts';
 
 const { clearAllSelectedTransactions, selectSecondaryTransactions } = DMMActions.transactions;
 
-interface BrandProps {
+interface Look {
   /** A shade of grey. */
   backgroundShade: 50 | 70;
   subTitle: Record<'baseAppearance' | 'tagsAppearance', TypographyAppearance>;
@@ -66,7 +66,7 @@ const useVisit = () => {
   return { rows, selectionMode: transactions.length > 1 ? SelectionBarMode.ACTIVE_SELECT_ALL : SelectionBarMode.INACTIVE };
 };
 
-const SubTitle = ({ cycle, month, ...look }: { cycle: ContextCycle; month: string } & BrandProps['subTitle']) => {
+const SubTitle = ({ cycle, month, ...look }: { cycle: ContextCycle; month: string } & Look['subTitle']) => {
   const { t } = useTranslation();
   const { toMonthShort } = useMonthShort();
   const { startDate, endDate } = cycle;
@@ -85,7 +85,20 @@ const SubTitle = ({ cycle, month, ...look }: { cycle: ContextCycle; month: strin
   );
 };
 
-const OffCycleTransactionsPageCore = ({ backgroundShade, subTitle }: BrandProps) => {
+const useLook = createLook<Look>({
+  tvq: {
+    backgroundShade: 70,
+    subTitle: { baseAppearance: 'body-75-02', tagsAppearance: 'body-75-04' },
+  },
+  qx: {
+    backgroundShade: 50,
+    subTitle: { baseAppearance: 'body-200-01', tagsAppearance: 'body-200-01' },
+  },
+});
+
+/** The last cycle's last transactions, to be moved to the current one. */
+export const OffCycleTransactionsPage = () => {
+  const { backgroundShade, subTitle } = useLook();
   const dispatch = useDispatch();
   const { colorPalette } = useDesignSystemTheme();
   const { currentCycleId } = useRouteDMM<typeof DMMPaths.DMM_TRANSACTIONS_OFF_CYCLE>().params;
@@ -125,15 +138,5 @@ const OffCycleTransactionsPageCore = ({ backgroundShade, subTitle }: BrandProps)
     </ContainerWhiteGrow>
   );
 };
-
-const OffCycleTransactionsPageTvq = () => (
-  <OffCycleTransactionsPageCore backgroundShade={70} subTitle={{ baseAppearance: 'body-75-02', tagsAppearance: 'body-75-04' }} />
-);
-const OffCycleTransactionsPageQx = () => (
-  <OffCycleTransactionsPageCore backgroundShade={50} subTitle={{ baseAppearance: 'body-200-01', tagsAppearance: 'body-200-01' }} />
-);
-
-/** The last cycle's last transactions, to be moved to the current one. */
-export const OffCycleTransactionsPage = withMultiApp({ tvq: OffCycleTransactionsPageTvq, qx: OffCycleTransactionsPageQx });
 
 const styles = StyleSheet.create({ belowRows: { height: 120 } });

@@ -1,5 +1,5 @@
 import type { TypographyAppearance } from '@component-factory/base';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
@@ -29,10 +29,9 @@ const TitleCore = ({ scrollY, titleAppearance }: TitleProps & { titleAppearance:
   );
 };
 
-const TitleTvq = (props: TitleProps) => <TitleCore {...props} titleAppearance="headline-75-02" />;
-const TitleQx = (props: TitleProps) => <TitleCore {...props} titleAppearance="subtitle-200-01" />;
+const useTitleAppearance = createLook({ tvq: 'headline-75-02', qx: 'subtitle-200-01' } as const);
 
 /** The page's large title, which explains the page and leaves when the list is scrolled. */
-export const Title = withMultiApp({ tvq: TitleTvq, qx: TitleQx });
+export const Title = (props: TitleProps) => <TitleCore {...props} titleAppearance={useTitleAppearance()} />;
 
 const styles = StyleSheet.create({ title: { width: '100%' } });

@@ -1,4 +1,5 @@
 import { Environment } from '@vantor/core/config';
+import { aCycle } from '#state/stateAfter.ts';
 import { aTransaction } from '#state/transactions/aTransaction.ts';
 import { dmmOperationKeys, dmmOperations, DMMService } from './index.ts';
 
@@ -64,45 +65,23 @@ test('budgets take the session in a field of their own', async () => {
   expect(mockRequest.mock.calls[0][0].payload).toEqual({ cis: 123, metadata: { sessionId: 'session' } });
 });
 
-test('a budget is deleted once the change before has been answered, even by a refusal', async () => {
-  const accepted = { data: {}, metadata: { success: true, correlationId: 'c1' } };
-  let refuse = (_reason: string) => {};
-  mockRequest.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject))).mockResolvedValue(accepted);
-  const update = DMMService.updateBudget({ budgetAmount: 9, isToApplyToAllCycles: true });
-  const deletion = DMMService.deleteBudget({ isToApplyToAllCycles: true });
-  await new Promise(setImmediate);
-  expect(mockRequest).toHaveBeenCalledTimes(1);
-  refuse('Down');
-  await expect(update).rejects.toBe('Down');
-  await expect(deletion).resolves.toMatchObject(accepted);
-
-  mockRequest.mockReturnValueOnce(new Promise(() => {}));
-  void DMMService.updateBudget({ budgetAmount: 9, isToApplyToAllCycles: true });
-  DMMService.setStore({ getState: jest.fn() }); // the module closes, and opens again
-  await expect(DMMService.deleteBudget({ isToApplyToAllCycles: true })).resolves.toMatchObject(accepted);
-});
-
-test.each([
-  'getDMM',
-  'getTransactionsById',
-  'getUserTransactionsById',
-  'getOpenBankingBanks',
-  'updateOnBoardingFlag',
-  'SetPrivacyMessageShownOperation',
-  'setWalkthroughStatusOperation',
-  'createContextNotificationRequest',
-  'updateUserWidgets',
-  'getCyclesAggregate',
-  'getContextCycles',
-  'setOffCycleTransactionsViewed',
-  'setTransactionDetailsFirstEntrance',
-  'setForecastVisibility',
-  'getCycleTransactionsById',
-] as const)('a failure of %s ends the flow', async (name) => {
-  mockRequest.mockRejectedValue([{ code: 'E1' }]);
-  await expect(DMMService[name]({} as never)).rejects.toEqual([{ code: 'E1' }]);
-  expect(mockRequest.mock.calls[0][0].skipError).toBe(false);
-});
+test.each(['getDMM', 'getUserTransactionsById'] as const)(
+  'a failure of %s ends the flow only as long as it has had no answer',
+  async (name) => {
+    DMMService.setStore({ getState: jest.fn() });
+    const failures = async () => {
+      mockRequest.mockClear().mockRejectedValue([{ code: 'E1' }]);
+      for (const call of [DMMService[name], DMMService.getCyclesAggregate, DMMService.setWalkthroughStatusOperation]) {
+        await expect(call({} as never)).rejects.toEqual([{ code: 'E1' }]);
+      }
+      return mockRequest.mock.calls.map(([{ skipError }]) => skipError);
+    };
+    expect(await failures()).toEqual([false, true, true]);
+    mockRequest.mockResolvedValue(dmmOperations[dmmOperationKeys.GET_DMM].mockedResponse);
+    await DMMService.getDMM({ isRefreshing: true });
+    expect(await failures()).toEqual([true, true, true]);
+  },
+);
 
 test.each([
   ['is empty', () => mockRefreshToken.mockResolvedValue('')],
@@ -133,10 +112,24 @@ test('ids come as texts; operations of a later version and a proposal that is no
   expect(mockRequest.mock.calls[0][0].payload).toMatchObject({ isCustomerInPrivacyMode: true, isRefreshing: true });
 });
 
+test('lists that the dashboard’s answer leaves out are empty', async () => {
+  const { accounts: _, ...cycle } = aCycle('now');
+  const contextCycles = { currentCycle: cycle, previousCycles: [] };
+  mockRequest.mockResolvedValue({ payload: { action: 'DASHBOARD', contextCycles, cyclesAggregates: { cyclesAggregate: [] } } });
+  await expect(DMMService.getDMM({ isRefreshing: true })).resolves.toMatchObject({
+    payload: {
+      accounts: { openBankingAccountsStatus: 'NoStatus' },
+      contextCycles: { currentCycle: { accounts: [] } },
+      cyclesAggregates: { categoriesWithExpenses: [] },
+    },
+  });
+});
+
 test('a transaction whose date can’t be read is left out, and the others come', async () => {
   const [good, bad] = [aTransaction('good'), aTransaction('bad', { customerFacingDate: 'soon' })];
   mockRequest.mockResolvedValue({ payload: { transactions: [bad, good] } });
-  await expect(DMMService.searchTransactions({ pagination: { minPageSize: 2 } })).resolves.toEqual({ payload: { transactions: [good] } });
+  const answer = { payload: { transactions: [good], hasLosses: true } };
+  await expect(DMMService.searchTransactions({ pagination: { minPageSize: 2 } })).resolves.toEqual(answer);
 });
 
 test('a transaction that is excluded for a reason of a later version still has one', async () => {

@@ -18,8 +18,8 @@ import type * as Requests from './requests.ts';
 type Schema = GenericSchema<unknown, unknown>;
 
 interface CallOptions {
-  /** A failure ends the flow; any other is only logged. */
-  isFatal?: boolean;
+  /** A part of the flow opens with it: until one such call is answered, its failure ends the flow. Any other is only logged. */
+  isOpening?: boolean;
   /** The answer's envelope is read, not its data alone. */
   isWhole?: boolean;
   /** The field in which the operation looks for the session. */
@@ -29,7 +29,7 @@ interface CallOptions {
 /** What the service knows of each call beside its payload. */
 export type RequestMetaData = { correlationId: string; languageCode?: string; authenticationValue?: string };
 
-const FATAL: CallOptions = { isFatal: true };
+const OPENING: CallOptions = { isOpening: true };
 /** The operations on budgets look for the session in a field of their own. */
 const BUDGET: CallOptions = { sessionField: 'metadata' };
 
@@ -37,7 +37,7 @@ const BUDGET: CallOptions = { sessionField: 'metadata' };
 class DMMServiceClient extends ServiceClient<DmmRootState> {
   override setStore(store: { getState: () => DmmRootState }): void {
     super.setStore(store);
-    this.#lastBudgetChange = Promise.resolve(); // an earlier launch's may never be answered
+    this.#isOpen = false;
   }
 
   generateMetadata = async (): Promise<RequestMetaData> => {
@@ -47,34 +47,34 @@ class DMMServiceClient extends ServiceClient<DmmRootState> {
 
   // Dashboard, commands and setup
   getDMM = (args: { isRefreshing: boolean; filterAccountIds?: string[] }) =>
-    this.#call(operations[keys.GET_DMM], { isCustomerInPrivacyMode: this._store?.getState().appState.user.privacyMode, ...args }, FATAL);
+    this.#call(operations[keys.GET_DMM], { isCustomerInPrivacyMode: this._store?.getState().appState.user.privacyMode, ...args }, OPENING);
   getCommandStageStatus = (args: Requests.StageRequest) => this.#call(operations[keys.GET_COMMAND_STAGE_STATUS], args);
   getPaymentDay = (args: { accountList: string[] }) => this.#call(operations[keys.GET_PAYMENT_DAY], args);
   createContext = (args: Requests.CreateContextRequest) => this.#change(operations[keys.CREATE_CONTEXT], args);
   createContextNotificationRequest = (args: { createContextCorrelationId: string }) =>
-    this.#change(operations[keys.CREATE_CONTEXT_NOTIFICATION_REQUEST], args, FATAL);
+    this.#change(operations[keys.CREATE_CONTEXT_NOTIFICATION_REQUEST], args);
   setAccounts = (args: Requests.SetAccountsRequest) => this.#change(operations[keys.SET_ACCOUNTS], args);
   setPayday = (args: Requests.SetPaydayRequest) => this.#change(operations[keys.SET_PAYDAY], args);
-  updateOnBoardingFlag = () => this.#change(operations[keys.UPDATE_ON_BOARDING_FLAG], {}, FATAL);
-  SetPrivacyMessageShownOperation = () => this.#change(operations[keys.SET_PRIVACY_MESSAGE_SHOWN_OPERATION], {}, FATAL);
-  setWalkthroughStatusOperation = () => this.#change(operations[keys.SET_WALKTHROUGH_STATUS_OPERATION], {}, FATAL);
+  updateOnBoardingFlag = () => this.#change(operations[keys.UPDATE_ON_BOARDING_FLAG]);
+  SetPrivacyMessageShownOperation = () => this.#change(operations[keys.SET_PRIVACY_MESSAGE_SHOWN_OPERATION]);
+  setWalkthroughStatusOperation = () => this.#change(operations[keys.SET_WALKTHROUGH_STATUS_OPERATION]);
 
   // Accounts
   getAccounts = () => this.#call(operations[keys.GET_ACCOUNTS]);
   getOpenBankingAccountStatus = (args: { consentAccountIds: { accountId: string; consentId?: string }[] }) =>
     this.#call(operations[keys.GET_OPEN_BANKING_ACCOUNT_STATUS], args);
-  getOpenBankingBanks = () => this.#call(operations[keys.GET_OPEN_BANKING_BANKS], {}, FATAL);
+  getOpenBankingBanks = () => this.#call(operations[keys.GET_OPEN_BANKING_BANKS]);
 
   // Transactions
   searchTransactions = (args: Requests.SearchRequest) => this.#call(operations[keys.SEARCH_TRANSACTIONS], args);
   getTransactionsStatistics = (args: Requests.StatisticsRequest) => this.#call(operations[keys.GET_TRANSACTIONS_STATISTICS], args);
   getTransactions = async (args: { accountIds?: string[] }) =>
     Environment.RN_DEBUG && Environment.USE_API_MOCKS ? getMockedTransactions(args) : this.#call(operations[keys.GET_TRANSACTIONS], args);
-  getTransactionsById = (args: Transactions.TransactionsByIdRequest) => this.#call(operations[keys.GET_TRANSACTIONS_BY_ID], args, FATAL);
+  getTransactionsById = (args: Transactions.TransactionsByIdRequest) => this.#call(operations[keys.GET_TRANSACTIONS_BY_ID], args);
   getUserTransactionsById = (args: { transactionPlacementIds: Transactions.TransactionPlacementId[] }) =>
-    this.#call(operations[keys.GET_USER_TRANSACTIONS_BY_ID], args, FATAL);
+    this.#call(operations[keys.GET_USER_TRANSACTIONS_BY_ID], args, OPENING);
   getCycleTransactionsById = (args: Transactions.CycleTransactionsByIdRequest) =>
-    this.#call(operations[keys.GET_CYCLE_TRANSACTIONS_BY_ID], args, FATAL);
+    this.#call(operations[keys.GET_CYCLE_TRANSACTIONS_BY_ID], args);
   getUncategorizedTransactionsByCycle = (args: Transactions.UncategorizedCountRequest) =>
     this.#call(operations[keys.GET_UNCATEGORIZED_TRANSACTIONS_BY_CYCLE], args);
   getTransactionInsights = (args: Requests.InsightsRequest) => this.#call(operations[keys.GET_TRANSACTION_INSIGHTS], args);
@@ -84,14 +84,12 @@ class DMMServiceClient extends ServiceClient<DmmRootState> {
   excludeTransactionFromAnalysis = (args: Transactions.ExcludeTransactionRequest) =>
     this.#change(operations[keys.EXCLUDE_TRANSACTION], args);
   excludeTransactionsFromAnalysis = (args: Requests.ExcludeManyRequest) => this.#change(operations[keys.EXCLUDE_TRANSACTIONS], args);
-  setOffCycleTransactionsViewed = () => this.#change(operations[keys.SET_OFF_CYCLE_TRANSACTIONS_VIEWED], {}, FATAL);
-  setTransactionDetailsFirstEntrance = () => this.#change(operations[keys.SET_TRANSACTION_DETAIL_FIRST_ENTRANCE], {}, FATAL);
+  setOffCycleTransactionsViewed = () => this.#change(operations[keys.SET_OFF_CYCLE_TRANSACTIONS_VIEWED]);
+  setTransactionDetailsFirstEntrance = () => this.#change(operations[keys.SET_TRANSACTION_DETAIL_FIRST_ENTRANCE]);
 
   // Cycles and charts
-  getContextCycles = (args: AccountFilterRequest) => this.#call(operations[keys.GET_CONTEXT_CYCLES], args, FATAL);
-  getCyclesAggregate = (args: AccountFilterRequest) => this.#call(operations[keys.GET_CYCLE_AGGREGATES], args, FATAL);
-  /** For figures without which the flow goes on. */
-  getCyclesAggregateOfAllAccounts = () => this.#call(operations[keys.GET_CYCLE_AGGREGATES], {});
+  getContextCycles = (args: AccountFilterRequest) => this.#call(operations[keys.GET_CONTEXT_CYCLES], args);
+  getCyclesAggregate = (args: AccountFilterRequest) => this.#call(operations[keys.GET_CYCLE_AGGREGATES], args);
   getAggregatesPaginated = (args: Graphs.AggregatesRequest) => this.#call(operations[keys.GET_AGGREGATES_PAGINATED], args);
   getAggregatesByCategoryPaginated = (args: Graphs.CategoryAggregatesRequest) =>
     this.#call(operations[keys.GET_AGGREGATES_BY_CATEGORY_PAGINATED], args);
@@ -117,7 +115,7 @@ class DMMServiceClient extends ServiceClient<DmmRootState> {
   getSubscriptions = (args: AccountFilterRequest) => this.#call(operations[keys.GET_SUBSCRIPTIONS], args);
   excludeUpcomingPayment = (args: { forecastIds: string[] }) => this.#change(operations[keys.EXCLUDE_UPCOMING_PAYMENT], args);
   /** Switches the forecast on or off, whichever it isn't. */
-  setForecastVisibility = () => this.#change(operations[keys.SET_FORECAST_VISIBILITY], {}, FATAL);
+  setForecastVisibility = () => this.#change(operations[keys.SET_FORECAST_VISIBILITY]);
   setForecastPaymentDetailDisclaimerFlag = (args: object) =>
     this.#change(operations[keys.SET_FORECAST_PAYMENT_DETAIL_DISCLAIMER_FLAG], args);
 
@@ -146,16 +144,16 @@ class DMMServiceClient extends ServiceClient<DmmRootState> {
 
   // Budgets
   getBudget = () => this.#call(operations[keys.GET_BUDGET], {}, BUDGET);
-  createBudget = (args: Requests.BudgetRequest) => this.#changeBudget(operations[keys.CREATE_BUDGET], args);
-  updateBudget = (args: Requests.BudgetRequest) => this.#changeBudget(operations[keys.UPDATE_BUDGET], args);
-  deleteBudget = (args: { isToApplyToAllCycles: boolean }) => this.#changeBudget(operations[keys.DELETE_BUDGET], args);
+  createBudget = (args: Requests.BudgetRequest) => this.#change(operations[keys.CREATE_BUDGET], args, BUDGET);
+  updateBudget = (args: Requests.BudgetRequest) => this.#change(operations[keys.UPDATE_BUDGET], args, BUDGET);
+  deleteBudget = (args: { isToApplyToAllCycles: boolean }) => this.#change(operations[keys.DELETE_BUDGET], args, BUDGET);
   setBudgetsWidgetOrder = (args: BudgetsOrderPayload) => this.#change(operations[keys.SET_BUDGETS_WIDGET_ORDER], args, BUDGET);
   setHasUsedBudgetFlag = () => this.#change(operations[keys.SET_HAS_USED_BUDGET_FLAG], {}, BUDGET);
   setShowBudgetModrawer = () => this.#change(operations[keys.SET_SHOW_BUDGET_MODRAWER]);
 
   // Widgets, questions and feedback
   getWidgetPerformance = (args: PerformanceRequest) => this.#call(operations[keys.GET_WIDGET_PERFORMANCE], args);
-  updateUserWidgets = (args: UserWidgetsPayload) => this.#call(operations[keys.UPDATE_USER_WIDGETS], args, FATAL);
+  updateUserWidgets = (args: UserWidgetsPayload) => this.#call(operations[keys.UPDATE_USER_WIDGETS], args);
   getBanWidget = () => this.#call(operations[keys.GET_BAN_WIDGET]);
   closeBanWidget = (args: { banWidgetId: string }) => this.#call(operations[keys.CLOSE_BAN_WIDGET], args);
   getFrequentlyAskedQuestions = () => this.#call(operations[keys.GET_FREQUENTLY_ASKED_QUESTIONS]);
@@ -167,23 +165,18 @@ class DMMServiceClient extends ServiceClient<DmmRootState> {
     return this.#call(operation, args, { ...options, isWhole: true });
   }
 
-  #lastBudgetChange: Promise<unknown> = Promise.resolve();
-  /** Wherever they are made, changes of the budget follow one another: what the customer wished last holds. */
-  #changeBudget<Reply extends Schema>(operation: Operation<Reply>, args: object) {
-    const send = () => this.#change(operation, args, BUDGET);
-    const reply = this.#lastBudgetChange.then(send, send);
-    this.#lastBudgetChange = reply;
-    return reply;
-  }
-
+  #isOpen = false;
   async #call<Reply extends Schema>(
     operation: Operation<Reply>,
     args?: object,
-    { isFatal = false, isWhole = false, sessionField = 'zvlMetadata' }: CallOptions = {},
+    { isOpening = false, isWhole = false, sessionField = 'zvlMetadata' }: CallOptions = {},
   ) {
     const metaData = await this.generateMetadata();
     const payload = { cis: this.getCis(), [sessionField]: this.getZvlMetaData(), ...args };
-    return this.call({ operation, metaData, payload, skipError: !isFatal, shouldReturnMetadata: isWhole });
+    const skipError = this.#isOpen || !isOpening;
+    const reply = await this.call({ operation, metaData, payload, skipError, shouldReturnMetadata: isWhole });
+    this.#isOpen ||= isOpening;
+    return reply;
   }
 }
 

@@ -19,7 +19,11 @@ export const RESET_SELECTION_GRAPH = 'dmm/resetSelectionGraph';
 export const COMMAND_ENDED = 'dmm/commandEnded';
 
 export const getDmmSuccess = createAction<GetDmmResponse, typeof GET_DMM_SUCCESS>(GET_DMM_SUCCESS);
-export const getDmmRequest = createAction<AccountFilterRequest & { showLoading: boolean }, typeof GET_DMM_REQUEST>(GET_DMM_REQUEST);
+/** Carries the day for which it asks. */
+export const getDmmRequest = createAction(GET_DMM_REQUEST, (payload: AccountFilterRequest & { showLoading: boolean }) => ({
+  payload,
+  meta: { day: new Date().toDateString() },
+}));
 export const fetchTransactionsByIdSuccess = createAction<DmmTransaction[], typeof FETCH_TRANSACTIONS_BY_ID_SUCCESS>(
   FETCH_TRANSACTIONS_BY_ID_SUCCESS,
 );

@@ -38,6 +38,7 @@ export const dashboard = {
         en: 'This only filters what you see here. To change the accounts you analyse, go to the account settings.',
       },
       applyFilters: { pt: 'Aplicar', en: 'Apply' },
+      failure: { pt: 'Não conseguimos carregar os valores', en: "We couldn't load the figures" },
       income: { pt: 'Receitas', en: 'Income' },
       expenses: { pt: 'Despesas', en: 'Expenses' },
       investmentsAndSavings: { pt: 'Poupança e investimento', en: 'Savings and investment' },
@@ -187,7 +188,7 @@ export const dashboard = {
 export const dashboardQx = {
   dashboard: {
     callout: {
-      tutorial: { pt: 'Como usar o Tallora', en: 'How does Tallora work' },
+      tutorial: { pt: 'Como usar o Tallora', en: 'How does Tallora work?' },
     },
     detailsView: {
       insideNavigationSwitch: {

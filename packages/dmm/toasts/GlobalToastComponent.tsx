@@ -1,4 +1,4 @@
-import { useToast } from '@component-factory/components';
+import { useToast as useDesignSystemToast } from '@component-factory/components';
 import { withMultiApp } from '@vantor/core/screen-kit';
 import type { ParseKeys } from 'i18next';
 import { useEffect, useEffectEvent } from 'react';
@@ -23,7 +23,7 @@ const selectNext = (state: DmmRootState) => getGlobalToastInfo(state).find(({ st
 const GlobalToastCore = ({ isTitle }: { isTitle: boolean }) => {
   const dispatch = useDispatch();
   const { t, i18n } = useTranslation();
-  const { toast, show } = useToast();
+  const { toast, show } = useDesignSystemToast();
   const next = useSelector(selectNext);
   const isFree = toast?.visibility === 'hidden';
 

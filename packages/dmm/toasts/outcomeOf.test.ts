@@ -17,6 +17,7 @@ test.each([
   ['several', { status: Done, requestedUnits: 7, completedUnits: 7 }, 'success', 'done', 7],
   ['a command that counts nothing', { status: Done }, 'success', 'one done', 0],
   ['what the server didn’t take on', { status: Done, totalUnits: 5, requestedUnits: 3, completedUnits: 3 }, 'warning', 'missing', 2],
+  ['the same without a count of what is done', { status: Done, totalUnits: 5, requestedUnits: 3 }, 'warning', 'missing', 2],
   ['what the server didn’t complete', { status: Done, totalUnits: 3, requestedUnits: 3, completedUnits: 2 }, 'warning', 'one missing', 1],
   ['one of many', { status: Done, totalUnits: 4, requestedUnits: 4, completedUnits: 1 }, 'warning', 'missing', 3],
   ['all that failed', { status: Failed, totalUnits: 3, completedUnits: 0 }, 'error', 'failed', 3],

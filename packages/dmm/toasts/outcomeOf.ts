@@ -1,5 +1,5 @@
+import { countUnits } from '#commands/countUnits.ts';
 import { ToastStatus } from '#constants/ToastStatus.ts';
-import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import type { HeldToast } from '#state/toasts/types.ts';
 
 interface Outcome {
@@ -12,18 +12,14 @@ interface Outcome {
 
 /** What to tell the customer of a command that has ended, counted against what was asked for. */
 export const outcomeOf = (toast: HeldToast): Outcome => {
-  const { requestedUnits = 0, totalUnits = requestedUnits } = toast;
-  const isDone = toast.status === CommandStageStatusEnum.Done;
-  const asked = Math.max(totalUnits, requestedUnits);
-  const { completedUnits = isDone ? asked : 0 } = toast;
-  const missing = asked - completedUnits;
+  const { isDone, asked, completed, missing } = countUnits(toast);
   const labelFor = (count: number, singular: string, plural: string) => ({ label: count > 1 ? plural : singular, nTransactions: count });
 
   const partial = labelFor(missing, toast.partialSuccessLabelSingular, toast.partialSuccessLabelPlural);
-  if (missing > 0 && partial.label && (isDone || completedUnits > 0)) {
+  if (missing > 0 && partial.label && (isDone || completed > 0)) {
     return { feedbackStatus: isDone ? ToastStatus.WARNING : ToastStatus.ERROR, ...partial };
   }
   return isDone
-    ? { feedbackStatus: ToastStatus.SUCCESS, ...labelFor(completedUnits, toast.successLabelSingular, toast.successLabelPlural) }
+    ? { feedbackStatus: ToastStatus.SUCCESS, ...labelFor(completed, toast.successLabelSingular, toast.successLabelPlural) }
     : { feedbackStatus: ToastStatus.ERROR, ...labelFor(asked, toast.errorLabelSingular, toast.errorLabelPlural) };
 };

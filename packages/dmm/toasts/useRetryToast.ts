@@ -1,5 +1,5 @@
 import { useHandler } from '@component-factory/base';
-import { useToast } from '@component-factory/components';
+import { useToast as useDesignSystemToast } from '@component-factory/components';
 import { createMultiAppHook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { TOAST_DISMISS_TIMER } from '#constants/limits.ts';
@@ -20,7 +20,7 @@ export interface RetryToastOptions {
 
 const useRetryToastTvq = () => {
   const { t } = useTranslation();
-  const { show, hide } = useToast();
+  const { show, hide } = useDesignSystemToast();
   const showToast = useHandler((options: RetryToastOptions) => {
     const { feedbackStatus, label, bottomLabel = '', showButton, onRetry, dismissTimer = TOAST_DISMISS_TIMER } = options;
     const hasFailed = feedbackStatus === ToastStatus.ERROR || feedbackStatus === ToastStatus.WARNING;
@@ -41,7 +41,7 @@ const useRetryToastTvq = () => {
 };
 
 const useRetryToastQx = () => {
-  const { show } = useToast();
+  const { show } = useDesignSystemToast();
   const showToast = useHandler(({ feedbackStatus, label, dismissTimer = TOAST_DISMISS_TIMER }: RetryToastOptions) =>
     show?.({ feedbackStatus, dismissTimer, progressBar: false, description: label }),
   );

@@ -86,7 +86,7 @@ const press = async (name: string | RegExp, role = 'button') => {
   await fireEvent.press(screen.getByRole(role as 'button', { name }));
   await pass();
 };
-const refuse = () => Promise.reject('Down'); // oxlint-disable-line prefer-promise-reject-errors
+const refuse = () => Promise.reject('Down');
 const accept = () => ({ data: {}, metadata: { success: true, correlationId: 'command' } });
 
 test('a transaction that isn’t there has a way back', async () => {
@@ -140,7 +140,7 @@ describe('tags', () => {
 describe('the analysis', () => {
   test('loses the transaction once, and tells when it doesn’t', async () => {
     let end = () => {};
-    const answer = () => new Promise<object>((_, reject) => (end = () => reject('Down'))); // oxlint-disable-line prefer-promise-reject-errors
+    const answer = () => new Promise<object>((_, reject) => (end = () => reject('Down')));
     const { asked } = await open({
       fields: { cycleId: undefined, categoryId: 'own' },
       answers: { ExcludeTransactionFromAnalysis: answer },

@@ -1,10 +1,11 @@
+import type { Command } from '#commands/Command.ts';
+import { toCountingToastLabels } from '#commands/toastLabels.ts';
+import { DMMService } from '#service/DMMService.ts';
 import type { CommandReply } from '#service/replies/operations.ts';
 import type { UpdateCycleRequest, UpdateCyclesRequest } from '#service/requests.ts';
-import { DMMService } from '#service/DMMService.ts';
-import type { GlobalToastInfo } from '#state/toasts/types.ts';
 import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
+import { getTransactionById } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { toCountingToastLabels } from '#toasts/toToastLabels.ts';
 
 interface Move extends Pick<UpdateCyclesRequest, 'contextId' | 'toCycleId'> {
   transactions: readonly DmmTransaction[];
@@ -12,8 +13,7 @@ interface Move extends Pick<UpdateCyclesRequest, 'contextId' | 'toCycleId'> {
   fromCycleId?: string;
 }
 
-/** Asks the service to move transactions to another cycle. */
-export const moveTransactions = ({ transactions, fromCycleId = '', contextId, toCycleId }: Move): Promise<CommandReply> => {
+const send = ({ transactions, fromCycleId = '', contextId, toCycleId }: Move): Promise<CommandReply> => {
   const updates = transactions.map((transaction): UpdateCycleRequest => ({
     contextId,
     accountId: transaction.accountId,
@@ -28,8 +28,13 @@ export const moveTransactions = ({ transactions, fromCycleId = '', contextId, to
     : DMMService.updateTransactionsCycle({ contextId, toCycleId, transactionsToUpdateCycle: updates });
 };
 
-/** Tells the customer how the move has ended, on whatever page is open then. */
-export const createMoveToast = (totalUnits: number): Omit<GlobalToastInfo, 'correlationId'> => ({
-  totalUnits,
-  ...toCountingToastLabels('DMM.transactions.changeCycle.toasts'),
-});
+/** Moves transactions to another cycle. */
+export const moveTransactions = (move: Move): Command & Required<Pick<Command, 'toast'>> => {
+  const ids = move.transactions.map(({ id }) => id);
+  return {
+    concerns: ids,
+    send: () => send(move),
+    isMade: (state) => ids.every((id) => getTransactionById(state)[id]?.cycleId === move.toCycleId),
+    toast: toCountingToastLabels('DMM.transactions.changeCycle.toasts', ids.length),
+  };
+};

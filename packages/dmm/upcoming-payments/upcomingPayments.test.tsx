@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { UserActions } from '@vantor/core/state';
 import type { ComponentType } from 'react';
+import { BackHandler } from 'react-native';
 import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
@@ -152,6 +153,15 @@ describe('an estimate is excluded', () => {
     expect(asked('ExcludeUpcomingPayment').map(({ data }) => data.forecastIds)).toEqual([['Power']]);
     expect(shown(['Power', 'Water'])).toEqual(['Water']);
     expect(mockShowToast.mock.calls).toEqual([[{ feedbackStatus: 'success', label: 'forecastElement.toast' }]]);
+  });
+
+  test('or not, when the question is left by the phone’s back button', async () => {
+    const listen = jest.spyOn(BackHandler, 'addEventListener');
+    await open(LIST, { actions: [found([power])], answers: {} });
+    await chooseToExclude();
+    await act(async () => listen.mock.lastCall?.[1]({} as never));
+    await pass();
+    expect(shown(['confirmationModal.title'])).toEqual([]);
   });
 
   test('or it stays, and the customer hears once that it does', async () => {

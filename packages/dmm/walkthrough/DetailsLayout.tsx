@@ -1,4 +1,6 @@
 import { Box, useSafeAreaInsets } from '@component-factory/base';
+import { IconButton } from '@component-factory/components';
+import { Show } from '@component-factory/icons/aurelle';
 import { noop } from 'es-toolkit';
 import { HeaderBase } from '#components/header/HeaderBase.tsx';
 import { MENU_HEIGHT } from '#constants/limits.ts';
@@ -29,7 +31,12 @@ export const DetailsLayout = ({ chartRef, menuRef, step }: DetailsLayoutProps) =
         <HeaderBase
           iconLeft
           containerStyle={{ width: '100%' }}
-          contentRight={<Step6Menu ref={menuRef} walkthroughTooltipHighlight={!isAtChart} />}
+          contentRight={
+            <>
+              <IconButton iconSource={Show.Outline} appearance="primary-400" size="large" />
+              <Step6Menu ref={menuRef} walkthroughTooltipHighlight={!isAtChart} />
+            </>
+          }
         />
       </Box>
       <SelectorAmounts />

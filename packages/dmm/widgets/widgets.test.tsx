@@ -16,6 +16,7 @@ import { inFlow } from '#testing/inFlow.tsx';
 import { useGetTextBlockAmountSize } from './amounts/useGetTextBlockAmountSize.ts';
 import { Categorization } from './categorization/Categorization.tsx';
 import { Performance } from './performance/Performance.tsx';
+import { SavedInvested } from './saved-invested/SavedInvested.tsx';
 import { useSavedInvestedData } from './saved-invested/useSavedInvestedData.ts';
 import { SchedulePayments } from './schedule-payments/SchedulePayments.tsx';
 import { useSchedulePayments } from './schedule-payments/useSchedulePayments.ts';
@@ -158,6 +159,19 @@ test('payments count until the current cycle ends, whichever is selected', async
   expect(result.current).toEqual({ totalAmount: -16.5, next: { date: '2024-04-01', debits: 2, amount: -15 } });
 });
 
+test('payments of which not all could be read aren’t told to be none', async () => {
+  const upcomingPayments = [{ paymentId: 'a', dueDate: '2024-04-05', amount: -90, isForecast: false, description: '' }]; // of the next cycle
+  const answer = { upcomingAmount: -90, upcomingPayments, hasSeenForecastPaymentDetailDisclaimer: true };
+  const showWith = (hasAtLeastOneUpcomingPaymentError: boolean) => {
+    const reply = payments.fetchUpcomingPaymentsSuccess({ ...answer, hasAtLeastOneUpcomingPaymentError });
+    return press(SchedulePayments, stateAfter([dashboardLoaded(), reply]));
+  };
+  await showWith(true);
+  expect(screen.queryByText(/schedulePayments.emptyText/)).toBeNull();
+  await showWith(false);
+  screen.getByText(/schedulePayments.emptyText/);
+});
+
 test('the history of savings goes back a year, also before the first cycle', async () => {
   const cycles = [2, 1, 12].map((cycleMonth) => Object.assign(aCycle(`month ${cycleMonth}`), { cycleMonth }));
   const [currentCycle, ...previousCycles] = cycles;
@@ -179,6 +193,19 @@ test('the history of savings goes back a year, also before the first cycle', asy
   expect(data.map(({ month }) => month)).toEqual([3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 1, 2]);
   expect(data.map(({ amount }) => amount)).toEqual([0, 0, 0, 0, 0, 0, 0, 0, 0, 20, 20, 20]);
   expect(maxAmount).toBe(20);
+});
+
+test('who saves from another account than the dashboard’s is no beginner', async () => {
+  const aggregate = { cycleId: 'now', cycleMonth: 3 };
+  const saved = [{ ...aggregate, categories: [{ id: INVESTMENT_AND_SAVINGS_ID, spentAmount: 20 }] }];
+  const nothing = { cyclesAggregate: [aggregate], categoriesWithExpenses: [] };
+  const state = stateAfter([dashboardLoaded({ cyclesAggregates: nothing })]);
+  const limited = stateAfter(
+    [accounts.changeAccountsFilteredSelected(['a']), budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: saved })],
+    state,
+  );
+  expect(await press(SavedInvested, state)).toEqual([DMMPaths.DMM_SAVED_INVESTED_EMPTY_STATE]);
+  expect(await press(SavedInvested, limited)).toEqual([DMMPaths.DMM_SAVED_INVESTED_DETAIL]);
 });
 
 test.each([

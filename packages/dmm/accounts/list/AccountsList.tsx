@@ -1,6 +1,6 @@
 import { Box, type ColorToken, type TypographyAppearance } from '@component-factory/base';
 import { Button, DividerLine, Typography } from '@component-factory/components';
-import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
@@ -86,12 +86,10 @@ const AccountsListCore = ({
   );
 };
 
-const AccountsListTvq = (props: AccountsListProps) => (
-  <AccountsListCore {...props} titleAppearance="body-100-03" titleColor="color_01.400" />
-);
-const AccountsListQx = (props: AccountsListProps) => (
-  <AccountsListCore {...props} titleAppearance="body-200-02" titleColor="color_01.500" />
-);
+const useLook = createLook({
+  tvq: { titleAppearance: 'body-100-03', titleColor: 'color_01.400' },
+  qx: { titleAppearance: 'body-200-02', titleColor: 'color_01.500' },
+} as const);
 
 /** The customer's accounts here or at other banks, to tick those that are analysed. */
-export const AccountsList = withMultiApp({ tvq: AccountsListTvq, qx: AccountsListQx });
+export const AccountsList = (props: AccountsListProps) => <AccountsListCore {...props} {...useLook()} />;

@@ -59,3 +59,20 @@ test.each([
   expect(readAccounts).toHaveBeenCalledTimes(2);
   expect(mockShow).toHaveBeenCalledTimes(times);
 });
+
+test.each([
+  ['ended while the accounts still say that it is being given', Inactive, () => readAccounts.mockResolvedValue(accountsWith(Loading)), 0],
+  ['was renewed while the accounts can’t be read', Active, () => readAccounts.mockRejectedValue({ message: 'no network' }), 1],
+])('a consent that %s is looked at every three seconds, and told once', async (_, status, arrange, times) => {
+  readAccounts.mockResolvedValueOnce(accountsWith(Loading));
+  arrange();
+  readStatus.mockResolvedValue(statusIs(status));
+  await render(
+    <Navigator>
+      <Screen name="page" component={Page} />
+    </Navigator>,
+    { wrapper: inFlow({ state: stateAfter([]), wrapper: inAurelle }) },
+  );
+  for (let step = 0; step < 8; step += 1) await pass();
+  expect([readStatus.mock.calls.length, mockShow.mock.calls.length]).toEqual([5, times]);
+});

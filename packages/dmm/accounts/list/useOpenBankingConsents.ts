@@ -3,7 +3,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { describeFailure } from '@vantor/core/effects';
 import { useLifecycleListener, useToast } from '@vantor/core/screen-kit';
-import { noop } from 'es-toolkit';
+import { noop, partition } from 'es-toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
@@ -25,6 +25,7 @@ const { activateOpenBankingAccounts, getAccountsSuccess } = DMMActions.accounts;
 
 /** Milliseconds between two looks at the consents that are being given. */
 const INTERVAL = 3000;
+const NEVER = Infinity;
 const SHOWN_FOR = 3000;
 
 const toPending = ({ id: accountId, consentId, status }: DmmOpenBankingAccount): PendingConsent[] =>
@@ -38,6 +39,8 @@ export const useOpenBankingConsents = () => {
   const isFocused = useIsFocused();
   const addAccount = useAccountsEditingContext((value) => value.addAccount);
   const [pending, setPending] = useState<PendingConsent[]>([]);
+  const [nextLook, setNextLook] = useState(0);
+  const renewed = useRef(new Set<string>());
   const hasAdded = useRef(false);
 
   /** The service may still say of a renewed consent that it is being given. */
@@ -52,34 +55,36 @@ export const useOpenBankingConsents = () => {
       console.log('The accounts stay as they were', describeFailure(error));
     }
   });
+  const tell = (count: number) => {
+    const title = t(count > 1 ? 'DMM.settingsAccounts.renewToasts' : 'DMM.settingsAccounts.renewToast');
+    show({ title, feedbackStatus: ToastStatus.SUCCESS, dismissTimer: SHOWN_FOR });
+  };
   const check = useHandler(async () => {
     const { payload } = await DMMService.getOpenBankingAccountStatus({ consentAccountIds: pending });
-    const ended = payload.openBankingAccountStatuses.filter(({ status }) => status !== Loading);
+    const [running, ended] = partition(payload.openBankingAccountStatuses, ({ status }) => status === Loading);
+    running.forEach(({ accountId }) => renewed.current.delete(accountId));
     if (ended.length === 0) return;
     const renewedIds = ended.filter(({ status }) => status === Active).map(({ accountId }) => accountId);
-    if (hasAdded.current) renewedIds.forEach((accountId) => addAccount?.(accountId));
+    const newIds = renewedIds.filter((accountId) => !renewed.current.has(accountId));
+    newIds.forEach((accountId) => renewed.current.add(accountId));
+    if (hasAdded.current) newIds.forEach((accountId) => addAccount?.(accountId));
     await reload(renewedIds);
-    if (renewedIds.length === 0) return;
-    const title = t(renewedIds.length > 1 ? 'DMM.settingsAccounts.renewToasts' : 'DMM.settingsAccounts.renewToast');
-    show({ title, feedbackStatus: ToastStatus.SUCCESS, dismissTimer: SHOWN_FOR });
+    if (newIds.length > 0) tell(newIds.length);
   });
 
   useFocusEffect(useHandler(() => void reload()));
   useLifecycleListener({ id: 'AccountsList', RNWillAppear: () => void reload() });
+  const isFollowing = isFocused && pending.length > 0;
   useEffect(() => {
-    if (!isFocused || pending.length === 0) return undefined;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let isStopped = false;
-    const follow = async () => {
+    if (!isFollowing || nextLook === NEVER) return undefined;
+    const look = async () => {
+      setNextLook(NEVER); // until this one has ended
       await check().catch((error) => console.log('error on getOpenBankingAccountStatus', describeFailure(error)));
-      if (!isStopped) timer = setTimeout(follow, INTERVAL);
+      setNextLook(Date.now() + INTERVAL);
     };
-    void follow();
-    return () => {
-      isStopped = true;
-      clearTimeout(timer);
-    };
-  }, [isFocused, pending, check]);
+    const timer = setTimeout(look, Math.max(nextLook - Date.now(), 0));
+    return () => clearTimeout(timer);
+  }, [isFollowing, nextLook, check]);
 
   /** Opens the host's screens for accounts at other banks. What comes of it is analysed, too. */
   const addBank = () => {

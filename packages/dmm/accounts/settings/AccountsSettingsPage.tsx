@@ -1,12 +1,12 @@
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { AccountsEditingContextProvider } from '../editing/AccountsEditingContext.tsx';
 import { AccountsSettingsContent } from './AccountsSettingsContent.tsx';
 
 /** Changes which accounts are analysed. */
 export const AccountsSettingsPage = () => (
-  <ContainerWhiteGrowSafeAreaView>
+  <ContainerWhiteGrow>
     <AccountsEditingContextProvider>
       <AccountsSettingsContent />
     </AccountsEditingContextProvider>
-  </ContainerWhiteGrowSafeAreaView>
+  </ContainerWhiteGrow>
 );

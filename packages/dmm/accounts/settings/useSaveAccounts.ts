@@ -1,7 +1,8 @@
+import { xor } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRecalculation } from '#components/recalculation/useRecalculation.ts';
-import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
+import { getAccountsFilteredSelected, selectSelectedAccounts, selectSelectedOpenBankingAccounts } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
 import { useAccountsEditingContext } from '../editing/AccountsEditingContext.tsx';
 
@@ -13,6 +14,7 @@ export const useSaveAccounts = () => {
   const dispatch = useDispatch();
   const filter = useSelector(getAccountsFilteredSelected);
   const submitChanges = useAccountsEditingContext((value) => value.submitChanges);
+  const chosenIds = useAccountsEditingContext((value) => value.localSelectedAccountsIds);
   const { status, recalculate } = useRecalculation({
     success: t('DMM.dashboardChangedConfigToast.accountsChangedSuccess'),
     failure: t('DMM.errorModal.settingAccounts.title'),
@@ -21,8 +23,11 @@ export const useSaveAccounts = () => {
   const save = async (isPreviousCycle: boolean) => {
     if (!submitChanges) return;
     dispatch(changeAccountsFilteredSelected([]));
-    const end = await recalculate(() => submitChanges(isPreviousCycle));
-    if (end === 'failed') dispatch(changeAccountsFilteredSelected(filter));
+    const isTaken = await recalculate({
+      send: () => submitChanges(isPreviousCycle),
+      isMade: (state) => xor([...selectSelectedAccounts(state), ...selectSelectedOpenBankingAccounts(state)], chosenIds ?? []).length === 0,
+    });
+    if (!isTaken) dispatch(changeAccountsFilteredSelected(filter));
   };
   return { status, save };
 };

@@ -1,6 +1,6 @@
 import { Box } from '@component-factory/base';
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useCallback, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -57,12 +57,12 @@ export const AccountsPage = () => {
   const { t } = useTranslation();
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.setupSelectAccounts(), []));
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <AccountsEditingContextProvider>
         <SetupStepHeader title={t('DMM.accounts.titleHeader')} events={events} />
         <Content />
       </AccountsEditingContextProvider>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };
 

@@ -31,7 +31,6 @@ const Cards = () => {
   const ids = useAssignCategoryContext((value) => value.transactionsIds) ?? NONE;
   const place = useAssignCategoryContext((value) => value.activeCategoryIndex) ?? 0;
   const setPlace = useAssignCategoryContext((value) => value.setActiveCategoryIndex);
-  const cardSliderRef = useAssignCategoryContext((value) => value.cardSliderRef);
   const preventAutomaticScrollRef = useAssignCategoryContext((value) => value.preventAutomaticScrollRef);
 
   const rest = (index: number) => {
@@ -39,22 +38,16 @@ const Cards = () => {
     if (preventAutomaticScrollRef) preventAutomaticScrollRef.current = true;
     setPlace?.(index);
   };
-  const turnTo = (index: number) => {
-    if (index === place) return;
-    setPlace?.(index);
-    cardSliderRef?.current?.scrollTo({ index, animated: true });
-  };
   return (
     <ReanimatedCarousel
-      ref={cardSliderRef}
       data={ids}
-      initialItem={place}
+      selectedIndex={place}
       itemDimensions={CARD}
       spaceBetweenItems={16}
       windowSize={11}
       interpolators={NEIGHBOURS}
       onChange={rest}
-      onItemPress={(_, index) => turnTo(index)}
+      onItemPress={(_, index) => setPlace?.(index)}
     >
       {(transactionId) => <CardSliderItem transactionId={transactionId} />}
     </ReanimatedCarousel>

@@ -1,7 +1,7 @@
 import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView, usePreventBack } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, usePreventBack } from '@vantor/core/screen-kit';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
@@ -46,7 +46,7 @@ export const CategorizationConclusionPage = () => {
     }, [isAllDone]),
   );
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <Box styles={{ flex: 1, flexDirection: 'column' }}>
         <Box styles={{ flexDirection: 'column', marginTop: '30%' }} sx={{ mh: 's7', pr: 's6', mb: 's8' }}>
           <Typography appearance="headline-75-02">{t('DMM.categorization.conclusion.title.hurray')}</Typography>
@@ -61,6 +61,6 @@ export const CategorizationConclusionPage = () => {
           {t('DMM.categorization.conclusion.button')}
         </ButtonApp>
       </Box>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

@@ -1,4 +1,4 @@
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { EmptyStateWithHeader } from '#components/empty-state/EmptyStateWithHeader.tsx';
 
@@ -6,8 +6,8 @@ import { EmptyStateWithHeader } from '#components/empty-state/EmptyStateWithHead
 export const CategorizationEmptyStatePage = () => {
   const { t } = useTranslation();
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <EmptyStateWithHeader header={t('DMM.categorization.conclusion.header')} text={t('DMM.categorization.empty')} />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

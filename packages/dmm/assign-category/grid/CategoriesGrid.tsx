@@ -1,4 +1,5 @@
 import { Box } from '@component-factory/base';
+import { TryAgain } from '@vantor/core/screen-kit';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
@@ -7,8 +8,6 @@ import { CategoriesGroupsTitles, categoryGroups } from '#categories/CategoriesGr
 import { CategoryGroupFilterBlock } from '#categories/CategoryGroupFilterBlock.tsx';
 import { useCategorySearch } from '#categories/useCategorySearch.ts';
 import { RequestState } from '#constants/RequestState.ts';
-import type { DMMPaths } from '#navigation/DMMPaths.ts';
-import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 import { getIsOffReCategorizationOfAllTransactions } from '#state/base/selectors.ts';
 import { getCustomCategories } from '#state/categories/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
@@ -19,8 +18,19 @@ import { CategoriesGridContainer } from './CategoriesGridContainer.tsx';
 import { CategoriesGridSkeleton } from './CategoriesGridSkeleton.tsx';
 import { CategoriesSearchInput } from './CategoriesSearchInput.tsx';
 
-const selectAreLoading = ({ appState: { dmm } }: DmmRootState) =>
-  [dmm.categories.statusGetCanonicalCategories, dmm.categories.statusGetPersonalizedCategories].includes(RequestState.LOADING);
+/** The host's flow reads the categories by themselves, the bank's and the customer's own. */
+const selectIsAnyInState = ({ appState: { dmm } }: DmmRootState, wanted: RequestState) =>
+  Boolean(dmm.base.initialContext?.isToCategorize) &&
+  [dmm.categories.statusGetCanonicalCategories, dmm.categories.statusGetPersonalizedCategories].includes(wanted);
+
+/** Stands above those that have come. */
+const CategoriesFailure = () => {
+  const { t } = useTranslation();
+  const retry = useAssignCategoryContext((value) => value.retry);
+  return (
+    <TryAgain text={t('DMM.dashboard.detailsView.error.categories')} label={t('DMM.tags.toasts.retryButton')} onPress={() => retry?.()} />
+  );
+};
 
 const Groups = ({ searchText }: { searchText: string }) => {
   const { t } = useTranslation();
@@ -62,15 +72,24 @@ const Groups = ({ searchText }: { searchText: string }) => {
 
 /** The cards, and the categories to choose from. */
 export const CategoriesGrid = () => {
-  const { initialContext } = useRouteDMM<typeof DMMPaths.DMM_ASSIGN_CATEGORY>().params ?? {};
-  const isLoading = useSelector(selectAreLoading) && initialContext?.isToCategorize;
+  const isLoading = useSelector((state: DmmRootState) => selectIsAnyInState(state, RequestState.LOADING));
+  const hasFailed = useSelector((state: DmmRootState) => selectIsAnyInState(state, RequestState.ERROR));
   const [searchText, setSearchText] = useState('');
   return (
     <CategoriesGridContainer
       titleComponent={<AssignCategoryTitleInfo />}
       cardComponent={<AssignCategoryCards />}
       searchInputComponent={<CategoriesSearchInput onChange={setSearchText} />}
-      contentComponent={isLoading ? <CategoriesGridSkeleton /> : <Groups searchText={searchText} />}
+      contentComponent={
+        isLoading ? (
+          <CategoriesGridSkeleton />
+        ) : (
+          <>
+            {hasFailed && <CategoriesFailure />}
+            <Groups searchText={searchText} />
+          </>
+        )
+      }
     />
   );
 };

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView, usePreventBack } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, usePreventBack } from '@vantor/core/screen-kit';
 import { useCallback, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -123,9 +123,9 @@ export const UncategorizedTransactionsSelectionPage = () => {
     [dispatch],
   );
   return (
-    <ContainerWhiteGrowSafeAreaView disableSafeAreaBottom>
+    <ContainerWhiteGrow disableSafeAreaBottom>
       <UncategorizedTransactionsSelectionHeader />
       <UncategorizedTransactionsSelectionList />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

@@ -1,8 +1,8 @@
-import { Box, type ImageSource, type SxColor, type TypographyAppearance } from '@component-factory/base';
+import { Box, type ImageSource } from '@component-factory/base';
 import { ComposedElement, Typography } from '@component-factory/components';
 import { Credit, NavRight, Several } from '@component-factory/icons/aurelle';
 import { ChevronRight, Pie2, TargetArrow } from '@component-factory/icons/solenne';
-import { Drawer, type DrawerHandle, type DrawerProps, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, Drawer, type DrawerHandle } from '@vantor/core/screen-kit';
 import { type RefObject, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
@@ -17,22 +17,26 @@ interface CreateBudgetDrawerProps {
   removeIntermediateRoutesOnNavigate?: boolean;
 }
 
-interface BrandProps {
-  drawerBorderRadius?: DrawerProps['borderRadius'];
-  titleAppearance: TypographyAppearance;
-  itemTitleAppearance: TypographyAppearance;
-  itemDescriptionAppearance: TypographyAppearance;
-  icons: Readonly<Record<BudgetChoice['name'] | 'arrow', ImageSource>>;
-  iconColor?: SxColor;
-}
+const useLook = createLook({
+  tvq: {
+    drawerBorderRadius: 'large',
+    titleAppearance: 'subtitle-200-04',
+    itemTitleAppearance: 'body-100-03',
+    itemDescriptionAppearance: 'microcopy-100-02',
+    icons: { general: Credit.Outline, byCategory: Several.Outline, arrow: NavRight.Outline },
+    iconColor: 'color_02.100',
+  },
+  qx: {
+    titleAppearance: 'subtitle-200-01',
+    itemTitleAppearance: 'body-100-02',
+    itemDescriptionAppearance: 'microcopy-100-01',
+    icons: { general: TargetArrow.Outline, byCategory: Pie2.Outline, arrow: ChevronRight.Outline },
+  },
+} as const);
 
-const CreateBudgetDrawerCore = ({
-  drawerRef,
-  removeIntermediateRoutesOnNavigate = false,
-  icons,
-  iconColor,
-  ...look
-}: CreateBudgetDrawerProps & BrandProps) => {
+/** Asks which budget the customer wants to create, and leads there once it has gone. */
+export const CreateBudgetDrawer = ({ drawerRef, removeIntermediateRoutesOnNavigate = false }: CreateBudgetDrawerProps) => {
+  const { icons, iconColor, ...look } = useLook();
   const { t } = useTranslation();
   const { navigate, openAboveDashboard, canOpen } = useDmmNavigation();
   const chosen = useRef<BudgetChoice>(undefined);
@@ -79,27 +83,3 @@ const CreateBudgetDrawerCore = ({
     </Drawer>
   );
 };
-
-const CreateBudgetDrawerTvq = (props: CreateBudgetDrawerProps) => (
-  <CreateBudgetDrawerCore
-    {...props}
-    drawerBorderRadius="large"
-    titleAppearance="subtitle-200-04"
-    itemTitleAppearance="body-100-03"
-    itemDescriptionAppearance="microcopy-100-02"
-    icons={{ general: Credit.Outline, byCategory: Several.Outline, arrow: NavRight.Outline }}
-    iconColor="color_02.100"
-  />
-);
-const CreateBudgetDrawerQx = (props: CreateBudgetDrawerProps) => (
-  <CreateBudgetDrawerCore
-    {...props}
-    titleAppearance="subtitle-200-01"
-    itemTitleAppearance="body-100-02"
-    itemDescriptionAppearance="microcopy-100-01"
-    icons={{ general: TargetArrow.Outline, byCategory: Pie2.Outline, arrow: ChevronRight.Outline }}
-  />
-);
-
-/** Asks which budget the customer wants to create, and leads there once it has gone. */
-export const CreateBudgetDrawer = withMultiApp({ tvq: CreateBudgetDrawerTvq, qx: CreateBudgetDrawerQx });

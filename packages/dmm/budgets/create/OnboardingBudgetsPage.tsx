@@ -2,7 +2,7 @@ import { Box, type IconForm, type TypographyAppearance } from '@component-factor
 import { Button, ComposableTypography, ComposedElement, Lottie, Typography } from '@component-factory/components';
 import { Check } from '@component-factory/icons/aurelle';
 import { Tick } from '@component-factory/icons/solenne';
-import { ContainerWhiteGrowSafeAreaView, createLook, type DrawerHandle } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, createLook, type DrawerHandle } from '@vantor/core/screen-kit';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
@@ -63,7 +63,7 @@ export const OnboardingBudgetsPage = () => {
     drawer.current?.show();
   };
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <HeaderBase iconRight onPressRight={close} />
       <ScrollView>
         <Box styles={{ flexDirection: 'column', alignItems: 'center', minHeight: 720 }} sx={{ ph: 's7', pb: 's7', gap: 's7' }}>
@@ -91,6 +91,6 @@ export const OnboardingBudgetsPage = () => {
         </Box>
       </ScrollView>
       <CreateBudgetDrawer drawerRef={drawer} removeIntermediateRoutesOnNavigate />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

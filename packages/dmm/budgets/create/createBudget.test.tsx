@@ -68,13 +68,12 @@ test('the average is taken as it is shown, in cents', async () => {
   expect(asked('CreateBudget')[0]?.data.budgetAmount).toBe(812.35);
 });
 
-test('a refused creation keeps the amount, and the budgets are read again', async () => {
-  const { asked, dmm, openAboveDashboard } = await open(DMMPaths.DMM_CREATE_GENERAL_BUDGET, [], refused);
+test('a refused creation keeps the amount', async () => {
+  const { dmm, openAboveDashboard } = await open(DMMPaths.DMM_CREATE_GENERAL_BUDGET, [], refused);
   await type(AMOUNT, '500');
   await press(CREATE);
   await wait();
   expect(openAboveDashboard).not.toHaveBeenCalled();
-  expect(asked('GetBudget')).toHaveLength(1);
   expect(dmm().toasts.globalToastInfo).toEqual([]);
   expect(screen.getByLabelText(AMOUNT).props.value).toBe('500');
 });

@@ -99,11 +99,11 @@ test('the largest budget comes first, equal ones by name; what was paid back lea
   await open({ categoryBudgets: [tea, cafes, groceries] });
   const rows = screen.getAllByText(/suffixValue$/).map(({ props }) => props.children as unknown);
   expect(rows.filter((text) => typeof text === 'string')).toEqual([
-    '130 / 100suffixValue',
+    '130 / 100\u00A0suffixValue',
     'spentBudget 30 suffixValue',
-    '0 / 50suffixValue',
+    '0 / 50\u00A0suffixValue',
     'availableBudget 50 suffixValue',
-    '0 / 50suffixValue',
+    '0 / 50\u00A0suffixValue',
     'availableBudget 50 suffixValue',
   ]);
   expect(screen.getAllByText(/^(Supermercado|Cafés|Chá)$/).map(({ props }) => props.children as unknown)).toEqual([
@@ -122,8 +122,7 @@ test('what is left is shared out among the days that are left', async () => {
 test('other categories open their transactions, as long as there are any', async () => {
   const { navigate, dispatch } = await open({ ...overall, categoryBudgets: [groceries, tea] });
   await press(/other/);
-  const dates = { startDate: '2024-03-05', endDate: '2024-04-04' };
-  expect(navigate.mock.calls).toEqual([[DMMPaths.DMM_TRANSACTIONS_LIST, { filters: { categoryIds: ['11', '18'], dates } }]]);
+  expect(navigate.mock.calls).toEqual([[DMMPaths.DMM_TRANSACTIONS_LIST, { filters: { categoryIds: ['11', '18'], cycleIds: ['now'] } }]]);
   const all = { cycleId: 'now', ...overall, categoryBudgets: ['9', '11', '18', 'tea'].map((categoryId) => ({ categoryId, amount: 5 })) };
   await dispatch(DMMActions.budgets.getBudgetSuccess({ currentBudget: all, budgets: [all] }));
   expect(isShown('other')).toBe(true);

@@ -24,7 +24,7 @@ export const HeaderGeneralBudget = ({ onEditGeneralBudget }: HeaderGeneralBudget
   const hasBudget = Boolean(useSelector(getCurrentBudget));
   const kind = useCurrentBudgetKind();
   const texts = 'DMM.budgets.generalBudgetDetail';
-  const title = isCurrentCycle || !month ? t(`${texts}.header`) : t(`${texts}.headerMonthly`, { monthly: toMonthLong(month) });
+  const title = isCurrentCycle || !month ? t(`${texts}.header`) : t(`${texts}.headerMonthly`, { monthly: toMonthLong(month, true) });
 
   const leave = () => {
     goBack();

@@ -5,10 +5,12 @@ import { type Choice, TwoChoices, type TwoChoicesProps } from '#components/two-c
 interface ChoiceDrawerProps extends TwoChoicesProps {
   /** Shows it. */
   drawerRef: RefObject<DrawerHandle | null>;
+  /** The first answer leaves it open, until its page knows what comes of it. */
+  isToWait?: boolean;
 }
 
-/** A question about the budget; either answer closes it. */
-export const ChoiceDrawer = ({ drawerRef, primary, secondary, ...question }: ChoiceDrawerProps) => {
+/** A question about the budget; its answers close it. */
+export const ChoiceDrawer = ({ drawerRef, isToWait = false, primary, secondary, ...question }: ChoiceDrawerProps) => {
   const closing = (choice: Choice): Choice => ({
     ...choice,
     onPress: () => {
@@ -18,7 +20,7 @@ export const ChoiceDrawer = ({ drawerRef, primary, secondary, ...question }: Cho
   });
   return (
     <Drawer ref={drawerRef} borderRadius="large" dialog={{ label: question.title }}>
-      <TwoChoices {...question} primary={closing(primary)} secondary={closing(secondary)} />
+      <TwoChoices {...question} primary={isToWait ? primary : closing(primary)} secondary={closing(secondary)} />
     </Drawer>
   );
 };

@@ -1,13 +1,11 @@
 import type { DrawerHandle } from '@vantor/core/screen-kit';
 import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { toToastLabels } from '#commands/toastLabels.ts';
+import { useCommand } from '#commands/useCommand.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMService } from '#service/DMMService.ts';
-import { DMMActions } from '#state/actions.ts';
-import { toToastLabels } from '#toasts/toToastLabels.ts';
-import { useCommand } from '#toasts/useCommand.ts';
 import { useCurrentBudgetKind } from '../figures/useCurrentBudgetKind.ts';
 import { ChoiceDrawer } from './ChoiceDrawer.tsx';
 
@@ -21,7 +19,6 @@ const FAILURE = 'DMM.budgets.deleteBudgetDrawer.toast.error';
 /** Deletes the current cycle's budget or those of all cycles, then leaves the budget's page. */
 export const DeleteBudgetDrawer = ({ drawerRef }: DeleteBudgetDrawerProps) => {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const { goBack } = useDmmNavigation();
   const kind = useCurrentBudgetKind();
   const events = DmmFirebaseActionEventsCreators[`detail${kind}CurrentCycle`];
@@ -29,13 +26,13 @@ export const DeleteBudgetDrawer = ({ drawerRef }: DeleteBudgetDrawerProps) => {
 
   const deleteBudget = (isToApplyToAllCycles: boolean) => {
     events[isToApplyToAllCycles ? 'deleteAllBudgets' : 'deleteCurrentBudget']();
-    void run(() => DMMService.deleteBudget({ isToApplyToAllCycles }), {
+    void run({
+      concerns: ['budget'],
+      send: () => DMMService.deleteBudget({ isToApplyToAllCycles }),
       toast: toToastLabels('DMM.budgets.deleteBudgetDrawer.toast.success', FAILURE),
       failure: t(FAILURE),
       tryLater: t('DMM.budgets.createOverallBudget.toast.tryAgain'),
       onAccepted: (isInFront) => isInFront && goBack(),
-      // It may have gone all the same.
-      onRefused: () => dispatch(DMMActions.budgets.getBudgetRequest()),
     });
   };
   return (

@@ -2,7 +2,7 @@ import { Box, type TypographyAppearance } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import { ConfirmationOperation, ContainerWhiteGrow, createLook, type DrawerHandle } from '@vantor/core/screen-kit';
 import { round } from 'es-toolkit';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
@@ -45,6 +45,7 @@ export const EditBudgetsPage = () => {
   const applyDrawer = useRef<DrawerHandle>(null);
   const allocateDrawer = useRef<DrawerHandle>(null);
   const excess = generalBudget === undefined ? 0 : Math.max(0, round(allocated - generalBudget, 2));
+  const [offer, setOffer] = useState({ budgetAmount: 0, diff: 0 });
   useEffect(() => DmmFirebaseScreenEventsCreators[distribute ? 'distributeBudget' : 'editBudgetByCategory'](), [distribute]);
 
   const leave = () => {
@@ -54,17 +55,21 @@ export const EditBudgetsPage = () => {
   const confirm = () => {
     const report = distribute || excess > 0 ? distributeBudget.confirmDistribute : events.confirm;
     report(String(categoriesWithBudgets.length));
+    setOffer({ budgetAmount: allocated, diff: excess });
     (excess > 0 ? allocateDrawer : applyDrawer).current?.show();
   };
   const save = (change: Omit<BudgetUpdate, 'budgetCategory' | 'onSuccess'>) =>
     void updateBudget({
       ...change,
       budgetCategory: categoriesWithBudgets,
-      onSuccess: (isInFront) => isInFront && navigate(DMMPaths.DMM_BUDGET_DETAIL, { cycleId }),
+      onSuccess: (isInFront) => {
+        allocateDrawer.current?.hide();
+        if (isInFront) navigate(DMMPaths.DMM_BUDGET_DETAIL, { cycleId });
+      },
     });
   const increase = () =>
     save({
-      budgetAmount: allocated,
+      budgetAmount: offer.budgetAmount,
       isToApplyToAllCycles: true,
       texts: distribute ? 'createBudgetByCategory' : 'editBudgetDrawer',
       report: distributeBudget.confirmDrawer,
@@ -90,7 +95,7 @@ export const EditBudgetsPage = () => {
         </Box>
       </FormWithFooter>
       <ApplyBudgetChangeDrawer drawerRef={applyDrawer} onApply={(scope) => save({ budgetAmount: generalBudget, ...scope })} />
-      <AllocateBudgetDrawer drawerRef={allocateDrawer} budgetAmount={allocated} diff={excess} onIncrease={increase} />
+      <AllocateBudgetDrawer {...offer} drawerRef={allocateDrawer} isUpdating={isUpdating} onIncrease={increase} />
     </ContainerWhiteGrow>
   );
 };

@@ -153,7 +153,7 @@ test("another overall amount shows before the service answers, and leaves the ca
 
 test.each([
   ['accepted, leaves its page', accepted, 1],
-  ['refused, stays and reads the budget again', refused, 0],
+  ['refused, stays', refused, 0],
 ])('a deletion that is %s', async (_, answer, times) => {
   const { asked, dmm, goBack } = await openBudget(answer);
   await fireEvent.press(screen.getByText('delete'));
@@ -161,5 +161,4 @@ test.each([
   expect(asked('DeleteBudget').map(({ data }) => data)).toMatchObject([{ isToApplyToAllCycles: true }]);
   expect(goBack).toHaveBeenCalledTimes(times);
   expect(dmm().toasts.globalToastInfo).toHaveLength(times);
-  expect(asked('GetBudget')).toHaveLength(1 - times);
 });

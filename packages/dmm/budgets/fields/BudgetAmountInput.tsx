@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next';
 import { BUDGETS_MAX_INPUT_VALUE } from '#constants/limits.ts';
 import { AverageLine } from './AverageLine.tsx';
 import { AverageLink } from './AverageLink.tsx';
+import { ErrorMessage } from './ErrorMessage.tsx';
 import { useAverageBudget } from './useAverageBudget.ts';
 
 interface BudgetAmountInputProps {
@@ -39,7 +40,8 @@ export const BudgetAmountInput = ({ amount, onChange }: BudgetAmountInputProps) 
   const average = useAverageBudget();
   // On Android the field keeps the focus when the customer closes the keyboard.
   useKeyboardListener({ keyboardDidHide: () => field.current?.blur() });
-  const error = t(`DMM.budgets.createOverallBudget.input.${amount === undefined ? 'errorRequired' : 'errorAtLeast'}`);
+  const error =
+    isLeft && !amount ? t(`DMM.budgets.createOverallBudget.input.${amount === undefined ? 'errorRequired' : 'errorAtLeast'}`) : undefined;
 
   return (
     <Box
@@ -58,10 +60,10 @@ export const BudgetAmountInput = ({ amount, onChange }: BudgetAmountInputProps) 
         placeholder="0"
         suffix={t('DMM.suffixValue')}
         mask={MASK}
-        native={{ autoFocus: true }}
+        native={{ autoFocus: true, accessibilityHint: error }}
         value={amount ?? ''}
         infoMessage={average === undefined ? undefined : [<AverageLine key="average" average={average} />]}
-        errorMessage={isLeft && !amount ? [error] : undefined}
+        errorMessage={error ? [<ErrorMessage key="error">{error}</ErrorMessage>] : undefined}
         onChange={(text) => onChange(text ? Number(text) : undefined)}
         onFocus={() => setIsLeft(false)}
         onBlur={() => setIsLeft(true)}

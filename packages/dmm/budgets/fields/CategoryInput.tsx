@@ -4,6 +4,7 @@ import { createLook } from '@vantor/core/screen-kit';
 import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { breakLongWords } from '#categories/breakLongWords.ts';
 import { getCategoryName } from '#categories/getCategoryName.ts';
 import { RoundIconWithLoading } from '#components/round-icon/RoundIconWithLoading.tsx';
 import { BUDGETS_MAX_INPUT_VALUE } from '#constants/limits.ts';
@@ -90,7 +91,7 @@ export const CategoryInput = memo(({ category: { id, name, average }, currentAmo
         </Box>
         <Box styles={{ flexDirection: 'column', flex: 1 }}>
           <Typography appearance={look.categoryAppearance}>
-            {look.shouldTruncateLabels && ownName ? getCategoryName(ownName, i18n.language, isFocused) : name}
+            {look.shouldTruncateLabels && ownName ? getCategoryName(ownName, i18n.language, isFocused) : breakLongWords(name)}
           </Typography>
           <Typography appearance="microcopy-100-01" colorToken={look.descriptionColorToken}>
             {t('DMM.budgets.createBudgetByCategory.average', { averageValue, suffix: ` ${suffix}` })}

@@ -1,6 +1,6 @@
-import { absoluteFillStyle, Box, type ColorValue } from '@component-factory/base';
+import { absoluteFillStyle, Box } from '@component-factory/base';
 import { CircleGraph } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import type { ReactNode } from 'react';
 import { BudgetGraphSkeleton } from './BudgetGraphSkeleton.tsx';
 import { ChartDescription } from './ChartDescription.tsx';
@@ -25,11 +25,28 @@ export type BudgetGraphProps = BudgetFigures & {
   isLoading?: boolean;
 };
 
-type CoreProps = BudgetGraphProps & { colors: Readonly<Record<BudgetColor, ColorValue>> };
-
 const CENTERED = { ...absoluteFillStyle, alignItems: 'center', justifyContent: 'center' } as const;
 
-const BudgetGraphCore = ({ size, gap, stroke, showLegend = false, isCurrentCycle, isUpcoming, colors, ...props }: CoreProps) => {
+const useColors = createLook({
+  tvq: {
+    exceeded: 'color_03.100',
+    nearLimit: 'color_04.100',
+    available: 'color_06.300',
+    spent: 'color_01.90',
+    upcoming: 'color_01.400',
+  },
+  qx: {
+    exceeded: 'color_04.100',
+    nearLimit: 'color_05.100',
+    available: 'color_07.200',
+    spent: 'color_01.80',
+    upcoming: 'color_01.200',
+  },
+} as const);
+
+/** A budget as a ring of what was spent, what is still to be paid and what is left. */
+export const BudgetGraph = ({ size, gap, stroke, showLegend = false, isCurrentCycle, isUpcoming, ...props }: BudgetGraphProps) => {
+  const colors = useColors();
   const { spent, totalAmount, onEditPress, description } = props;
   if (props.isLoading) return <BudgetGraphSkeleton />;
 
@@ -67,24 +84,3 @@ const BudgetGraphCore = ({ size, gap, stroke, showLegend = false, isCurrentCycle
     </Box>
   );
 };
-
-const COLORS_TVQ = {
-  exceeded: 'color_03.100',
-  nearLimit: 'color_04.100',
-  available: 'color_06.300',
-  spent: 'color_01.90',
-  upcoming: 'color_01.400',
-} as const;
-const COLORS_QX = {
-  exceeded: 'color_04.100',
-  nearLimit: 'color_05.100',
-  available: 'color_07.200',
-  spent: 'color_01.80',
-  upcoming: 'color_01.200',
-} as const;
-
-const BudgetGraphTvq = (props: BudgetGraphProps) => <BudgetGraphCore {...props} colors={COLORS_TVQ} />;
-const BudgetGraphQx = (props: BudgetGraphProps) => <BudgetGraphCore {...props} colors={COLORS_QX} />;
-
-/** A budget as a ring of what was spent, what is still to be paid and what is left. */
-export const BudgetGraph = withMultiApp({ tvq: BudgetGraphTvq, qx: BudgetGraphQx });

@@ -1,9 +1,8 @@
-import { absoluteFillStyle, Box, type TypographyAppearance } from '@component-factory/base';
+import { absoluteFillStyle, Box } from '@component-factory/base';
 import {
   AnimatedPortal,
   Button,
   ComposedElement,
-  type ComposedElementProps,
   LinearGradient,
   type LinearGradientProps,
   Lottie,
@@ -14,7 +13,7 @@ import {
 import { NavClose } from '@component-factory/icons/aurelle';
 import { Close } from '@component-factory/icons/solenne';
 import BottomSheet, { type BottomSheetBackgroundProps, BottomSheetView } from '@gorhom/bottom-sheet';
-import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { View } from 'react-native';
 
 interface BottomSheetModrawerProps {
@@ -29,12 +28,6 @@ interface BottomSheetModrawerProps {
   onSwipeToDismiss: () => void;
 }
 
-interface BrandProps {
-  titleAppearance: TypographyAppearance;
-  textAppearance: TypographyAppearance;
-  closeButton: ComposedElementProps;
-}
-
 const ELEVATION = 999;
 const BOTTOM_INSET = 80;
 const VEIL: LinearGradientProps = {
@@ -42,26 +35,40 @@ const VEIL: LinearGradientProps = {
   locations: [0, 0.35, 1],
 };
 
-type ContentProps = Omit<BottomSheetModrawerProps, 'isVisible' | 'onSwipeToDismiss'> & BrandProps;
+const useLook = createLook({
+  tvq: {
+    titleAppearance: 'body-200-04',
+    textAppearance: 'body-75-02',
+    closeButton: { size: 'xxxSmall', icon: { source: NavClose.Outline } },
+  },
+  qx: {
+    titleAppearance: 'subtitle-200-01',
+    textAppearance: 'microcopy-100-01',
+    closeButton: { size: 'xxSmall', icon: { source: Close.Outline }, containerShape: 'round', sx: { bg: 'color_01.70' } },
+  },
+} as const);
 
-const Content = ({ title, subtitle, primaryButtonLabel, lottie, closeButton, ...props }: ContentProps) => {
+type ContentProps = Omit<BottomSheetModrawerProps, 'isVisible' | 'onSwipeToDismiss'>;
+
+const Content = ({ title, subtitle, primaryButtonLabel, lottie, onPressClose, onPressPrimaryButton }: ContentProps) => {
+  const { titleAppearance, textAppearance, closeButton } = useLook();
   const { close } = useActionLabels();
   return (
     <Box styles={{ flexDirection: 'column', gap: 16, padding: 24 }}>
       <Box styles={{ justifyContent: 'center' }}>
         <Lottie {...lottie} />
       </Box>
-      <Typography appearance={props.titleAppearance} colorToken="primary-light" textAlign="center">
+      <Typography appearance={titleAppearance} colorToken="primary-light" textAlign="center">
         {title}
       </Typography>
-      <Typography appearance={props.textAppearance} colorToken="secondary-light" textAlign="center">
+      <Typography appearance={textAppearance} colorToken="secondary-light" textAlign="center">
         {subtitle}
       </Typography>
-      <Button appearance="primary" size="medium" fullWidth onPress={props.onPressPrimaryButton}>
+      <Button appearance="primary" size="medium" fullWidth onPress={onPressPrimaryButton}>
         {primaryButtonLabel}
       </Button>
       <Box styles={{ position: 'absolute', top: 16, right: 16 }}>
-        <ComposedElement {...closeButton} accessibility={{ accessibilityLabel: close }} onPress={props.onPressClose} />
+        <ComposedElement {...closeButton} accessibility={{ accessibilityLabel: close }} onPress={onPressClose} />
       </Box>
     </Box>
   );
@@ -70,7 +77,8 @@ const Content = ({ title, subtitle, primaryButtonLabel, lottie, closeButton, ...
 /** The library's own presents itself as a slider. */
 const Background = ({ style }: BottomSheetBackgroundProps) => <View style={style} />;
 
-const BottomSheetModrawerCore = ({ isVisible, onSwipeToDismiss, ...content }: BottomSheetModrawerProps & BrandProps) => {
+/** Presents something new on a sheet that floats above the page. */
+export const BottomSheetModrawer = ({ isVisible, onSwipeToDismiss, ...content }: BottomSheetModrawerProps) => {
   const { spacing, borderRadius, colorPalette } = useDesignSystemTheme();
   return (
     <AnimatedPortal
@@ -101,28 +109,3 @@ const BottomSheetModrawerCore = ({ isVisible, onSwipeToDismiss, ...content }: Bo
     </AnimatedPortal>
   );
 };
-
-const BottomSheetModrawerTvq = (props: BottomSheetModrawerProps) => (
-  <BottomSheetModrawerCore
-    {...props}
-    titleAppearance="body-200-04"
-    textAppearance="body-75-02"
-    closeButton={{ size: 'xxxSmall', icon: { source: NavClose.Outline } }}
-  />
-);
-const BottomSheetModrawerQx = (props: BottomSheetModrawerProps) => (
-  <BottomSheetModrawerCore
-    {...props}
-    titleAppearance="subtitle-200-01"
-    textAppearance="microcopy-100-01"
-    closeButton={{
-      size: 'xxSmall',
-      icon: { source: Close.Outline },
-      containerShape: 'round',
-      sx: { bg: 'color_01.70' },
-    }}
-  />
-);
-
-/** Presents something new on a sheet that floats above the page. */
-export const BottomSheetModrawer = withMultiApp({ tvq: BottomSheetModrawerTvq, qx: BottomSheetModrawerQx });

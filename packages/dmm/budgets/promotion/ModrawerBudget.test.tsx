@@ -10,7 +10,6 @@ import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
-import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getDmmSuccess } from '#state/globalActions.ts';
@@ -29,13 +28,11 @@ jest.mock('@gorhom/bottom-sheet', () => ({
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
 
 const events = DmmFirebaseActionEventsCreators.generalView;
-const setShown = jest.spyOn(DMMService, 'setShowBudgetModrawer');
 const reports = (['closeModrawer', 'createModrawer', 'swipeModrawer'] as const).map((name) => jest.spyOn(events, name));
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  setShown.mockRejectedValue({ message: 'no network' });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -90,24 +87,21 @@ test('budgets without a page aren’t presented', async () => {
 test.each([
   ['closed', () => fireEvent.press(screen.getByRole('button', { name: 'Fechar' })), [1, 0, 0]],
   ['swiped away', () => act(async () => mockSheet?.onClose?.()), [0, 0, 1]],
-])('%s, the sheet stays away though the service can’t be told', async (_, leave, counts) => {
+])('%s, the sheet stays away, and the service is told once', async (_, leave, counts) => {
   const dispatch = await open(due);
   await leave();
   await pass(1000);
   expect(isShown()).toBe(false);
   expect(reports.map(({ mock }) => mock.calls.length)).toEqual(counts);
-  expect(setShown).toHaveBeenCalledTimes(1);
-  expect(dispatch).not.toHaveBeenCalled();
+  expect(dispatch.mock.calls).toEqual([[DMMActions.budgets.setShowBudgetModrawerRequest()]]);
 });
 
 test('its button leads to the introduction once the sheet has gone', async () => {
-  setShown.mockResolvedValue({ metadata: { success: true } });
-  const dispatch = await open(due);
+  await open(due);
   await fireEvent.press(screen.getByRole('button', { name: 'DMM.budgets.modrawer.button' }));
   await pass(400);
   expect(screen.queryByText('Onboarding')).toBeNull();
   await pass(200);
   screen.getByText('Onboarding');
   expect(reports.map(({ mock }) => mock.calls.length)).toEqual([0, 1, 0]);
-  expect(dispatch.mock.calls).toEqual([[DMMActions.budgets.setShowBudgetModrawerSuccess()]]);
 });

@@ -1,4 +1,4 @@
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { Animations } from '#components/animations/Animations.ts';
@@ -7,16 +7,16 @@ import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { BottomSheetModrawer } from './BottomSheetModrawer.tsx';
 import { usePromotion } from './usePromotion.ts';
 
-interface BrandProps {
-  getAnimation: typeof Animations.getModrawerBudgetsTvq;
-}
-
 const { generalView } = DmmFirebaseActionEventsCreators;
 
 /** Milliseconds in which the sheet leaves. */
 const EXIT = 500;
 
-const ModrawerBudgetCore = ({ getAnimation }: BrandProps) => {
+const useAnimation = createLook({ tvq: Animations.getModrawerBudgetsTvq, qx: Animations.getModrawerBudgetsQx });
+
+/** Presents budgets to the customer, once, above the dashboard. */
+export const ModrawerBudget = () => {
+  const getAnimation = useAnimation();
   const { t } = useTranslation();
   const { navigate } = useDmmNavigation();
   const { isVisible, settle } = usePromotion();
@@ -42,9 +42,3 @@ const ModrawerBudgetCore = ({ getAnimation }: BrandProps) => {
     />
   );
 };
-
-const ModrawerBudgetTvq = () => <ModrawerBudgetCore getAnimation={Animations.getModrawerBudgetsTvq} />;
-const ModrawerBudgetQx = () => <ModrawerBudgetCore getAnimation={Animations.getModrawerBudgetsQx} />;
-
-/** Presents budgets to the customer, once, above the dashboard. */
-export const ModrawerBudget = withMultiApp({ tvq: ModrawerBudgetTvq, qx: ModrawerBudgetQx });

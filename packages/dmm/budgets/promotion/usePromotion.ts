@@ -1,12 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { describeFailure } from '@vantor/core/effects';
 import { useDispatch, useSelector } from 'react-redux';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
-import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getAction, getShowBudgetModrawer } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
@@ -24,18 +22,10 @@ export const usePromotion = () => {
   const isInFront = useIsFocused();
   const isDue = useSelector(selectIsDue);
 
-  const store = async () => {
-    try {
-      await DMMService.setShowBudgetModrawer();
-      dispatch(DMMActions.budgets.setShowBudgetModrawerSuccess());
-    } catch (error) {
-      console.log('Error updating showBudgetModrawerFlag: ', describeFailure(error));
-    }
-  };
   return {
     isVisible: isDue && isInFront && !params?.isBudgetsPromotionSeen && canOpen(DMMPaths.DMM_BUDGETS_ONBOARDING),
     settle: () => {
-      void store();
+      dispatch(DMMActions.budgets.setShowBudgetModrawerRequest());
       // The route remembers it: the dashboard may be built anew before the service tells of it.
       navigate(DMMPaths.DMM_DASHBOARD, { ...params, isBudgetsPromotionSeen: true });
     },

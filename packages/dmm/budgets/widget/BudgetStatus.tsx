@@ -1,6 +1,6 @@
-import { Box, type ElementSizeKey, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { CurrencyWithPrivacy } from '#components/amounts/CurrencyWithPrivacy.tsx';
 import { WidgetTitle } from '#widgets/frame/WidgetTitle.tsx';
@@ -8,13 +8,16 @@ import { useGetBudgetStatus } from '../figures/useGetBudgetStatus.ts';
 
 type BudgetStatusProps = Parameters<typeof useGetBudgetStatus>[0];
 
-interface BrandProps {
-  label: { appearance: TypographyAppearance; colorToken: TypographyColorToken };
-  topValueSize: ElementSizeKey;
-  bottomValueSize: ElementSizeKey;
-}
+const VALUES = { topValueSize: 'xSmall', bottomValueSize: 'xxxSmall' } as const;
 
-const BudgetStatusCore = ({ label, topValueSize, bottomValueSize, ...figures }: BudgetStatusProps & BrandProps) => {
+const useLook = createLook({
+  tvq: { ...VALUES, label: { appearance: 'microcopy-100-02', colorToken: 'secondary-light' } },
+  qx: { ...VALUES, label: { appearance: 'microcopy-75-01', colorToken: 'secondary-02-light' } },
+} as const);
+
+/** What is left of a budget, and of how much. */
+export const BudgetStatus = (figures: BudgetStatusProps) => {
+  const { label, topValueSize, bottomValueSize } = useLook();
   const { t } = useTranslation();
   const { getBudgetStatusLabel, getBudgetStatusValue } = useGetBudgetStatus(figures);
   return (
@@ -28,23 +31,3 @@ const BudgetStatusCore = ({ label, topValueSize, bottomValueSize, ...figures }: 
     </>
   );
 };
-
-const BudgetStatusTvq = (props: BudgetStatusProps) => (
-  <BudgetStatusCore
-    {...props}
-    label={{ appearance: 'microcopy-100-02', colorToken: 'secondary-light' }}
-    topValueSize="xSmall"
-    bottomValueSize="xxxSmall"
-  />
-);
-const BudgetStatusQx = (props: BudgetStatusProps) => (
-  <BudgetStatusCore
-    {...props}
-    label={{ appearance: 'microcopy-75-01', colorToken: 'secondary-02-light' }}
-    topValueSize="xSmall"
-    bottomValueSize="xxxSmall"
-  />
-);
-
-/** What is left of a budget, and of how much. */
-export const BudgetStatus = withMultiApp({ tvq: BudgetStatusTvq, qx: BudgetStatusQx });

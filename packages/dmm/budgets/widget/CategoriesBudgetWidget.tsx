@@ -1,15 +1,15 @@
 import { ReanimatedCarousel } from '@vantor/core/widgets';
 import { useState } from 'react';
 import { WidgetContent } from '#widgets/frame/WidgetContent.tsx';
-import { WIDGET_WIDTH } from '#widgets/frame/WidgetSizes.ts';
+import { useWidgetWidth } from '#widgets/frame/useWidgetWidth.ts';
 import { BudgetGraph } from '../graph/BudgetGraph.tsx';
 import { BudgetCategoryIcon } from './BudgetCategoryIcon.tsx';
 import { BudgetStatus } from './BudgetStatus.tsx';
 import { type BudgetCard, useBudgetCards } from './useBudgetCards.ts';
 import { useOpenBudget } from './useOpenBudget.ts';
 
-const WIDTH = WIDGET_WIDTH - 35;
-const ITEM = { width: WIDTH, height: 80 };
+/** Of the card, on both sides of its content. */
+const MARGINS = 35;
 
 const BudgetRing = ({ categoryId, budgetAmount, spentAmount, upcomingAmount = 0 }: BudgetCard) => (
   <BudgetGraph
@@ -24,6 +24,7 @@ const BudgetRing = ({ categoryId, budgetAmount, spentAmount, upcomingAmount = 0 
 );
 
 const BudgetCards = ({ cards }: { cards: BudgetCard[] }) => {
+  const width = useWidgetWidth() - MARGINS;
   const [index, setIndex] = useState(0);
   const shown = cards[index] ?? cards[0];
   const press = useOpenBudget(shown?.categoryId ? 'widgetCategoryBudget' : 'widgetCategoryBudgetTotal');
@@ -32,8 +33,8 @@ const BudgetCards = ({ cards }: { cards: BudgetCard[] }) => {
       <WidgetContent onPress={press}>{shown && <BudgetStatus {...shown} />}</WidgetContent>
       <ReanimatedCarousel
         data={cards}
-        carouselWidth={WIDTH}
-        itemDimensions={ITEM}
+        carouselWidth={width}
+        itemDimensions={{ width, height: 80 }}
         showNavigationDots
         onChange={setIndex}
         onItemPress={press}

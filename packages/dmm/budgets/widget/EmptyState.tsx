@@ -1,6 +1,6 @@
 import { Box, type ColorValue, type TypographyAppearance, useScreenDimensions } from '@component-factory/base';
 import { ComposableTypography, Lottie, type LottieProps, Typography } from '@component-factory/components';
-import { type DrawerHandle, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, type DrawerHandle } from '@vantor/core/screen-kit';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
@@ -13,8 +13,8 @@ interface EmptyStateProps {
   isLoading: boolean;
 }
 
-interface BrandProps {
-  animationData: LottieProps['animationData'];
+interface Look {
+  getAnimation: () => LottieProps['animationData'];
   buttonBackgroundColor: ColorValue;
   defaultAppearance: TypographyAppearance;
   boldAppearance: TypographyAppearance;
@@ -25,7 +25,26 @@ interface BrandProps {
 const HEIGHT = 245;
 const WIDE_SCREEN = 375;
 
-const EmptyStateCore = ({ isLoading, animationData, buttonBackgroundColor, ...look }: EmptyStateProps & BrandProps) => {
+const useLook = createLook<Look>({
+  tvq: {
+    getAnimation: Animations.getModrawerBudgetsTvq,
+    buttonBackgroundColor: 'color_02.100',
+    defaultAppearance: 'microcopy-100-02',
+    boldAppearance: 'microcopy-100-04',
+    buttonAppearance: 'microcopy-50-02',
+  },
+  qx: {
+    getAnimation: Animations.getModrawerBudgetsQx,
+    buttonBackgroundColor: 'color_03.100',
+    defaultAppearance: 'microcopy-100-01',
+    boldAppearance: 'microcopy-100-03',
+    buttonAppearance: 'microcopy-75-01',
+  },
+});
+
+/** Invites the customer to create a budget, where that can be done. */
+export const EmptyState = ({ isLoading }: EmptyStateProps) => {
+  const { getAnimation, buttonBackgroundColor, ...look } = useLook();
   const { t } = useTranslation();
   const { width } = useScreenDimensions();
   const drawer = useRef<DrawerHandle>(null);
@@ -38,7 +57,7 @@ const EmptyStateCore = ({ isLoading, animationData, buttonBackgroundColor, ...lo
     <>
       <DashboardCardWidget height={HEIGHT} isLoading={isLoading}>
         <Box styles={{ flexDirection: 'column', flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' }}>
-          <Lottie animationData={animationData} width={140} height={100} />
+          <Lottie animationData={getAnimation()} width={140} height={100} />
           <ComposableTypography
             text={t(`DMM.dashboard.generalView.activity.widgets.budgets.${offer ? 'emptyStateTitle' : 'emptyText'}`)}
             textAlign="center"
@@ -63,27 +82,3 @@ const EmptyStateCore = ({ isLoading, animationData, buttonBackgroundColor, ...lo
     </>
   );
 };
-
-const EmptyStateTvq = (props: EmptyStateProps) => (
-  <EmptyStateCore
-    {...props}
-    animationData={Animations.getModrawerBudgetsTvq()}
-    buttonBackgroundColor="color_02.100"
-    defaultAppearance="microcopy-100-02"
-    boldAppearance="microcopy-100-04"
-    buttonAppearance="microcopy-50-02"
-  />
-);
-const EmptyStateQx = (props: EmptyStateProps) => (
-  <EmptyStateCore
-    {...props}
-    animationData={Animations.getModrawerBudgetsQx()}
-    buttonBackgroundColor="color_03.100"
-    defaultAppearance="microcopy-100-01"
-    boldAppearance="microcopy-100-03"
-    buttonAppearance="microcopy-75-01"
-  />
-);
-
-/** Invites the customer to create a budget, where that can be done. */
-export const EmptyState = withMultiApp({ tvq: EmptyStateTvq, qx: EmptyStateQx });

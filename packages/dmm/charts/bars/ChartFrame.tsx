@@ -1,3 +1,4 @@
+import { useCurrencyLocale } from '@component-factory/base';
 import { LinearGradient } from '@component-factory/components';
 import { StyleSheet, View } from 'react-native';
 import { G, Line, Svg, Text } from 'react-native-svg';
@@ -28,6 +29,7 @@ interface YAxisProps {
 }
 
 export const ChartYAxisLabels = ({ values, hidesMean }: YAxisProps) => {
+  const locale = useCurrencyLocale();
   const isPrivate = useSelector(selectDmmPrivacyMode);
   if (isPrivate) return null;
   return (
@@ -37,7 +39,7 @@ export const ChartYAxisLabels = ({ values, hidesMean }: YAxisProps) => {
           {values.map((value, line) =>
             hidesMean && line === 1 ? null : (
               <Text key={DIVIDERS[line]} x={WIDTH_LABEL_Y_AXIS - 8} y={DIVIDERS[line]} textAnchor="end">
-                {formatNumber(value)}
+                {formatNumber(value, locale)}
               </Text>
             ),
           )}

@@ -8,18 +8,18 @@ test.each([
   [-12.5, '-12'],
   [999.2, '1000'],
   [1000, '1000'],
-  [1001, '1.1 K'],
+  [1001, '1,1 K'],
   [2000, '2 K'],
   [1_000_000, '1000 K'],
-  [1_000_001, '1.1 M'],
-  [2_500_000, '2.5 M'],
-])('%d is written %s beside the lines', (value, text) => expect(formatNumber(value)).toBe(text));
+  [1_000_001, '1,1 M'],
+  [2_500_000, '2,5 M'],
+])('%d is written %s beside the lines', (value, text) => expect(formatNumber(value, 'pt-BR')).toBe(text));
 
 test('a bar reaches the line that its amount is written at, and what is due counts as well', () => {
-  const { data, ...lines } = generateChartValues([{ y: 100 }, { y: 400 }, { extraData: { y: 25 } }, { y: -3 }]);
+  const { data, ...lines } = generateChartValues([{ y: 100 }, { y: 400 }, { extraData: { y: 25 } }, { y: -3 }, { y: Number.NaN }]);
   expect(lines).toEqual({ yMaxValue: 400, yMeanValue: 100, yMinValue: 0 });
-  expect(data.map(({ y }) => y)).toEqual([BARS_HEIGHT / 2, BARS_HEIGHT, 0, 0]);
-  expect(data.map(({ y2 }) => y2)).toEqual([0, 0, BARS_HEIGHT / 4, 0]);
+  expect(data.map(({ y }) => y)).toEqual([BARS_HEIGHT / 2, BARS_HEIGHT, 0, 0, 0]);
+  expect(data.map(({ y2 }) => y2)).toEqual([0, 0, BARS_HEIGHT / 4, 0, 0]);
 });
 
 test.each([

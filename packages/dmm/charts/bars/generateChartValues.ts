@@ -1,3 +1,4 @@
+import { toSize } from '#utilities/toSize.ts';
 import type { ChartPoint } from '../types.ts';
 import { BARS_HEIGHT } from './BarAreaChartConstants.ts';
 
@@ -27,13 +28,13 @@ const roundUp = (value: number) => {
   return (ROUND.find((step) => step * size >= value) ?? 10) * size;
 };
 
-const secondaryOf = ({ extraData }: ChartPoint) => extraData?.y ?? 0;
+const secondaryOf = ({ extraData }: ChartPoint) => toSize(extraData?.y);
 
 export const generateChartValues = (bars: readonly ChartPoint[]): ChartValues => {
-  const largest = bars.reduce((top, bar) => Math.max(top, bar.y ?? 0, secondaryOf(bar)), 0);
+  const largest = bars.reduce((top, bar) => Math.max(top, toSize(bar.y), secondaryOf(bar)), 0);
   const yMeanValue = roundUp(Math.max(largest / TOP_TO_MEAN, LEAST_MEAN));
   const yMaxValue = yMeanValue * TOP_TO_MEAN;
-  const toHeight = (amount = 0) => Math.sqrt(Math.max(amount, 0) / yMaxValue) * BARS_HEIGHT;
+  const toHeight = (amount?: number) => Math.sqrt(Math.max(toSize(amount), 0) / yMaxValue) * BARS_HEIGHT;
   return {
     data: bars.map((bar) => ({ bar, y: toHeight(bar.y), y2: toHeight(secondaryOf(bar)) })),
     yMaxValue,

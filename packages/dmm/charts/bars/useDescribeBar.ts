@@ -11,7 +11,7 @@ import type { ChartPoint } from '../types.ts';
 export const useDescribeBar = () => {
   const { t } = useTranslation();
   const format = useCurrencyFormatter();
-  const { hiddenAmount } = useActionLabels();
+  const { hiddenAmount, unknownAmount } = useActionLabels();
   const { toMonthLong } = useMonthLong();
   const { toDateText } = useDatesText();
   const isPrivate = useSelector(selectDmmPrivacyMode);
@@ -27,8 +27,9 @@ export const useDescribeBar = () => {
     const labels = 'DMM.shared.graph.mainValue.labels';
     return count === 1 ? t(`${labels}.oneUpcomingPayment`) : t(`${labels}.multipleUpcomingPayments`, { upcomingOccurrences: count });
   };
+  const toAmount = (amount = 0) => (Number.isNaN(amount) ? unknownAmount : `${format(amount)} ${t('DMM.suffixValue')}`);
   return (bar: ChartPoint): string => {
-    const amount = isPrivate ? hiddenAmount : `${format(bar.y ?? 0)} ${t('DMM.suffixValue')}`;
+    const amount = isPrivate ? hiddenAmount : toAmount(bar.y);
     return [toTime(bar), amount, toPayments(bar.extraData?.upcomingOccurrences)].filter(Boolean).join(', ');
   };
 };

@@ -1,6 +1,6 @@
-import type { CurrencyTextBlockVariant, FontWeightKey } from '@component-factory/base';
+import type { CurrencyTextBlockVariant } from '@component-factory/base';
 import { TextBlock } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
@@ -14,20 +14,27 @@ export type CurrencyWithPrivacyProps = Omit<ComponentProps<typeof TextBlock.Curr
   isReceivedSpent?: boolean;
 };
 
-type CoreProps = Omit<CurrencyWithPrivacyProps, 'isReceivedSpent'> & { fontWeight: FontWeightKey };
-
-const CurrencyWithPrivacyCore = ({ privacyVariant, variant = privacyVariant, ...props }: CoreProps) => {
-  const { t } = useTranslation();
-  if (useSelector(selectDmmPrivacyMode)) return <PrivacyAmountMask variant={privacyVariant} size={props.size} />;
-  return <TextBlock.Currency {...props} variant={variant} currency={t('DMM.suffixValue')} />;
-};
-
-const CurrencyWithPrivacyTvq = ({ isReceivedSpent, ...props }: CurrencyWithPrivacyProps) => (
-  <CurrencyWithPrivacyCore fontWeight={isReceivedSpent ? 'base' : 'semiStrong'} {...props} />
-);
-const CurrencyWithPrivacyQx = ({ isReceivedSpent, ...props }: CurrencyWithPrivacyProps) => (
-  <CurrencyWithPrivacyCore fontWeight={isReceivedSpent ? 'extraStrong' : 'strong'} {...props} />
-);
+const useFontWeights = createLook({
+  tvq: { usual: 'semiStrong', receivedSpent: 'base' },
+  qx: { usual: 'strong', receivedSpent: 'extraStrong' },
+} as const);
 
 /** An amount, masked while the customer wants privacy. */
-export const CurrencyWithPrivacy = withMultiApp({ tvq: CurrencyWithPrivacyTvq, qx: CurrencyWithPrivacyQx });
+export const CurrencyWithPrivacy = ({
+  privacyVariant,
+  variant = privacyVariant,
+  isReceivedSpent = false,
+  ...props
+}: CurrencyWithPrivacyProps) => {
+  const fontWeights = useFontWeights();
+  const { t } = useTranslation();
+  if (useSelector(selectDmmPrivacyMode)) return <PrivacyAmountMask variant={privacyVariant} size={props.size} />;
+  return (
+    <TextBlock.Currency
+      fontWeight={fontWeights[isReceivedSpent ? 'receivedSpent' : 'usual']}
+      {...props}
+      variant={variant}
+      currency={t('DMM.suffixValue')}
+    />
+  );
+};

@@ -7,16 +7,14 @@ import {
   type Tags,
   type TypographyProps,
 } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { pick } from 'es-toolkit';
 import { Animations } from '../animations/Animations.ts';
-
-type EmptyStateAnimation = Pick<LottieProps, 'animationData' | 'width' | 'height'>;
 
 export interface EmptyStateBaseProps {
   sx?: Sx;
   /** Over the brand's own. */
-  animation?: EmptyStateAnimation;
+  animation?: Pick<LottieProps, 'animationData' | 'width' | 'height'>;
   textBlock?: {
     text?: string;
     baseProps?: ComposableTypographyProps['baseProps'];
@@ -26,11 +24,18 @@ export interface EmptyStateBaseProps {
   };
 }
 
-const EmptyStateBaseCore = ({ sx, animation, textBlock }: EmptyStateBaseProps & { animation: EmptyStateAnimation }) => {
+const useIcon = createLook({
+  tvq: { getIcon: Animations.getEmptyStateIconTvq, width: 100 },
+  qx: { getIcon: Animations.getEmptyStateIconQx, width: 200 },
+});
+
+/** Stands where there is nothing to show. */
+export const EmptyStateBase = ({ sx, animation, textBlock }: EmptyStateBaseProps) => {
+  const { getIcon, width } = useIcon();
   const { text, baseProps = {}, boldProps = {}, tags } = textBlock ?? {};
   return (
     <Box styles={{ flexDirection: 'column', alignItems: 'center', flexGrow: 1, flexShrink: 1 }} sx={sx}>
-      <Lottie {...animation} />
+      <Lottie animationData={getIcon()} width={width} height={100} {...animation} />
       {Boolean(text) && (
         <ComposableTypography
           text={text}
@@ -42,13 +47,3 @@ const EmptyStateBaseCore = ({ sx, animation, textBlock }: EmptyStateBaseProps & 
     </Box>
   );
 };
-
-const EmptyStateBaseTvq = ({ animation, ...props }: EmptyStateBaseProps) => (
-  <EmptyStateBaseCore {...props} animation={{ animationData: Animations.getEmptyStateIconTvq(), width: 100, height: 100, ...animation }} />
-);
-const EmptyStateBaseQx = ({ animation, ...props }: EmptyStateBaseProps) => (
-  <EmptyStateBaseCore {...props} animation={{ animationData: Animations.getEmptyStateIconQx(), width: 200, height: 100, ...animation }} />
-);
-
-/** Stands where there is nothing to show. */
-export const EmptyStateBase = withMultiApp({ tvq: EmptyStateBaseTvq, qx: EmptyStateBaseQx });

@@ -1,6 +1,6 @@
 import { Box, type TypographyAppearance } from '@component-factory/base';
 import { ComposableTypography, Typography } from '@component-factory/components';
-import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import type { ReactNode } from 'react';
 import { DmmNavigationListItem } from './DmmNavigationListItem.tsx';
 import { InfoIconTooltip } from './InfoIconTooltip.tsx';
@@ -45,22 +45,10 @@ const DrawerInfoContentCore = ({ title, subTitle, content, ...look }: CoreProps)
   );
 };
 
-const DrawerInfoContentTvq = (props: DrawerInfoContentProps) => (
-  <DrawerInfoContentCore
-    {...props}
-    titleAppearance="body-100-03"
-    subTitleAppearance="microcopy-100-02"
-    boldSubTitleAppearance="microcopy-100-04"
-  />
-);
-const DrawerInfoContentQx = (props: DrawerInfoContentProps) => (
-  <DrawerInfoContentCore
-    {...props}
-    titleAppearance="subtitle-200-01"
-    subTitleAppearance="body-100-01"
-    boldSubTitleAppearance="body-100-01"
-  />
-);
+const useLook = createLook({
+  tvq: { titleAppearance: 'body-100-03', subTitleAppearance: 'microcopy-100-02', boldSubTitleAppearance: 'microcopy-100-04' },
+  qx: { titleAppearance: 'subtitle-200-01', subTitleAppearance: 'body-100-01', boldSubTitleAppearance: 'body-100-01' },
+} as const);
 
 /** What a drawer with an explanation holds. */
-export const DrawerInfoContent = withMultiApp({ tvq: DrawerInfoContentTvq, qx: DrawerInfoContentQx });
+export const DrawerInfoContent = (props: DrawerInfoContentProps) => <DrawerInfoContentCore {...props} {...useLook()} />;

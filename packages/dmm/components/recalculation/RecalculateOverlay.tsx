@@ -1,6 +1,5 @@
-import type { AnimationSource, TypographyAppearance } from '@component-factory/base';
 import { Lottie, Overlay, Typography } from '@component-factory/components';
-import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Animations } from '../animations/Animations.ts';
@@ -11,12 +10,14 @@ interface RecalculateOverlayProps {
   title?: string;
 }
 
-interface Look {
-  animationData: AnimationSource;
-  titleAppearance: TypographyAppearance;
-}
+const useLook = createLook({
+  tvq: { getAnimation: Animations.getLoadingGrey, titleAppearance: 'body-100-03' },
+  qx: { getAnimation: Animations.getLoadingBlue, titleAppearance: 'body-200-01' },
+} as const);
 
-const RecalculateOverlayCore = ({ status, title, animationData, titleAppearance }: RecalculateOverlayProps & Look) => {
+/** Covers a page while the server works on its change. What the page lifts above it stays within reach. */
+export const RecalculateOverlay = ({ status, title }: RecalculateOverlayProps) => {
+  const { getAnimation, titleAppearance } = useLook();
   const { t } = useTranslation();
   const { colorPalette } = useDesignSystemTheme();
   if (!isRunning(status)) return null;
@@ -25,7 +26,7 @@ const RecalculateOverlayCore = ({ status, title, animationData, titleAppearance 
       <Overlay blur backgroundColor="#ffffff00" opacity={0.98} zIndex={0} />
       <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: colorPalette.color_01[50] }]} />
       <View accessibilityLiveRegion="polite" style={styles.content}>
-        <Lottie animationData={animationData} loop width={150} height={150} native={{ resizeMode: 'cover' }} />
+        <Lottie animationData={getAnimation()} loop width={150} height={150} native={{ resizeMode: 'cover' }} />
         <Typography appearance={titleAppearance} textAlign="center">
           {title ?? t('DMM.setupMonthlyCycleModal.recalculateOverlay')}
         </Typography>
@@ -33,16 +34,6 @@ const RecalculateOverlayCore = ({ status, title, animationData, titleAppearance 
     </View>
   );
 };
-
-const RecalculateOverlayTvq = (props: RecalculateOverlayProps) => (
-  <RecalculateOverlayCore {...props} animationData={Animations.getLoadingGrey()} titleAppearance="body-100-03" />
-);
-const RecalculateOverlayQx = (props: RecalculateOverlayProps) => (
-  <RecalculateOverlayCore {...props} animationData={Animations.getLoadingBlue()} titleAppearance="body-200-01" />
-);
-
-/** Covers a page while the server works on its change. What the page lifts above it stays within reach. */
-export const RecalculateOverlay = withMultiApp({ tvq: RecalculateOverlayTvq, qx: RecalculateOverlayQx });
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -1,15 +1,14 @@
 import { useIsMounted, useModalContext, useToast } from '@vantor/core/screen-kit';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { type Command, PATIENCE } from '#commands/Command.ts';
+import { toToastLabels } from '#commands/toastLabels.ts';
+import { useCarryOut } from '#commands/useCarryOut.ts';
 import { ToastStatus } from '#constants/ToastStatus.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
-import type { CommandReply } from '#service/replies/operations.ts';
 import { DMMActions } from '#state/actions.ts';
-import type { CommandEnd } from '#state/pending-operations/types.ts';
-import { useFollowCommand } from '#state/pending-operations/useFollowCommand.ts';
 import { RequestStateSideEffects } from './RequestStateSideEffects.ts';
 import { useTellLate } from './useTellLate.ts';
-import { toToastLabels } from '#toasts/toToastLabels.ts';
 
 interface RecalculationTexts {
   success: string;
@@ -23,7 +22,7 @@ const reload = DMMActions.global.getDmmRequest({ showLoading: true });
 /** Sends a change of what is analysed, and leaves the page with the figures that it brings. */
 export const useRecalculation = ({ success, failure, closeFailure }: RecalculationTexts) => {
   const dispatch = useDispatch();
-  const followCommand = useFollowCommand();
+  const carryOut = useCarryOut();
   const isMounted = useIsMounted();
   const { goBack } = useDmmNavigation();
   const { openModalError } = useModalContext();
@@ -31,35 +30,28 @@ export const useRecalculation = ({ success, failure, closeFailure }: Recalculati
   const tellLate = useTellLate();
   const [status, setStatus] = useState<RequestStateSideEffects>(RequestStateSideEffects.IDLE);
 
-  /** Has the customer told later, on whatever page is open then. */
-  const tellLater = (correlationId: string) => {
-    dispatch(DMMActions.toasts.addGlobalToastInfo({ correlationId, ...toToastLabels(success, failure) }));
-    dispatch(reload);
-  };
-  const carryOut = async (send: () => Promise<CommandReply>): Promise<CommandEnd> => {
-    const { metadata } = await send();
-    if (!metadata.success) return 'failed';
-    setStatus(RequestStateSideEffects.PENDING);
-    const { correlationId } = metadata;
-    const end = await followCommand({ correlationId, onSuccess: reload });
-    if (end === 'late') tellLater(correlationId);
-    return end;
-  };
-  const recalculate = async (send: () => Promise<CommandReply>): Promise<CommandEnd> => {
+  /** Answers whether the server has taken the change. */
+  const recalculate = async (change: Pick<Command, 'send' | 'isMade'>): Promise<boolean> => {
     setStatus(RequestStateSideEffects.LOADING);
-    const end = await carryOut(send).catch(() => 'failed' as const);
-    if (end === 'failed') {
+    const result = await carryOut({ ...change, concerns: ['dashboard'], onSuccess: reload, patience: PATIENCE });
+    if (!('correlationId' in result)) {
       setStatus(RequestStateSideEffects.ERROR);
       openModalError(failure, closeFailure);
-      return end;
+      return false;
     }
+    const { outcome, correlationId } = result;
     setStatus(RequestStateSideEffects.SUCCESS);
-    if (end === 'done') show({ feedbackStatus: ToastStatus.SUCCESS, title: success, dismissTimer: SHOWN_FOR, progressBar: false });
+    if (outcome === 'done') show({ feedbackStatus: ToastStatus.SUCCESS, title: success, dismissTimer: SHOWN_FOR, progressBar: false });
+    else {
+      // On whatever page is open then.
+      dispatch(DMMActions.toasts.addGlobalToastInfo({ correlationId, ...toToastLabels(success, failure) }));
+      dispatch(reload);
+    }
     if (isMounted()) {
-      if (end === 'late') tellLate();
+      if (outcome === 'late') tellLate();
       goBack();
     }
-    return end;
+    return true;
   };
   return { status, recalculate };
 };

@@ -8,6 +8,8 @@ import type { ContextCycle } from '#state/cycles/types.ts';
 import { startsInYearBefore } from './startsInYearBefore.ts';
 
 interface CycleListItemProps extends Pick<ContextCycle, 'cycleMonth' | 'startDate' | 'endDate'> {
+  /** In place of the month's name alone. */
+  name?: string;
   isCurrentMonth?: boolean;
   /** As a screen reader tells it; what shows it stands in the contents. */
   isSelected?: boolean;
@@ -38,6 +40,7 @@ const CurrentTag = ({ color }: { color: ColorToken }) => {
 };
 
 const CycleListItemCore = ({
+  name,
   isCurrentMonth = false,
   isSelected,
   showDivider = false,
@@ -66,7 +69,7 @@ const CycleListItemCore = ({
         {startContent}
         <Box styles={{ flex: 1, flexDirection: 'column', alignItems: 'flex-start' }} sx={{ gap: 's2' }}>
           <Box styles={{ alignItems: 'baseline', flexWrap: 'wrap' }} sx={{ gap: 's3' }}>
-            <Typography appearance={monthAppearance}>{toMonthLong(cycle.cycleMonth)}</Typography>
+            <Typography appearance={monthAppearance}>{name ?? toMonthLong(cycle.cycleMonth)}</Typography>
             <Typography appearance={dateAppearance} colorToken="primary-light">
               {toDateText(cycle.startDate, cycle.endDate, false, ' • ', !isCurrentMonth && startsInYearBefore(cycle))}
             </Typography>

@@ -14,6 +14,7 @@ import { selectSelectedCycleId } from '#state/base/selectors.ts';
 import { CycleListItem } from '../list/CycleListItem.tsx';
 import { isCycle } from '../list/CycleListRow.ts';
 import { CyclesList } from '../list/CyclesList.tsx';
+import { useCycleName } from '../useCycleName.ts';
 
 interface GeneralViewCycleListProps {
   onCloseDrawer: () => void;
@@ -64,6 +65,7 @@ const useChooseCycle = ({ onCloseDrawer, refItemPressed }: GeneralViewCycleListP
 const GeneralViewCycleListCore = ({ headerAppearance, headerSpacing, checkMark, banner, ...props }: GeneralViewCycleListProps & Look) => {
   const { t } = useTranslation();
   const { selectedCycleId, appliedCycleId, choose } = useChooseCycle(props);
+  const toName = useCycleName();
   const endContentOf = (cycleId: string, isSelected: boolean) => {
     if (cycleId === appliedCycleId) return <Applying />;
     return isSelected && <ComposedElement size="xSmall" fill={checkMark.fill} icon={{ source: checkMark.source }} />;
@@ -81,6 +83,7 @@ const GeneralViewCycleListCore = ({ headerAppearance, headerSpacing, checkMark, 
       renderItem={({ item, isSelected, isCurrentCycle, isLast }) =>
         isCycle(item) && (
           <CycleListItem
+            name={toName(item.data)}
             cycleMonth={item.data.cycleMonth}
             startDate={item.data.startDate}
             endDate={item.data.endDate}

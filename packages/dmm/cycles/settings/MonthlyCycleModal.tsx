@@ -1,5 +1,5 @@
 import { DateFormats, formatDate } from '@vantor/core/utilities';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { ScopeChooser } from '#components/recalculation/ScopeChooser.tsx';
@@ -29,25 +29,18 @@ const useDescription = (paymentDay: number): string[] => {
   ];
 };
 
-const MonthlyCycleModalCore = ({ paymentDay, title, ...choices }: MonthlyCycleModalProps & { title: string }) => {
+const useTitleKey = createLook({ tvq: 'DMM.setupMonthlyCycleModal.title', qx: 'DMM.setupMonthlyCycleModalQx.title' } as const);
+
+/** Asks from when on the new payday holds. */
+export const MonthlyCycleModal = ({ paymentDay, ...choices }: MonthlyCycleModalProps) => {
   const { t } = useTranslation();
   return (
     <ScopeChooser
       {...choices}
-      title={title}
+      title={t(useTitleKey())}
       paragraphs={useDescription(paymentDay)}
       currentCycleLabel={t('DMM.setupMonthlyCycleModal.buttonCurrentCycle')}
       allHistoryLabel={t('DMM.setupMonthlyCycleModal.buttonAllHistory')}
     />
   );
 };
-
-const MonthlyCycleModalTvq = (props: MonthlyCycleModalProps) => (
-  <MonthlyCycleModalCore {...props} title={useTranslation().t('DMM.setupMonthlyCycleModal.title')} />
-);
-const MonthlyCycleModalQx = (props: MonthlyCycleModalProps) => (
-  <MonthlyCycleModalCore {...props} title={useTranslation().t('DMM.setupMonthlyCycleModalQx.title')} />
-);
-
-/** Asks from when on the new payday holds. */
-export const MonthlyCycleModal = withMultiApp({ tvq: MonthlyCycleModalTvq, qx: MonthlyCycleModalQx });

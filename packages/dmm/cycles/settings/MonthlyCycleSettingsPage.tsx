@@ -1,6 +1,6 @@
 import { Calendar } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -48,7 +48,10 @@ const usePayday = () => {
   });
   const day = chosenDay ?? payday;
   const define = (isToAlterPreviousCycles: boolean) =>
-    void recalculate(() => DMMService.setPayday({ payday: day, isToAlterPreviousCycles }));
+    void recalculate({
+      send: () => DMMService.setPayday({ payday: day, isToAlterPreviousCycles }),
+      isMade: (state) => selectCurrentPayday(state) === day,
+    });
   return { payday, day, choose, define, status };
 };
 
@@ -70,7 +73,7 @@ export const MonthlyCycleSettingsPage = () => {
     goBack();
   };
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <RecalculateOverlay status={status} />
       <View style={styles.header}>
         <HeaderBase title={t('DMM.settingsMonthlyCycle.header')} iconLeft onPressLeft={leave} />
@@ -82,7 +85,7 @@ export const MonthlyCycleSettingsPage = () => {
         </View>
       </ScrollView>
       <MonthlyCycleSettingsFooter isDisable={day === payday || isRunning(status)} paymentDay={day} onDefine={define} />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };
 

@@ -1,9 +1,9 @@
-import { type AnimationSource, Box, type IconForm, type TypographyAppearance, useHandler } from '@component-factory/base';
+import { Box, useHandler } from '@component-factory/base';
 import { Button, ComposableTypography, ComposedElement, Lottie, useActionLabels } from '@component-factory/components';
 import { NavClose, Plus } from '@component-factory/icons/aurelle';
 import { Close } from '@component-factory/icons/solenne';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -17,22 +17,17 @@ import type { BanWidgetInfo } from '#service/index.ts';
 import { DMMActions } from '#state/actions.ts';
 import { DashboardCardWidget } from '#widgets/frame/DashboardCardWidget.tsx';
 import { Error } from '#widgets/frame/Error.tsx';
-import { WIDGET_WIDTH, WidgetSizes } from '#widgets/frame/WidgetSizes.ts';
-
-interface Look {
-  closeIcon: IconForm;
-  buttonIcon?: IconForm;
-  getAnimation: () => AnimationSource;
-  titleAppearance: TypographyAppearance;
-  boldAppearance: TypographyAppearance;
-}
+import { useWidgetWidth } from '#widgets/frame/useWidgetWidth.ts';
+import { WidgetSizes } from '#widgets/frame/WidgetSizes.ts';
 
 /** The invitation that leads to the flow's own settings; any other leads to the host's page for accounts at other banks. */
 const TO_SETTINGS = 'AddAccountsToContext';
 
 /** Smaller where the card is narrow. */
-const LOGOS_WIDTH = Math.min(154, WIDGET_WIDTH - 16);
-const LOGOS = { width: LOGOS_WIDTH, height: (LOGOS_WIDTH * 56) / 154 };
+const useLogosSize = () => {
+  const width = Math.min(154, useWidgetWidth() - 16);
+  return { width, height: (width * 56) / 154 };
+};
 
 const useInvitation = () => {
   const dispatch = useDispatch();
@@ -54,9 +49,28 @@ const useInvitation = () => {
   return { invitation, hasFailed, load, close };
 };
 
-const BanWidgetCore = ({ closeIcon, buttonIcon, getAnimation, titleAppearance, boldAppearance }: Look) => {
+const useLook = createLook({
+  tvq: {
+    closeIcon: NavClose.Outline,
+    buttonIcon: Plus.Outline,
+    getAnimation: Animations.getLogoBanksGreyBGTvq,
+    titleAppearance: 'body-75-01',
+    boldAppearance: 'body-75-04',
+  },
+  qx: {
+    closeIcon: Close.Outline,
+    getAnimation: Animations.getLogoBanksWhiteBgQx,
+    titleAppearance: 'microcopy-75-06',
+    boldAppearance: 'microcopy-75-06',
+  },
+} as const);
+
+/** Invites the customer to add accounts at other banks. */
+export const BanWidget = () => {
+  const { closeIcon, buttonIcon, getAnimation, titleAppearance, boldAppearance } = useLook();
   const { t } = useTranslation();
   const labels = useActionLabels();
+  const logosSize = useLogosSize();
   const { navigate, canOpen } = useDmmNavigation();
   const { invitation, hasFailed, load, close } = useInvitation();
   const leadsToSettings = invitation?.redirect === TO_SETTINGS;
@@ -89,7 +103,7 @@ const BanWidgetCore = ({ closeIcon, buttonIcon, getAnimation, titleAppearance, b
           />
         </Box>
         <Box sx={{ mt: 's6' }}>
-          <Lottie animationData={getAnimation()} {...LOGOS} native={{ resizeMode: 'cover' }} />
+          <Lottie animationData={getAnimation()} {...logosSize} native={{ resizeMode: 'cover' }} />
         </Box>
         <ComposableTypography
           text={invitation?.title ?? ''}
@@ -106,24 +120,3 @@ const BanWidgetCore = ({ closeIcon, buttonIcon, getAnimation, titleAppearance, b
     </DashboardCardWidget>
   );
 };
-
-const BanWidgetTvq = () => (
-  <BanWidgetCore
-    closeIcon={NavClose.Outline}
-    buttonIcon={Plus.Outline}
-    getAnimation={Animations.getLogoBanksGreyBGTvq}
-    titleAppearance="body-75-01"
-    boldAppearance="body-75-04"
-  />
-);
-const BanWidgetQx = () => (
-  <BanWidgetCore
-    closeIcon={Close.Outline}
-    getAnimation={Animations.getLogoBanksWhiteBgQx}
-    titleAppearance="microcopy-75-06"
-    boldAppearance="microcopy-75-06"
-  />
-);
-
-/** Invites the customer to add accounts at other banks. */
-export const BanWidget = withMultiApp({ tvq: BanWidgetTvq, qx: BanWidgetQx });

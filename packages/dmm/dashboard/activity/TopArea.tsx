@@ -1,6 +1,6 @@
-import { Box, type TypographyAppearance } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { Link, Typography } from '@component-factory/components';
-import { useModalContext, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, useModalContext } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
@@ -27,7 +27,10 @@ const EditLink = () => {
   return <Link size="medium" middleContent={t('DMM.dashboard.generalView.activity.edit')} onPress={edit} />;
 };
 
-const TopAreaCore = ({ displayEdit, titleAppearance }: TopAreaProps & { titleAppearance: TypographyAppearance }) => {
+const useTitleAppearance = createLook({ tvq: 'body-200-03', qx: 'subtitle-200-01' } as const);
+
+export const TopArea = ({ displayEdit }: TopAreaProps) => {
+  const titleAppearance = useTitleAppearance();
   const { t } = useTranslation();
   const { canOpen } = useDmmNavigation();
   return (
@@ -37,8 +40,3 @@ const TopAreaCore = ({ displayEdit, titleAppearance }: TopAreaProps & { titleApp
     </Box>
   );
 };
-
-const TopAreaTvq = (props: TopAreaProps) => <TopAreaCore {...props} titleAppearance="body-200-03" />;
-const TopAreaQx = (props: TopAreaProps) => <TopAreaCore {...props} titleAppearance="subtitle-200-01" />;
-
-export const TopArea = withMultiApp({ tvq: TopAreaTvq, qx: TopAreaQx });

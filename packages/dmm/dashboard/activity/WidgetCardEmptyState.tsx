@@ -1,7 +1,7 @@
-import { Box, type ColorValue, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { Button, ComposedElement, Typography } from '@component-factory/components';
 import { EmptyWidget } from '@component-factory/icons/aurelle';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
@@ -13,15 +13,24 @@ interface WidgetCardEmptyStateProps {
   banwidgetIsShowing?: boolean;
 }
 
-type CoreProps = WidgetCardEmptyStateProps & {
-  iconColor: ColorValue;
-  text: { appearance: TypographyAppearance; colorToken?: TypographyColorToken; textAlign?: 'center' };
-  hasWideButton: boolean;
-};
-
 const LEAST_HEIGHT = 210;
 
-const WidgetCardEmptyStateCore = ({ height = 213, banwidgetIsShowing = false, iconColor, text, hasWideButton }: CoreProps) => {
+const useLook = createLook({
+  tvq: {
+    iconColor: 'color_01.400',
+    text: { appearance: 'body-75-02' },
+    hasWideButton: true,
+  },
+  qx: {
+    iconColor: 'color_01.200',
+    text: { appearance: 'microcopy-100-06', colorToken: 'secondary-02-light', textAlign: 'center' },
+    hasWideButton: false,
+  },
+} as const);
+
+/** Invites the customer to add widgets. */
+export const WidgetCardEmptyState = ({ height = 213, banwidgetIsShowing = false }: WidgetCardEmptyStateProps) => {
+  const { iconColor, text, hasWideButton } = useLook();
   const { t } = useTranslation();
   const { navigate } = useDmmNavigation();
   return (
@@ -44,18 +53,3 @@ const WidgetCardEmptyStateCore = ({ height = 213, banwidgetIsShowing = false, ic
     </DashboardCardWidget>
   );
 };
-
-const WidgetCardEmptyStateTvq = (props: WidgetCardEmptyStateProps) => (
-  <WidgetCardEmptyStateCore {...props} iconColor="color_01.400" text={{ appearance: 'body-75-02' }} hasWideButton />
-);
-const WidgetCardEmptyStateQx = (props: WidgetCardEmptyStateProps) => (
-  <WidgetCardEmptyStateCore
-    {...props}
-    iconColor="color_01.200"
-    text={{ appearance: 'microcopy-100-06', colorToken: 'secondary-02-light', textAlign: 'center' }}
-    hasWideButton={false}
-  />
-);
-
-/** Invites the customer to add widgets. */
-export const WidgetCardEmptyState = withMultiApp({ tvq: WidgetCardEmptyStateTvq, qx: WidgetCardEmptyStateQx });

@@ -1,6 +1,6 @@
 import { Box, type SxColor, type TypographyAppearance, useColorToken } from '@component-factory/base';
 import { LinearGradient, Skeleton, Typography } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -120,15 +120,13 @@ const CategoriesCarrouselCore = ({ type, emptyStateTextAppearance, ...fade }: Ca
   );
 };
 
-const CategoriesCarrouselTvq = (props: CategoriesCarrouselProps) => (
-  <CategoriesCarrouselCore {...props} pageColor="color_01.70" gradientWidth={85} emptyStateTextAppearance="body-75-02" />
-);
-const CategoriesCarrouselQx = (props: CategoriesCarrouselProps) => (
-  <CategoriesCarrouselCore {...props} pageColor="color_01.50" gradientWidth={90} emptyStateTextAppearance="microcopy-100-06" />
-);
+const useLook = createLook({
+  tvq: { pageColor: 'color_01.70', gradientWidth: 85, emptyStateTextAppearance: 'body-75-02' },
+  qx: { pageColor: 'color_01.50', gradientWidth: 90, emptyStateTextAppearance: 'microcopy-100-06' },
+} as const);
 
 /** How the selected cycle's income or expenses are shared out over categories. */
-export const CategoriesCarrousel = withMultiApp({ tvq: CategoriesCarrouselTvq, qx: CategoriesCarrouselQx });
+export const CategoriesCarrousel = (props: CategoriesCarrouselProps) => <CategoriesCarrouselCore {...props} {...useLook()} />;
 
 const styles = StyleSheet.create({
   chart: { zIndex: 2 },

@@ -24,7 +24,8 @@ interface CategoriesPieProps {
 
 const toSentence = (categories: readonly ChartCategory[]) => {
   const whole = sumBy(categories, ({ spentAmount }) => spentAmount);
-  return categories.map(({ label, spentAmount }) => `${label} ${Math.round((100 * spentAmount) / whole)}%`).join(', ');
+  const toShare = (amount: number) => (Number.isNaN(whole) ? '' : ` ${Math.round((100 * amount) / whole)}%`);
+  return categories.map(({ label, spentAmount }) => label + toShare(spentAmount)).join(', ');
 };
 
 /** How a cycle's money is shared out. A screen reader tells it in a sentence. */

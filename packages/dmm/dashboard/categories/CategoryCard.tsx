@@ -1,6 +1,6 @@
 import { Box, type ElementSizeKey, type TypographyAppearance, type ColorValue } from '@component-factory/base';
 import { Card, Typography } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { CurrencyWithPrivacy } from '#components/amounts/CurrencyWithPrivacy.tsx';
 import { RoundIcon } from '#components/round-icon/RoundIcon.tsx';
 import { OTHERS_ID } from '#constants/categoryIds.ts';
@@ -64,24 +64,10 @@ const CategoryCardCore = ({
   );
 };
 
-const CategoryCardTvq = (props: CategoryCardProps) => (
-  <CategoryCardCore
-    {...props}
-    titleAppearance="body-75-02"
-    roundIconSize="small"
-    otherCategoriesIconSize="small"
-    borderColor="color_01.80"
-  />
-);
-const CategoryCardQx = (props: CategoryCardProps) => (
-  <CategoryCardCore
-    {...props}
-    titleAppearance="microcopy-100-01"
-    roundIconSize="medium"
-    otherCategoriesIconSize="xSmall"
-    borderColor="color_01.70"
-  />
-);
+const useLook = createLook({
+  tvq: { titleAppearance: 'body-75-02', roundIconSize: 'small', otherCategoriesIconSize: 'small', borderColor: 'color_01.80' },
+  qx: { titleAppearance: 'microcopy-100-01', roundIconSize: 'medium', otherCategoriesIconSize: 'xSmall', borderColor: 'color_01.70' },
+} as const);
 
 /** A category with what it comes to in the selected cycle. */
-export const CategoryCard = withMultiApp({ tvq: CategoryCardTvq, qx: CategoryCardQx });
+export const CategoryCard = (props: CategoryCardProps) => <CategoryCardCore {...props} {...useLook()} />;

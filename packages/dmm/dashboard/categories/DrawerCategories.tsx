@@ -1,6 +1,6 @@
 import { Box } from '@component-factory/base';
 import { Link, Typography, type TypographyProps } from '@component-factory/components';
-import { Drawer, type DrawerHandle, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, Drawer, type DrawerHandle } from '@vantor/core/screen-kit';
 import { type RefObject, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, useWindowDimensions } from 'react-native';
@@ -17,9 +17,10 @@ interface DrawerCategoriesProps {
   drawerCategoriesRef: RefObject<DrawerHandle | null>;
 }
 
-const TitleTvq = (props: TypographyProps) => <Typography {...props} appearance="subtitle-100-04" />;
-const TitleQx = (props: TypographyProps) => <Typography {...props} appearance="subtitle-200-01" />;
-const DrawerCategoryTitle = withMultiApp({ tvq: TitleTvq, qx: TitleQx });
+const useTitleAppearance = createLook({ tvq: 'subtitle-100-04', qx: 'subtitle-200-01' } as const);
+const useShowLinkToOpenDrawer = createLook({ tvq: false, qx: true });
+
+const DrawerCategoryTitle = (props: TypographyProps) => <Typography {...props} appearance={useTitleAppearance()} />;
 
 const OpenLink = ({ onPress }: { onPress: () => void }) => {
   const { t } = useTranslation();
@@ -30,11 +31,9 @@ const OpenLink = ({ onPress }: { onPress: () => void }) => {
   );
 };
 
-const DrawerCategoriesCore = ({
-  mode,
-  drawerCategoriesRef,
-  showLinkToOpenDrawer = false,
-}: DrawerCategoriesProps & { showLinkToOpenDrawer?: boolean }) => {
+/** All categories of the selected cycle in a list. The second brand shows a link to it. */
+export const DrawerCategories = ({ mode, drawerCategoriesRef }: DrawerCategoriesProps) => {
+  const showLinkToOpenDrawer = useShowLinkToOpenDrawer();
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
   const { openCategory, canOpenCategory } = useOpenCategory();
@@ -76,8 +75,3 @@ const DrawerCategoriesCore = ({
     </>
   );
 };
-
-const DrawerCategoriesQx = (props: DrawerCategoriesProps) => <DrawerCategoriesCore {...props} showLinkToOpenDrawer />;
-
-/** All categories of the selected cycle in a list. The second brand shows a link to it. */
-export const DrawerCategories = withMultiApp({ tvq: DrawerCategoriesCore, qx: DrawerCategoriesQx });

@@ -1,8 +1,9 @@
-import { Box, type ColorToken, type ElementSizeKey, type SxSpace, type TypographyAppearance } from '@component-factory/base';
+import { Box, type ColorToken } from '@component-factory/base';
 import { DividerLine, TextBlock, Typography } from '@component-factory/components';
-import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { PrivateAmount } from '#components/amounts/PrivateAmount.tsx';
 import { RoundIcon } from '#components/round-icon/RoundIcon.tsx';
 import { useCategoryIcon } from '#components/round-icon/useCategoryIcon.ts';
 import { selectCategoryById, selectCustomCategoryById } from '#state/categories/selectors.ts';
@@ -16,21 +17,27 @@ interface DrawerCategoryInfoProps {
   onPressCategoryItem?: (categoryId: string) => void;
 }
 
-type CoreProps = DrawerCategoryInfoProps & {
-  amountSize: ElementSizeKey;
-  titleDescriptionProps: { appearance: TypographyAppearance; sx: { ml: SxSpace } };
-  categoryIconSize: ElementSizeKey;
-};
+const useLook = createLook({
+  tvq: {
+    amountSize: 'xxSmall',
+    titleDescriptionProps: { appearance: 'body-100-03', sx: { ml: 's3' } },
+    categoryIconSize: 'medium',
+  },
+  qx: {
+    amountSize: 'medium',
+    titleDescriptionProps: { appearance: 'body-100-01', sx: { ml: 's0' } },
+    categoryIconSize: 'large',
+  },
+} as const);
 
-const DrawerCategoryInfoCore = ({
+/** A category with its amount. */
+export const DrawerCategoryInfo = ({
   categoryInfo: { id, name, spentAmount = 0 },
   ovalIconColor,
   showDividerLine,
   onPressCategoryItem,
-  amountSize,
-  titleDescriptionProps,
-  categoryIconSize,
-}: CoreProps) => {
+}: DrawerCategoryInfoProps) => {
+  const { amountSize, titleDescriptionProps, categoryIconSize } = useLook();
   const { t } = useTranslation();
   const { spacing } = useDesignSystemTheme();
   const customIcon = useSelector((state: DmmRootState) => selectCustomCategoryById(state, id)?.iconBase64);
@@ -54,38 +61,20 @@ const DrawerCategoryInfoCore = ({
             {name}
           </Typography>
         </Box>
-        <TextBlock
-          content={{
-            type: 'values',
-            floatValue: spentAmount,
-            signed: spentAmount < 0,
-            hideDecimal: Number.isInteger(spentAmount),
-            size: amountSize,
-            suffix: t('DMM.suffixValue'),
-          }}
-        />
+        <PrivateAmount size={amountSize}>
+          <TextBlock
+            content={{
+              type: 'values',
+              floatValue: spentAmount,
+              signed: spentAmount < 0,
+              hideDecimal: Number.isInteger(spentAmount),
+              size: amountSize,
+              suffix: t('DMM.suffixValue'),
+            }}
+          />
+        </PrivateAmount>
       </Box>
       {showDividerLine && <DividerLine />}
     </Box>
   );
 };
-
-const DrawerCategoryInfoTvq = (props: DrawerCategoryInfoProps) => (
-  <DrawerCategoryInfoCore
-    {...props}
-    amountSize="xxSmall"
-    titleDescriptionProps={{ appearance: 'body-100-03', sx: { ml: 's3' } }}
-    categoryIconSize="medium"
-  />
-);
-const DrawerCategoryInfoQx = (props: DrawerCategoryInfoProps) => (
-  <DrawerCategoryInfoCore
-    {...props}
-    amountSize="medium"
-    titleDescriptionProps={{ appearance: 'body-100-01', sx: { ml: 's0' } }}
-    categoryIconSize="large"
-  />
-);
-
-/** A category with its amount, which stays to be seen when the customer wants privacy. */
-export const DrawerCategoryInfo = withMultiApp({ tvq: DrawerCategoryInfoTvq, qx: DrawerCategoryInfoQx });

@@ -11,6 +11,8 @@ const chart = (amounts: readonly number[]) =>
 test.each([
   ['a few by their shares', [20, 50, 30], [50, 30, 20], ['1', '2', '0']],
   ['a tiny one wide enough for its icon', [98, 2], [98, 7], ['0', '1']],
+  ['one whose amount nobody knows', [Number.NaN, 60, 40], [60, 40, 7], ['1', '2', '0']],
+  ['amounts that nobody knows', [Number.NaN, Number.NaN], [7, 7], ['0', '1']],
   ['one too many', [30, 20, 20, 10, 10, 10], [30, 20, 20, 10, 10, 10], ['0', '1', '2', '3', '4', '+ 1']],
   ['many tiny ones', [94, 2, 1, 1, 1, 0.5, 0.5], [94, 7, 7, 7, 7, 7], ['0', '1', '2', '3', '4', '+ 2']],
 ])('slices for %s', (_, amounts, values, labels) => {

@@ -3,6 +3,7 @@ import { orderBy, sumBy } from 'es-toolkit';
 import { OTHERS_ID } from '#constants/categoryIds.ts';
 import { MAX_CIRCULAR_GRAPH_CATEGORIES } from '#constants/limits.ts';
 import type { CategoryAggregate } from '#state/cycles/types.ts';
+import { toSize } from '#utilities/toSize.ts';
 import type { CategoryColors } from './useCategoryColors.ts';
 
 /** What a slice and a card show. */
@@ -32,15 +33,17 @@ export const toChartCategories = (
   categories: readonly (CategoryAggregate & { spentAmount: number })[],
   { colors, iconOf, others }: ChartOptions,
 ) => {
-  const whole = sumBy(categories, ({ spentAmount }) => spentAmount);
-  const all = orderBy(categories, ['spentAmount'], ['desc']).map(({ id, name = '', spentAmount }, index): ChartCategory => ({
-    id,
-    label: name,
-    spentAmount,
-    value: Math.max((spentAmount / whole) * 100, LEAST_VALUE),
-    color: colors[index] ?? colors[5],
-    icon: iconOf(id),
-  }));
+  const whole = sumBy(categories, ({ spentAmount }) => toSize(spentAmount)) || 1;
+  const all = orderBy(categories, [({ spentAmount }) => toSize(spentAmount)], ['desc']).map(
+    ({ id, name = '', spentAmount }, index): ChartCategory => ({
+      id,
+      label: name,
+      spentAmount,
+      value: Math.max((toSize(spentAmount) / whole) * 100, LEAST_VALUE),
+      color: colors[index] ?? colors[5],
+      icon: iconOf(id),
+    }),
+  );
   const largest = all.slice(0, MAX_CIRCULAR_GRAPH_CATEGORIES);
   const rest = all.slice(MAX_CIRCULAR_GRAPH_CATEGORIES);
   if (rest.length === 0) return { gathered: all, all };

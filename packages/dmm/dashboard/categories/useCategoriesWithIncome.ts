@@ -25,7 +25,7 @@ export const useIncomeCategories = (mode?: VisualizationMode) => {
 export const useCategoriesWithIncome = (mode?: VisualizationMode) => {
   const categories = useIncomeCategories(mode);
   return useMemo(() => {
-    const categoriesWithIncome = categories.filter(({ spentAmount }) => spentAmount > 0);
+    const categoriesWithIncome = categories.filter(({ spentAmount }) => !(spentAmount <= 0));
     return { categoriesWithIncome, incomeTotalSpent: sumBy(categoriesWithIncome, ({ spentAmount }) => spentAmount) };
   }, [categories]);
 };

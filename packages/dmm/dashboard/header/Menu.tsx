@@ -3,7 +3,7 @@ import { CoachMark, HeaderTitle, IconButton, Typography, useActionLabels } from 
 import { NavMenu, Show } from '@component-factory/icons/aurelle';
 import { ArrowLeft, View as ViewGlyph } from '@component-factory/icons/solenne';
 import { NativeBridgeNavigation, NativeModuleSideMenu } from '@vantor/core/bridges';
-import { useDesignSystemTheme, useMonthLong, withMultiApp } from '@vantor/core/screen-kit';
+import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -11,6 +11,7 @@ import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedReac
 import { scheduleOnRN } from 'react-native-worklets';
 import { useSelector } from 'react-redux';
 import { MENU_HEIGHT } from '#constants/limits.ts';
+import { useCycleName } from '#cycles/useCycleName.ts';
 import { selectSelectedCycleContext } from '#state/cycles/selectors.ts';
 import { CalloutHeader } from './CalloutHeader.tsx';
 import { PrivacyEye } from './PrivacyEye.tsx';
@@ -33,8 +34,8 @@ const COVERING = [8, 24];
 
 /** Comes in from above while the page's own title leaves. */
 const Title = ({ scrollY, appearance }: MenuProps & { appearance: TypographyAppearance }) => {
-  const { toMonthLong } = useMonthLong();
-  const month = useSelector(selectSelectedCycleContext)?.cycleMonth;
+  const toName = useCycleName();
+  const cycle = useSelector(selectSelectedCycleContext);
   const place = useAnimatedStyle(() => ({
     opacity: interpolate(scrollY.value, [90, 110], [0, 1], CLAMP),
     transform: [{ translateY: interpolate(scrollY.value, [90, 110], [-10, 0], CLAMP) }],
@@ -47,7 +48,7 @@ const Title = ({ scrollY, appearance }: MenuProps & { appearance: TypographyAppe
   return (
     <Animated.View aria-hidden={!isShown} style={place}>
       <Typography appearance={appearance} colorToken="primary-light" numberOfLines={1}>
-        {month ? toMonthLong(month) : ''}
+        {cycle ? toName(cycle) : ''}
       </Typography>
     </Animated.View>
   );

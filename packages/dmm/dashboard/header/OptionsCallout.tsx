@@ -1,12 +1,12 @@
-import { Box, type BoxHandle, type ElementSizeKey, type IconForm, type RoundButtonAppearance } from '@component-factory/base';
+import { Box, type BoxHandle, type ElementSizeKey } from '@component-factory/base';
 import { Callout, IconButton, RoundButton, useActionLabels } from '@component-factory/components';
 import * as aurelle from '@component-factory/icons/aurelle';
 import * as solenne from '@component-factory/icons/solenne';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useRef, useState } from 'react';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
-import { type OptionIcons, type OptionRoute, useOptions } from './useOptions.ts';
+import { type OptionRoute, useOptions } from './useOptions.ts';
 
 interface OptionsCalloutProps {
   /** Of the button that opens it. */
@@ -19,23 +19,38 @@ interface OptionsCalloutProps {
   isInert?: boolean;
 }
 
-type CoreProps = OptionsCalloutProps & {
-  openIcon: IconForm;
-  closeButton: { appearance: RoundButtonAppearance; source: IconForm };
-  icons: OptionIcons;
-};
-
 const HIGHLIGHT = { size: 32, bg: 'color_01.80', br: 'micro' } as const;
 
-const OptionsCalloutCore = ({
-  iconSize,
-  hasNotifications = true,
-  isHighlighted = false,
-  isInert = false,
-  openIcon,
-  closeButton,
-  icons,
-}: CoreProps) => {
+const useLook = createLook({
+  tvq: {
+    openIcon: aurelle.NavMoreV.Fill,
+    closeButton: { appearance: 'tertiary-200', source: aurelle.NavClose.Outline },
+    icons: {
+      tags: aurelle.Tag.Outline,
+      accounts: aurelle.Account.Outline,
+      calendar: aurelle.Calendar.Outline,
+      faqs: aurelle.Faqs.Outline,
+      feedback: aurelle.Feedback.Outline,
+      notifications: aurelle.Notifications.Outline,
+    },
+  },
+  qx: {
+    openIcon: solenne.MobileVerticalDots.Fill,
+    closeButton: { appearance: 'primary-200', source: solenne.Close.Outline },
+    icons: {
+      tags: solenne.Tags.Outline,
+      accounts: solenne.WalletOpen1.Outline,
+      calendar: solenne.Calendar.Outline,
+      faqs: solenne.QuestionB.Outline,
+      feedback: solenne.EditNew.Outline,
+      notifications: solenne.AlertOn.Outline,
+    },
+  },
+} as const);
+
+/** The button of a page's header that opens the finance manager's settings and help. */
+export const OptionsCallout = ({ iconSize, hasNotifications = true, isHighlighted = false, isInert = false }: OptionsCalloutProps) => {
+  const { openIcon, closeButton, icons } = useLook();
   const labels = useActionLabels();
   const { navigate } = useDmmNavigation();
   const anchor = useRef<BoxHandle>(null);
@@ -99,40 +114,3 @@ const OptionsCalloutCore = ({
     </>
   );
 };
-
-const iconsTvq: OptionIcons = {
-  tags: aurelle.Tag.Outline,
-  accounts: aurelle.Account.Outline,
-  calendar: aurelle.Calendar.Outline,
-  faqs: aurelle.Faqs.Outline,
-  feedback: aurelle.Feedback.Outline,
-  notifications: aurelle.Notifications.Outline,
-};
-const iconsQx: OptionIcons = {
-  tags: solenne.Tags.Outline,
-  accounts: solenne.WalletOpen1.Outline,
-  calendar: solenne.Calendar.Outline,
-  faqs: solenne.QuestionB.Outline,
-  feedback: solenne.EditNew.Outline,
-  notifications: solenne.AlertOn.Outline,
-};
-
-const OptionsCalloutTvq = (props: OptionsCalloutProps) => (
-  <OptionsCalloutCore
-    {...props}
-    openIcon={aurelle.NavMoreV.Fill}
-    closeButton={{ appearance: 'tertiary-200', source: aurelle.NavClose.Outline }}
-    icons={iconsTvq}
-  />
-);
-const OptionsCalloutQx = (props: OptionsCalloutProps) => (
-  <OptionsCalloutCore
-    {...props}
-    openIcon={solenne.MobileVerticalDots.Fill}
-    closeButton={{ appearance: 'primary-200', source: solenne.Close.Outline }}
-    icons={iconsQx}
-  />
-);
-
-/** The button of a page's header that opens the finance manager's settings and help. */
-export const OptionsCallout = withMultiApp({ tvq: OptionsCalloutTvq, qx: OptionsCalloutQx });

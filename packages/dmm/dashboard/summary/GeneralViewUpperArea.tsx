@@ -1,7 +1,7 @@
 import { Box, type ColorValue, type IconForm, type TypographyAppearance } from '@component-factory/base';
 import { Card, ComposedElement, Typography } from '@component-factory/components';
 import { Income, NavRight, Outcome } from '@component-factory/icons/aurelle';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useDetailsData } from '#components/amounts/useDetailsData.ts';
 import { DetailsViewMode } from '#enums/DetailsViewMode.ts';
@@ -77,8 +77,10 @@ const GeneralViewUpperAreaCore = (look: Look) => {
   );
 };
 
-const GeneralViewUpperAreaTvq = () => <GeneralViewUpperAreaCore titleAppearance="body-75-02" borderColor="color_01.80" />;
-const GeneralViewUpperAreaQx = () => <GeneralViewUpperAreaCore titleAppearance="body-100-01" borderColor="color_01.70" />;
+const useLook = createLook({
+  tvq: { titleAppearance: 'body-75-02', borderColor: 'color_01.80' },
+  qx: { titleAppearance: 'body-100-01', borderColor: 'color_01.70' },
+} as const);
 
 /** What came in and what went out in the selected cycle. */
-export const GeneralViewUpperArea = withMultiApp({ tvq: GeneralViewUpperAreaTvq, qx: GeneralViewUpperAreaQx });
+export const GeneralViewUpperArea = () => <GeneralViewUpperAreaCore {...useLook()} />;

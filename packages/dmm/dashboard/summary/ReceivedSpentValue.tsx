@@ -1,7 +1,7 @@
-import { Box, type ElementSizeKey } from '@component-factory/base';
+import { Box, type ElementSizeKey, useScreenDimensions } from '@component-factory/base';
 import { Skeleton } from '@component-factory/components';
 import { withMultiApp } from '@vantor/core/screen-kit';
-import { Dimensions, PixelRatio } from 'react-native';
+import { PixelRatio } from 'react-native';
 import { CurrencyWithPrivacy } from '#components/amounts/CurrencyWithPrivacy.tsx';
 import { needsTwoLines, splitAmount } from './amountDigits.ts';
 import { TextWithPrivacy } from './TextWithPrivacy.tsx';
@@ -37,10 +37,9 @@ const ReceivedSpentValueCore = ({ value, privacyVariant, higherNumDigits, isLoad
 
 /** In the pixels of the device. */
 const SMALL_SCREEN_BREAKPOINT = 750;
-const isWide = PixelRatio.getPixelSizeForLayoutSize(Dimensions.get('window').width) > SMALL_SCREEN_BREAKPOINT;
 const SIZES = ['medium', 'small', 'xSmall', 'xxSmall', 'xxxSmall'] as const;
 
-const sizeTvq = (digits: number): ElementSizeKey => {
+const sizeTvq = (digits: number, isWide: boolean): ElementSizeKey => {
   const step = [6, 8, 9].filter((most) => digits > most).length;
   return SIZES[isWide ? step : step + 1] ?? 'xxxSmall';
 };
@@ -49,7 +48,10 @@ const sizeQx = (digits: number): ElementSizeKey => {
   return digits <= 7 ? 'xSmall' : 'xxSmall';
 };
 
-const ReceivedSpentValueTvq = (props: ReceivedSpentValueProps) => <ReceivedSpentValueCore {...props} sizeMapping={sizeTvq} />;
+const ReceivedSpentValueTvq = (props: ReceivedSpentValueProps) => {
+  const isWide = PixelRatio.getPixelSizeForLayoutSize(useScreenDimensions().width) > SMALL_SCREEN_BREAKPOINT;
+  return <ReceivedSpentValueCore {...props} sizeMapping={(digits) => sizeTvq(digits, isWide)} />;
+};
 const ReceivedSpentValueQx = (props: ReceivedSpentValueProps) => <ReceivedSpentValueCore {...props} sizeMapping={sizeQx} />;
 
 /** One of the dashboard's two large figures. */

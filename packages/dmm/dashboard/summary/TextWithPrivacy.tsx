@@ -1,6 +1,6 @@
 import type { FontWeightKey } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useSelector } from 'react-redux';
 import { PrivacyAmountMask } from '#components/amounts/PrivacyAmountMask.tsx';
 import { selectDmmPrivacyMode } from '#state/base/selectors.ts';
@@ -31,8 +31,7 @@ const TextWithPrivacyCore = ({
   return hideWhenPrivate ? null : <PrivacyAmountMask variant={privacyVariant} />;
 };
 
-const TextWithPrivacyTvq = (props: TextWithPrivacyProps) => <TextWithPrivacyCore {...props} fontWeight="base" />;
-const TextWithPrivacyQx = (props: TextWithPrivacyProps) => <TextWithPrivacyCore {...props} fontWeight="extraStrong" />;
+const useFontWeight = createLook({ tvq: 'base', qx: 'extraStrong' } as const);
 
 /** A text that tells an amount, masked while the customer wants privacy. */
-export const TextWithPrivacy = withMultiApp({ tvq: TextWithPrivacyTvq, qx: TextWithPrivacyQx });
+export const TextWithPrivacy = (props: TextWithPrivacyProps) => <TextWithPrivacyCore {...props} fontWeight={useFontWeight()} />;

@@ -1,7 +1,7 @@
 import { Box, type SegmentedControlSize } from '@component-factory/base';
 import { ComposedElement, SegmentedControl } from '@component-factory/components';
 import { List } from '@component-factory/icons/aurelle';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { GraphTabEnum } from '#enums/GraphTabEnum.ts';
 import { useCategoriesWithExpenses } from '#widgets/spending-top/useCategoriesWithExpenses.ts';
@@ -61,12 +61,12 @@ const SegmentControlIncomeExpensesCore = ({
   );
 };
 
-const SegmentControlIncomeExpensesTvq = (props: SegmentControlIncomeExpensesProps) => (
-  <SegmentControlIncomeExpensesCore {...props} segmentedControlSize="medium" />
-);
-const SegmentControlIncomeExpensesQx = (props: SegmentControlIncomeExpensesProps) => (
-  <SegmentControlIncomeExpensesCore {...props} segmentedControlSize="small" hideDrawerCategoriesLink />
-);
+const useLook = createLook({
+  tvq: { segmentedControlSize: 'medium' },
+  qx: { segmentedControlSize: 'small', hideDrawerCategoriesLink: true },
+} as const);
 
 /** Chooses whether the dashboard shows the categories of income or of expenses. */
-export const SegmentControlIncomeExpenses = withMultiApp({ tvq: SegmentControlIncomeExpensesTvq, qx: SegmentControlIncomeExpensesQx });
+export const SegmentControlIncomeExpenses = (props: SegmentControlIncomeExpensesProps) => (
+  <SegmentControlIncomeExpensesCore {...props} {...useLook()} />
+);

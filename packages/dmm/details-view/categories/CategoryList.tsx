@@ -31,7 +31,8 @@ export const CategoryList = ({ categories, averageUnit, colorOf, opening }: Cate
   const amounts = categories.map(amountOf);
   const amountsWidth = toAmountsWidth(Math.max(...amounts));
 
-  const ofSign = (sign: number) => categories.filter((_, index) => Math.sign(amounts[index]!) === sign);
+  const signs = amounts.map((amount) => (Number.isNaN(amount) ? 1 : Math.sign(amount)));
+  const ofSign = (sign: number) => categories.filter((_, index) => signs[index] === sign);
   const empty = ofSign(0);
   const rows = [...ofSign(1), ...ofSign(-1), ...(showsAll ? empty : empty.slice(0, EMPTY_SHOWN))];
   return (

@@ -5,6 +5,7 @@ import {
   type ElementSizeKey,
   type IconForm,
   type TypographyAppearance,
+  unicode,
   useCurrencyFormatter,
 } from '@component-factory/base';
 import { ComposedElement, TextBlock, Typography } from '@component-factory/components';
@@ -13,6 +14,8 @@ import * as solenne from '@component-factory/icons/solenne';
 import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { breakLongWords } from '#categories/breakLongWords.ts';
+import { PrivateAmount } from '#components/amounts/PrivateAmount.tsx';
 import { RoundIcon } from '#components/round-icon/RoundIcon.tsx';
 import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
 import { selectCategoryById, selectCategoryName, selectCustomCategoryById } from '#state/categories/selectors.ts';
@@ -80,9 +83,9 @@ const Difference = ({ amount }: { amount: number }) => {
   const arrow = amount < 0 ? arrows.down : arrows.up;
   return (
     <Box styles={{ alignItems: 'center' }}>
-      {amount !== 0 && <ComposedElement size="xxxSmall" icon={{ source: arrow }} />}
+      {Math.abs(amount) > 0 && <ComposedElement size="xxxSmall" icon={{ source: arrow }} />}
       <Typography appearance={difference} colorToken="secondary-light">
-        {format(Math.abs(amount), Number.isInteger(amount)) + t('DMM.suffixValue')}
+        {`${format(Math.abs(amount), Number.isInteger(amount))}${unicode.NBSP}${t('DMM.suffixValue')}`}
       </Typography>
     </Box>
   );
@@ -111,19 +114,29 @@ export const CategoryRow = ({ category, color, unit, amountsWidth, onPress }: Ca
       <RoundIcon size="small" color={look.iconBackground} icon={{ source: picture }} />
       <Box styles={{ flexDirection: 'column', flexGrow: 1, flexShrink: 1, flexBasis: 0 }}>
         <Typography appearance={look.title} numberOfLines={2}>
-          {name}
+          {name && breakLongWords(name)}
         </Typography>
         {hasAverage && (
-          <Typography appearance={look.average} colorToken="secondary-light">
-            {t(`DMM.shared.graph.mainValue.labels.totalAverage.${unit}`, { averageAmount: format(averageAmountWithinHistory || average) })}
-          </Typography>
+          <PrivateAmount size="xxxSmall">
+            <Typography appearance={look.average} colorToken="secondary-light">
+              {t(`DMM.shared.graph.mainValue.labels.totalAverage.${unit}`, {
+                averageAmount: format(averageAmountWithinHistory || average),
+              })}
+            </Typography>
+          </PrivateAmount>
         )}
       </Box>
       <Box styles={{ flexDirection: 'column', alignItems: 'flex-end', flexShrink: 0, maxWidth: amountsWidth }}>
-        <TextBlock
-          content={{ type: 'values', size: look.amountSize, floatValue: amount, signed: amount < 0, suffix: t('DMM.suffixValue') }}
-        />
-        {hasAverage && <Difference amount={differenceOf(category)} />}
+        <PrivateAmount size={look.amountSize}>
+          <TextBlock
+            content={{ type: 'values', size: look.amountSize, floatValue: amount, signed: amount < 0, suffix: t('DMM.suffixValue') }}
+          />
+        </PrivateAmount>
+        {hasAverage && (
+          <PrivateAmount size="xxxSmall">
+            <Difference amount={differenceOf(category)} />
+          </PrivateAmount>
+        )}
       </Box>
     </Box>
   );

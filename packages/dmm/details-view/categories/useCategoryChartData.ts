@@ -12,7 +12,7 @@ import type { CategoryAggregate } from '#state/cycles/types.ts';
 const colorsQx: CategoryColors = ['color_02.200', 'color_03.200', 'color_08.300', 'color_08.100', 'color_08.80', 'color_01.100'];
 const useCategoryColors = createMultiAppHook({ tvq: useDashboardColors, qx: () => ({ getColors: () => colorsQx }) });
 
-export const amountOf = ({ amount, spentAmount }: CategoryAggregate): number => amount || spentAmount || 0;
+export const amountOf = ({ amount, spentAmount }: CategoryAggregate): number => amount || (spentAmount ?? amount ?? 0);
 
 /** The slices of the pie, all categories that have a part in it, and the colour of whatever has no slice. */
 export const useCategoryChartData = (categories: readonly CategoryAggregate[], isIncome: boolean) => {
@@ -23,7 +23,7 @@ export const useCategoryChartData = (categories: readonly CategoryAggregate[], i
   return useMemo(() => {
     const positive = categories
       .map((category) => ({ ...category, spentAmount: amountOf(category) }))
-      .filter(({ spentAmount }) => spentAmount > 0);
+      .filter(({ spentAmount }) => !(spentAmount <= 0));
     const chart = toChartCategories(positive, {
       colors,
       iconOf: (id) => definitions.data[id]?.fullPathIcon || customCategories.data[id]?.iconBase64,

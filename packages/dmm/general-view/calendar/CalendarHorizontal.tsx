@@ -1,6 +1,6 @@
 import { Box, DesignSystemDate, type TypographyAppearance } from '@component-factory/base';
 import { Calendar, CalendarV3 } from '@component-factory/components';
-import { formatDateToDayMonthYear, parseToDate, useMonthLong, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, formatDateToDayMonthYear, parseToDate, useMonthLong } from '@vantor/core/screen-kit';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { adjustMonth } from './adjustMonth.ts';
@@ -65,7 +65,9 @@ const CalendarHorizontalCore = ({
   );
 };
 
-const CalendarHorizontalQx = (props: CalendarHorizontalProps) => <CalendarHorizontalCore {...props} titleNavAppearance="body-100-02" />;
+const useTitleNavAppearance = createLook({ tvq: undefined, qx: 'body-100-02' } as const);
 
 /** A cycle, the next one and the month after it, one at a time. */
-export const CalendarHorizontal = withMultiApp({ tvq: CalendarHorizontalCore, qx: CalendarHorizontalQx });
+export const CalendarHorizontal = (props: CalendarHorizontalProps) => (
+  <CalendarHorizontalCore {...props} titleNavAppearance={useTitleNavAppearance()} />
+);

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSharedValue } from 'react-native-reanimated';
@@ -20,9 +20,9 @@ export const FaqsSearchPage = () => {
     goBack();
   };
   return (
-    <ContainerWhiteGrowSafeAreaView disableSafeAreaBottom>
+    <ContainerWhiteGrow disableSafeAreaBottom>
       <FadingHeader title={t('DMM.faqs.headerTitle')} scrollY={scrollY} onPressLeft={leave} />
       <FaqsSearchList scrollY={scrollY} />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

@@ -1,37 +1,39 @@
-import { id, known, listOf, record } from '@vantor/core/answers';
+import { amount, id, known, listOf, record, tellLosses } from '@vantor/core/answers';
+import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { DmmAccountType } from '#enums/DmmAccountType.ts';
 import { DmmOpenBankingAccountStatus } from '#enums/DmmOpenBankingAccountStatus.ts';
 import { DmmOpenBankingAccountType } from '#enums/DmmOpenBankingAccountType.ts';
 import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
+import { flag, label, otherId, text } from './fields.ts';
 
 const accountFields = {
   id,
-  name: v.string(),
-  number: v.optional(id),
+  name: label,
+  number: otherId,
   /** The lines of the number as shown. */
-  detailNumber: v.optional(listOf(v.string())),
+  detailNumber: given(listOf(v.string())),
   /** Absent when it isn't shown. */
-  balance: v.optional(v.number()),
+  balance: v.optional(amount),
   /** Euros when absent. */
-  currency: v.optional(v.string()),
+  currency: text,
   isVisibleAccount: v.boolean(),
   /** Chosen for the analysis. */
   isSelectedAccount: v.boolean(),
   /** The account that manages this one, such as a card's. */
-  managementAccountId: v.optional(id),
+  managementAccountId: otherId,
 };
 
 const account = record({
   ...accountFields,
   dmmAccountType: v.fallback(v.enum(DmmAccountType), DmmAccountType.GenericCard),
-  isMain: v.optional(v.boolean()),
+  isMain: flag,
   /** The picture of the account or card, which the module adds. */
-  image: v.optional(v.string()),
+  image: text,
   /** On a card: its identifier. */
-  fiid: v.optional(id),
+  fiid: otherId,
   /** On a card: the id of its account. */
-  parent: v.optional(id),
+  parent: otherId,
 });
 export type DmmAccount = v.InferOutput<typeof account>;
 
@@ -39,35 +41,39 @@ const openBankingAccount = record({
   ...accountFields,
   accountType: v.fallback(v.enum(DmmOpenBankingAccountType), DmmOpenBankingAccountType.NotSupported),
   /** The `aisCode` of its bank. */
-  bankCode: v.optional(id),
+  bankCode: otherId,
   status: known(DmmOpenBankingAccountStatus),
   isActiveAccount: v.boolean(),
   /** When the consent ends. */
-  expirationDateTimeUtc: v.optional(v.string()),
-  consentId: v.optional(id),
+  expirationDateTimeUtc: text,
+  consentId: otherId,
 });
 export type DmmOpenBankingAccount = v.InferOutput<typeof openBankingAccount>;
 
-export const accounts = record({
-  accounts: v.optional(listOf(account)),
-  openBankingAccounts: v.optional(listOf(openBankingAccount)),
-  openBankingAccountsStatus: v.fallback(v.enum(OpenBankingAccountsStatus), OpenBankingAccountsStatus.NoStatus),
-});
+export const accounts = tellLosses(
+  record({
+    accounts: v.optional(listOf(account)),
+    openBankingAccounts: v.optional(listOf(openBankingAccount)),
+    openBankingAccountsStatus: v.fallback(v.enum(OpenBankingAccountsStatus), OpenBankingAccountsStatus.NoStatus),
+  }),
+  'openBankingAccounts',
+  { openBankingAccountsStatus: OpenBankingAccountsStatus.PartialError },
+);
 export type AccountsReply = v.InferOutput<typeof accounts>;
 export const accountsReply = record({ payload: accounts });
 export type GetAccountsResponse = v.InferOutput<typeof accountsReply>;
 
 const bank = record({
   aisCode: id,
-  name: v.optional(v.string()),
-  logoUrl: v.optional(v.string()),
+  name: text,
+  logoUrl: text,
   /** Handed to the host, as received, when a consent is renewed. */
   aggregationFlow: v.optional(v.unknown()),
 });
 export type OpenBankingBank = v.InferOutput<typeof bank>;
 export const banksReply = record({ payload: record({ openBankingBanks: v.optional(listOf(bank)) }) });
 
-const consentStatus = record({ accountId: id, consentId: v.optional(id), status: v.enum(DmmOpenBankingAccountStatus) });
+const consentStatus = record({ accountId: id, consentId: otherId, status: v.enum(DmmOpenBankingAccountStatus) });
 export type ConsentStatus = v.InferOutput<typeof consentStatus>;
 
 export const consentStatusReply = record({ payload: record({ openBankingAccountStatuses: listOf(consentStatus) }) });

@@ -1,18 +1,20 @@
-import { id, known, knownBy, listOf, record } from '@vantor/core/answers';
+import { date, id, known, knownBy, listOf, record } from '@vantor/core/answers';
+import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { BudgetType } from '#constants/BudgetType.ts';
 import { CategoryDesign } from '#enums/CategoryDesign.ts';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import { CategoryType } from '#enums/CategoryType.ts';
+import { flag, number, otherId, text } from './fields.ts';
 
-const iconPaths = { fullPathIcon: v.optional(v.string()), relativePathIcon: v.optional(v.string()) };
+const iconPaths = { fullPathIcon: text, relativePathIcon: text };
 
 const definition = record({
   /** In digits, unlike that of a custom category. */
   id,
   name: v.string(),
   categoryDesign: v.fallback(v.enum(CategoryDesign), CategoryDesign.Nocategory),
-  isCanBeUsedForReCategorization: v.optional(v.boolean()),
+  isCanBeUsedForReCategorization: flag,
   ...iconPaths,
 });
 /** A category of the bank's. */
@@ -28,7 +30,7 @@ const customCategory = record({
 });
 export type ReceivedCategory = v.InferOutput<typeof customCategory>;
 
-const limits = { hasUsedPersonalizedCategories: v.optional(v.boolean()), maxPersonalizedCategories: v.optional(v.number()) };
+const limits = { hasUsedPersonalizedCategories: flag, maxPersonalizedCategories: number };
 const definitions = v.optional(listOf(definition));
 const customCategories = v.optional(listOf(customCategory));
 
@@ -39,7 +41,7 @@ export type GetCanonicalCategoriesResponse = v.InferOutput<typeof canonicalCateg
 export const personalizedCategoriesReply = record({ personalizedCategory: customCategories, ...limits });
 export type GetPersonalizedCategoriesResponse = v.InferOutput<typeof personalizedCategoriesReply>;
 
-const icon = record({ iconId: id, iconBase64: v.string(), groupId: v.optional(id) });
+const icon = record({ iconId: id, iconBase64: v.string(), groupId: otherId });
 export type PersonalizedCategoryIcon = v.InferOutput<typeof icon>;
 export const iconsReply = record({ icons: v.optional(listOf(icon)) });
 
@@ -49,12 +51,13 @@ export const categoryByNameReply = record({
 
 const tag = record({ id, name: v.string() });
 export type DmmTag = v.InferOutput<typeof tag>;
-export const tagsReply = record({ hasUsedTags: v.boolean(), tags: listOf(tag) });
+export const tagsReply = record({ hasUsedTags: given(v.boolean(), false), tags: listOf(tag) });
 
+// A budget is changed as a whole: one that can't be read whole isn't shown as if it were.
 const categoryBudget = record({
   categoryId: id,
   amount: v.optional(v.number()),
-  isActive: v.optional(v.boolean()),
+  isActive: flag,
   categoryType: known(CategoryType),
 });
 export type CategoryBudget = v.InferOutput<typeof categoryBudget>;
@@ -67,10 +70,10 @@ const budget = record({
   cycleId: id,
   /** Of the whole cycle; absent or 0 for none. */
   generalBudget: v.optional(v.number()),
-  categoryBudgets: v.optional(listOf(categoryBudget)),
-  budgetWidgetOrder: v.optional(listOf(orderEntry, knownBy('budgetType', BudgetType))),
+  categoryBudgets: v.optional(v.array(categoryBudget)),
+  budgetWidgetOrder: given(listOf(orderEntry, knownBy('budgetType', BudgetType))),
   /** Read from the current budget only. */
-  budgetEndDate: v.optional(v.string()),
+  budgetEndDate: given(date),
 });
 /** The budget of one cycle. */
 export type DmmBudget = v.InferOutput<typeof budget>;
@@ -78,11 +81,11 @@ export type DmmBudget = v.InferOutput<typeof budget>;
 export const budgetReply = record({
   payload: record({
     hasError: v.optional(v.boolean()),
-    hasBudget: v.optional(v.boolean()),
+    hasBudget: flag,
     currentBudget: v.optional(budget),
-    budgets: v.optional(listOf(budget)),
-    isToShowBudgetOnBoarding: v.optional(v.boolean()),
-    budgetExceededNotificationPercentage: v.optional(v.number()),
+    budgets: v.optional(v.array(budget)),
+    isToShowBudgetOnBoarding: flag,
+    budgetExceededNotificationPercentage: number,
   }),
 });
 export type BudgetReply = v.InferOutput<typeof budgetReply>['payload'];

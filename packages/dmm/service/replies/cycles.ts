@@ -1,8 +1,11 @@
-import { id, listOf, record } from '@vantor/core/answers';
+import { amount, date, id, listOf, record } from '@vantor/core/answers';
+import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { GraphScale } from '#constants/GraphScale.ts';
+import { label, number, otherId, text } from './fields.ts';
 
-const amount = v.optional(v.number());
+/** Money; absent where there is none. */
+const sum = v.optional(amount);
 
 const cycleFields = {
   cycleId: id,
@@ -13,7 +16,7 @@ const cycleFields = {
   startDate: v.string(),
   endDate: v.string(),
   contextId: id,
-  accounts: listOf(record({ accountId: id })),
+  accounts: v.optional(listOf(record({ accountId: id })), []),
 };
 const cycle = record(cycleFields);
 /** A period of about a month that starts on the customer's payday. */
@@ -21,9 +24,9 @@ export type ContextCycle = v.InferOutput<typeof cycle>;
 
 export const contextCycles = record({
   currentCycle: cycle,
-  previousCycles: listOf(cycle),
+  previousCycles: listOf(record({ ...cycleFields, startDate: date, endDate: date })),
   /** Empty until it is known. */
-  nextCycle: v.optional(record(v.partial(v.object(cycleFields)).entries)),
+  nextCycle: given(record(v.partial(v.object(cycleFields)).entries)),
   currentCycleDateAdjustments: v.optional(v.unknown()),
   nextCycleDateAdjustments: v.optional(v.unknown()),
 });
@@ -35,40 +38,40 @@ export type GetContextCyclesResponse = v.InferOutput<typeof contextCyclesReply>;
 const categoryAggregate = record({
   /** The category's. */
   id,
-  name: v.optional(v.string()),
+  name: text,
   /** Of an income category. */
-  amount,
-  spentAmount: amount,
-  dailyAverageSpentAmountWithinCycle: amount,
-  ocurrencesCount: amount,
-  average: amount,
-  averageAmountWithinHistory: amount,
-  actualVsAverageAmountWithinHistory: amount,
+  amount: sum,
+  spentAmount: sum,
+  dailyAverageSpentAmountWithinCycle: sum,
+  ocurrencesCount: number,
+  average: sum,
+  averageAmountWithinHistory: sum,
+  actualVsAverageAmountWithinHistory: sum,
 });
 export type CategoryAggregate = v.InferOutput<typeof categoryAggregate>;
-const categories = v.optional(listOf(categoryAggregate));
+const categories = given(listOf(categoryAggregate));
 
-const totals = { incomeAmount: amount, spentAmount: amount, upcomingAmount: amount, upcomingOccurrences: amount, categories };
+const totals = { incomeAmount: sum, spentAmount: sum, upcomingAmount: sum, upcomingOccurrences: number, categories };
 
 const cycleAggregate = record({
   cycleId: id,
-  cycleMonth: v.number(),
-  dailyAverageSpentAmountWithinCycle: amount,
-  currency: v.optional(v.string()),
+  cycleMonth: given(v.number(), 0),
+  dailyAverageSpentAmountWithinCycle: sum,
+  currency: text,
   ...totals,
 });
 export type CycleAggregate = v.InferOutput<typeof cycleAggregate>;
 
-export const cyclesAggregate = record({ cyclesAggregate: listOf(cycleAggregate), categoriesWithExpenses: listOf(id) });
+export const cyclesAggregate = record({ cyclesAggregate: listOf(cycleAggregate), categoriesWithExpenses: v.optional(listOf(id), []) });
 export type CyclesAggregateReply = v.InferOutput<typeof cyclesAggregate>;
 export const cyclesAggregateReply = record({ payload: cyclesAggregate });
 
-const day = record({ date: v.string(), cycleId: id, ...totals });
+const day = record({ date, cycleId: id, ...totals });
 export type DayAggregate = v.InferOutput<typeof day>;
 
 const week = record({
-  startDate: v.string(),
-  endDate: v.string(),
+  startDate: date,
+  endDate: date,
   /** The cycles that the week touches, the first one first. */
   impactedCycles: listOf(record({ cycleId: id })),
   ...totals,
@@ -76,10 +79,8 @@ const week = record({
 export type WeekAggregate = v.InferOutput<typeof week>;
 
 const series = {
-  dayAggregatesDto: v.optional(record({ days: v.optional(listOf(day)), averageIncomeAmountDay: amount, averageSpentAmountDay: amount })),
-  weekAggregatesDto: v.optional(
-    record({ weeks: v.optional(listOf(week)), averageIncomeAmountWeek: amount, averageSpentAmountWeek: amount }),
-  ),
+  dayAggregatesDto: v.optional(record({ days: v.optional(listOf(day)), averageIncomeAmountDay: sum, averageSpentAmountDay: sum })),
+  weekAggregatesDto: v.optional(record({ weeks: v.optional(listOf(week)), averageIncomeAmountWeek: sum, averageSpentAmountWeek: sum })),
 };
 
 export const aggregatesReply = record({
@@ -94,17 +95,17 @@ export type AggregatesOutput = AggregatesPage['aggregatesOutputDtos'][number];
 export const intervalReply = record({
   ...series,
   monthAggregatesDto: v.optional(v.unknown()),
-  incomeAmount: amount,
-  spentAmount: amount,
+  incomeAmount: sum,
+  spentAmount: sum,
   categoryAggregates: categories,
 });
 export type IntervalAggregate = v.InferOutput<typeof intervalReply>;
 
 const graph = record({
-  scrollTo: v.number(),
-  chartPoint: listOf(record({ x: v.number(), cycleId: v.optional(id) })),
-  hasZeroHorizontalBar: v.boolean(),
-  verticalBar: listOf(v.unknown()),
+  scrollTo: given(v.number(), 0),
+  chartPoint: listOf(record({ x: v.number(), cycleId: otherId })),
+  hasZeroHorizontalBar: given(v.boolean(), false),
+  verticalBar: given(v.array(v.unknown()), []),
   scaleFunction: v.fallback(v.enum(GraphScale), GraphScale.LINEAR_SCALE),
 });
 export type DmmGraph = v.InferOutput<typeof graph>;
@@ -113,14 +114,14 @@ export type ChartPoint = DmmGraph['chartPoint'][number];
 const months = record({
   graph,
   monthsGraphAggregate: record({
-    spentAmount: v.number(),
-    incomeAmount: amount,
-    currency: v.string(),
+    spentAmount: amount,
+    incomeAmount: sum,
+    currency: label,
     categories,
     /** Of a month's spending. */
-    average: v.number(),
-    averageIncomeAmount: amount,
-    averageSpentAmount: amount,
+    average: amount,
+    averageIncomeAmount: sum,
+    averageSpentAmount: sum,
   }),
 });
 export type MonthsGraph = v.InferOutput<typeof months>;
@@ -138,21 +139,21 @@ export const categoryMultipleCyclesReply = record({ data: multipleCyclesReply })
 
 const performancePoint = record({
   /** Set on the point of today. */
-  mark: v.optional(v.boolean(), false),
+  mark: given(v.boolean(), false),
   /** By that day, as is the next. */
-  averageAmount: v.nullish(v.number()),
+  averageAmount: v.nullish(amount),
   /** Absent for a day to come. */
-  spentAmount: v.nullish(v.number()),
+  spentAmount: v.nullish(amount),
 });
 export type PerformancePoint = v.InferOutput<typeof performancePoint>;
 
 /** A cycle's spending beside the customer's average. */
 export const performanceReply = record({
   payload: record({
-    averageAmount: v.number(),
-    cumulativeAverageAmount: v.number(),
-    cumulativeSpentAmount: v.number(),
-    differenceAmount: v.number(),
+    averageAmount: amount,
+    cumulativeAverageAmount: amount,
+    cumulativeSpentAmount: amount,
+    differenceAmount: amount,
     points: listOf(performancePoint),
   }),
 });

@@ -1,16 +1,17 @@
 import { listOf, listOfKnown, record } from '@vantor/core/answers';
-import { isRecord } from '@vantor/core/utilities';
+import { given, isRecord } from '@vantor/core/utilities';
 import { omit } from 'es-toolkit';
 import * as v from 'valibot';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
+import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
 import { WidgetType } from '#enums/WidgetType.ts';
 import { accounts } from './accounts.ts';
 import { categoryDefinitions } from './categories.ts';
 import { contextCycles, cyclesAggregate } from './cycles.ts';
+import { flag, number } from './fields.ts';
 import { sideEffectOperations } from './operations.ts';
 import { transaction } from './transactions.ts';
 
-const flag = v.optional(v.boolean());
 const flags = {
   isOicActive: flag,
   isCustomerToOnBoard: flag,
@@ -25,17 +26,19 @@ const flags = {
   hasUsedBudgets: flag,
 };
 
+const customerAccounts = v.optional(accounts, { openBankingAccountsStatus: OpenBankingAccountsStatus.NoStatus });
+
 const dashboard = record({
   action: v.literal(GetDmmAction.DASHBOARD),
-  accounts,
+  accounts: customerAccounts,
   ...flags,
   contextCycles,
   cyclesAggregates: v.optional(cyclesAggregate),
   categoryDefinitions: v.optional(categoryDefinitions),
   isOffPersonalizedCategories: flag,
-  maximumNumberOfTags: v.optional(v.number()),
-  offCycleTransactions: v.optional(listOf(transaction)),
-  widgets: v.optional(record({ userWidgets: v.optional(listOfKnown(WidgetType)), availableWidgets: v.optional(listOfKnown(WidgetType)) })),
+  maximumNumberOfTags: number,
+  offCycleTransactions: given(listOf(transaction)),
+  widgets: given(record({ userWidgets: given(listOfKnown(WidgetType)), availableWidgets: given(listOfKnown(WidgetType)) })),
 });
 export type DmmDashboardReply = v.InferOutput<typeof dashboard>;
 
@@ -45,7 +48,7 @@ const proposedDay = v.fallback(v.optional(v.pipe(v.number(), v.integer(), v.minV
 /** During the setup, or while the dashboard is locked. */
 const stage = record({
   action: v.enum(omit(GetDmmAction, ['DASHBOARD'])),
-  accounts,
+  accounts: customerAccounts,
   ...flags,
   paymentDay: v.optional(record({ paymentDay: proposedDay })),
 });

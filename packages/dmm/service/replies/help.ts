@@ -1,5 +1,6 @@
 import { id, listOf, record } from '@vantor/core/answers';
 import * as v from 'valibot';
+import { otherId, text } from './fields.ts';
 
 const question = record({
   idNumber: v.number(),
@@ -33,9 +34,9 @@ export const feedbackChipsReply = record({ payload: record({ usefulFeedbackChips
 
 /** The dashboard's card with a message of the bank's. */
 export const banWidgetReply = record({
-  widgetId: v.optional(id),
+  widgetId: otherId,
   /** May hold "<b>" tags. */
-  title: v.optional(v.string()),
-  redirect: v.optional(v.string()),
+  title: text,
+  redirect: text,
 });
 export type BanWidgetInfo = v.InferOutput<typeof banWidgetReply>;

@@ -1,22 +1,24 @@
-import { id, known, listOf, record } from '@vantor/core/answers';
+import { amount, date, id, known, listOf, record, tellLosses } from '@vantor/core/answers';
+import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { EventFrequency } from '#enums/EventFrequency.ts';
 import { UpcomingPaymentTechnicalDetailType } from '#enums/UpcomingPaymentTechnicalDetailType.ts';
+import { label, number, otherId, text } from './fields.ts';
 import { properties, transaction } from './transactions.ts';
 
 /** Handed to the host as received. */
-const identifier = v.optional(v.union([v.string(), v.number()]));
+const identifier = given(v.union([v.string(), v.number()]));
 
 /** What the bank's app needs to open the screen that manages a payment. */
 const technicalDetail = record({
   type: v.fallback(v.enum(UpcomingPaymentTechnicalDetailType), UpcomingPaymentTechnicalDetailType.NoDetail),
-  technicalDetailByType: v.optional(
+  technicalDetailByType: given(
     record({
-      payment: v.optional(record({ schedulingId: identifier, accountSequence: identifier })),
-      directDebit: v.optional(record({ authorizationNumber: identifier, accountNumber: identifier })),
-      transfer: v.optional(record({ transferScheduleId: identifier, accountSequence: identifier })),
-      creditCardPayment: v.optional(record({ cardAccountNumber: identifier, pan: identifier })),
-      loanPayment: v.optional(record({ accountNumber: identifier, accountProduct: identifier, accountSequence: identifier })),
+      payment: given(record({ schedulingId: identifier, accountSequence: identifier })),
+      directDebit: given(record({ authorizationNumber: identifier, accountNumber: identifier })),
+      transfer: given(record({ transferScheduleId: identifier, accountSequence: identifier })),
+      creditCardPayment: given(record({ cardAccountNumber: identifier, pan: identifier })),
+      loanPayment: given(record({ accountNumber: identifier, accountProduct: identifier, accountSequence: identifier })),
     }),
   ),
 });
@@ -24,27 +26,31 @@ export type UpcomingPaymentTechnicalDetail = v.InferOutput<typeof technicalDetai
 
 const upcomingPayment = record({
   paymentId: id,
-  accountId: v.optional(id),
-  dueDate: v.string(),
-  numberOfDaysUntilPayment: v.optional(v.number()),
+  accountId: otherId,
+  dueDate: date,
+  numberOfDaysUntilPayment: number,
   /** Negative for a debit. */
-  amount: v.number(),
+  amount,
   /** Estimated, not scheduled. */
-  isForecast: v.boolean(),
-  description: v.string(),
-  categoryId: v.optional(id),
+  isForecast: given(v.boolean(), false),
+  description: label,
+  categoryId: otherId,
   properties,
-  technicalDetail: v.optional(technicalDetail),
+  technicalDetail: given(technicalDetail),
 });
 export type UpcomingPayment = v.InferOutput<typeof upcomingPayment>;
 
 export const upcomingPaymentsReply = record({
-  payload: record({
-    upcomingAmount: v.number(),
-    upcomingPayments: listOf(upcomingPayment),
-    hasAtLeastOneUpcomingPaymentError: v.boolean(),
-    hasSeenForecastPaymentDetailDisclaimer: v.boolean(),
-  }),
+  payload: tellLosses(
+    record({
+      upcomingAmount: amount,
+      upcomingPayments: listOf(upcomingPayment),
+      hasAtLeastOneUpcomingPaymentError: given(v.boolean(), false),
+      hasSeenForecastPaymentDetailDisclaimer: given(v.boolean(), true),
+    }),
+    'upcomingPayments',
+    { hasAtLeastOneUpcomingPaymentError: true },
+  ),
 });
 export type UpcomingPaymentsReply = v.InferOutput<typeof upcomingPaymentsReply>['payload'];
 
@@ -64,15 +70,15 @@ export type PaymentDayCyclesForecastReply = v.InferOutput<typeof forecastReply>[
 /** A payment that comes back, as the service finds it among the transactions. */
 const subscription = record({
   clientSubscriptionId: id,
-  name: v.string(),
-  logo: v.optional(v.string()),
-  amount: v.number(),
+  name: label,
+  logo: text,
+  amount,
   frequency: known(EventFrequency),
   /** Where it can be cancelled. */
-  cancelationUrl: v.optional(v.string()),
+  cancelationUrl: text,
   properties,
-  transactions: v.optional(listOf(transaction)),
+  transactions: given(listOf(transaction)),
 });
 export type SubscriptionReply = v.InferOutput<typeof subscription>;
-export const subscriptionsReply = record({ payload: record({ subscriptions: listOf(subscription) }) });
+export const subscriptionsReply = record({ payload: record({ subscriptions: v.array(subscription) }) });
 export type GetSubscriptionsResponse = v.InferOutput<typeof subscriptionsReply>;

@@ -1,4 +1,4 @@
-import { id, knownBy, listOf, record, variantBy } from '@vantor/core/answers';
+import { amount, date, id, knownBy, listOf, record, tellLosses, variantBy } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { CategorizationSource } from '#enums/CategorizationSource.ts';
@@ -6,6 +6,7 @@ import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import { CategoryType } from '#enums/CategoryType.ts';
 import { DmmPropertyType } from '#enums/DmmPropertyType.ts';
 import { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts';
+import { flag, label, number, otherId, text } from './fields.ts';
 
 const category = record({
   categoryId: id,
@@ -15,41 +16,33 @@ const category = record({
   source: v.enum(CategorizationSource),
 });
 
-const DAY_LENGTH = 10;
-
-/** An ISO text. Pages write and sort by these: a transaction whose date can't be read is left out. */
-const date: v.GenericSchema<string> = v._standardSchema({
-  ...v.custom<string>((value) => typeof value === 'string' && !Number.isNaN(Date.parse(value.slice(0, DAY_LENGTH)))),
-  expects: 'date',
-});
-
 const transactionFields = {
   id,
-  code: v.optional(id),
-  description: v.string(),
+  code: otherId,
+  description: label,
   /** Negative for spending. */
-  amount: v.number(),
-  currency: v.string(),
+  amount,
+  currency: given(v.string(), 'EUR'),
   /** The dates are ISO texts in UTC; the customer is shown the two customer-facing ones. */
   date,
-  dateWithTime: v.optional(v.string()),
+  dateWithTime: text,
   customerFacingDate: date,
-  customerFacingDateTime: v.optional(v.string()),
+  customerFacingDateTime: text,
   accountId: id,
   /** Absent or empty outside every cycle. */
-  cycleId: v.optional(id),
-  previousCycleId: v.optional(id),
-  nextCycleId: v.optional(id),
-  isMovableToPreviousCycle: v.optional(v.boolean()),
-  isMovableToNextCycle: v.optional(v.boolean()),
+  cycleId: otherId,
+  previousCycleId: otherId,
+  nextCycleId: otherId,
+  isMovableToPreviousCycle: flag,
+  isMovableToNextCycle: flag,
   /** Counts only without a `category`. */
-  categoryId: v.optional(id),
+  categoryId: otherId,
   category: given(category),
-  excludedFromAnalysis: v.boolean(),
+  excludedFromAnalysis: given(v.boolean(), false),
   excludedFromAnalysisReason: v.optional(v.fallback(v.enum(ExcludedFromAnalysisModels), ExcludedFromAnalysisModels.Other)),
-  tagIds: v.optional(listOf(id)),
-  brandId: v.optional(id),
-  brandLogo: v.optional(v.string()),
+  tagIds: given(listOf(id)),
+  brandId: otherId,
+  brandLogo: text,
 };
 type TransactionFields = v.InferOutput<v.ObjectSchema<typeof transactionFields, undefined>>;
 
@@ -58,14 +51,13 @@ export interface ReceivedTransaction extends TransactionFields {
   properties?: ReceivedProperty[];
 }
 
-const text = { label: v.string(), value: v.string() };
 const property = variantBy('type', {
-  [DmmPropertyType.Date]: text,
-  [DmmPropertyType.DateTime]: text,
-  [DmmPropertyType.Text]: text,
+  [DmmPropertyType.Date]: { label: v.string(), value: date },
+  [DmmPropertyType.DateTime]: { label: v.string(), value: date },
+  [DmmPropertyType.Text]: { label: v.string(), value: v.string() },
   [DmmPropertyType.TransactionCycle]: {
     label: v.string(),
-    value: record({ cycleMonth: v.number(), startDateUtc: v.string(), endDateUtc: v.string() }),
+    value: record({ cycleMonth: v.number(), startDateUtc: date, endDateUtc: date }),
   },
   [DmmPropertyType.AccountDetail]: {
     label: v.string(),
@@ -79,7 +71,7 @@ const property = variantBy('type', {
 /** One line of what a transaction, an upcoming payment or a subscription tells about itself. */
 export type ReceivedProperty = v.InferOutput<typeof property>;
 
-export const properties = v.optional(listOf(property, knownBy('type', DmmPropertyType)));
+export const properties = given(listOf(property, knownBy('type', DmmPropertyType)));
 
 export const transaction: v.GenericSchema<unknown, ReceivedTransaction> = record({ ...transactionFields, properties });
 const transactions = listOf(transaction);
@@ -87,13 +79,22 @@ const transactions = listOf(transaction);
 export const transactionsReply = record({ payload: record({ transactions }) });
 
 export const searchReply = record({
-  payload: record({ transactions, pagination: v.optional(record({ continuationToken: v.optional(v.string()) })) }),
+  payload: tellLosses(
+    record({
+      transactions,
+      /** Some transactions couldn't be read. */
+      hasLosses: v.optional(v.boolean()),
+      pagination: v.optional(record({ continuationToken: v.optional(v.string()) })),
+    }),
+    'transactions',
+    { hasLosses: true },
+  ),
 });
 
-const statistics = { transactionAmount: v.number(), transactionCount: v.optional(v.number()) };
+const statistics = { transactionAmount: amount, transactionCount: number };
 export const statisticsReply = record({
   payload: record({
-    globalStatistics: v.optional(record({ transactionAmount: v.number(), transactionCount: v.number() })),
+    globalStatistics: v.optional(record({ transactionAmount: amount, transactionCount: v.number() })),
     cycleStatistics: v.optional(
       listOf(
         record({
@@ -125,9 +126,9 @@ export const uncategorizedReply = record({
 /** A message of the service's on a transaction. */
 const insight = record({
   message: v.string(),
-  subMessage: v.optional(v.string()),
+  subMessage: text,
   /** How long it shows, in seconds. */
-  duration: v.optional(v.number()),
+  duration: number,
 });
 export type TransactionInsight = v.InferOutput<typeof insight>;
 export const insightsReply = record({ insights: v.optional(listOf(insight)) });

@@ -1,7 +1,7 @@
 import { Box } from '@component-factory/base';
 import { useFocusEffect } from '@react-navigation/native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
-import { ContainerWhiteGrowSafeAreaView, useLifecycleListener } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, useLifecycleListener } from '@vantor/core/screen-kit';
 import { noop } from 'es-toolkit';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -62,7 +62,7 @@ export const CreateAccountPage = () => {
   useNewAccount();
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.setupWithoutAccounts(), []));
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <CreateAccountHeader />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Box styles={styles.message}>
@@ -75,7 +75,7 @@ export const CreateAccountPage = () => {
           <CreateAccountButton />
         </Box>
       </ScrollView>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };
 

@@ -2,7 +2,7 @@ import { Box } from '@component-factory/base';
 import { ComposedElement, Link, Typography } from '@component-factory/components';
 import { Lightning, TextB } from '@component-factory/icons/solenne';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
-import { ContainerWhiteGrowFullSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { noop } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -55,7 +55,7 @@ export const InterstitialPageQx = () => {
   const { t } = useTranslation();
   useInterstitial();
   return (
-    <ContainerWhiteGrowFullSafeAreaView>
+    <ContainerWhiteGrow>
       <HeaderBase iconLeft onPressLeft={leave} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Box styles={{ flexDirection: 'column' }} sx={{ pt: 's8', gap: 's8' }}>
@@ -72,7 +72,7 @@ export const InterstitialPageQx = () => {
           <ButtonInterstitial />
         </Box>
       </ScrollView>
-    </ContainerWhiteGrowFullSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };
 

@@ -1,4 +1,5 @@
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { sleep } from '@vantor/core/utilities';
 import { noop } from 'es-toolkit';
 
 /** Milliseconds in which a pressed button settles before the host takes over. */
@@ -7,4 +8,4 @@ const SETTLING = 750;
 /** Leaves the module for the host's accounts. */
 export const goToAccounts = (): void => void NativeBridgeNavigation.goToAccountsTab().catch(noop); // told on the console already
 
-export const goToAccountsSoon = (): void => void setTimeout(goToAccounts, SETTLING);
+export const goToAccountsSoon = (): void => void sleep(SETTLING).then(goToAccounts);

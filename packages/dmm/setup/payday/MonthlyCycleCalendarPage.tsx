@@ -1,7 +1,6 @@
 import { Calendar } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
-import { NativeAppFlow } from '@vantor/core/config';
-import { ContainerWhiteGrowSafeAreaView, OfflineModal, useIsConnected } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, useIsConnected } from '@vantor/core/screen-kit';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -13,6 +12,7 @@ import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getSetup } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
+import { DmmOfflineModal } from '../leaving/DmmOfflineModal.tsx';
 import { SetupStepHeader } from '../leaving/SetupStepHeader.tsx';
 import { MonthlyCycleDisclaimer } from './MonthlyCycleDisclaimer.tsx';
 import { MonthlyCycleTitleInfo } from './MonthlyCycleTitleInfo.tsx';
@@ -38,7 +38,7 @@ const MonthlyCycleConfirmButton = ({ paymentDay }: { paymentDay?: number }) => {
       <ButtonApp fixedWidth disabled={!paymentDay} onPress={confirm}>
         {t('DMM.setupMonthlyCycle.buttonText')}
       </ButtonApp>
-      <OfflineModal visible={isHeldUp && !isConnected} flow={NativeAppFlow.DMM} />
+      <DmmOfflineModal visible={isHeldUp && !isConnected} />
     </>
   );
 };
@@ -51,7 +51,7 @@ export const MonthlyCycleCalendarPage = () => {
   const [chosenDay, choose] = useState<number>();
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.setupSelectDate(), []));
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <SetupStepHeader title={t('DMM.settingsMonthlyCycle.header')} events={events} />
       <ScrollView contentContainerStyle={styles.content}>
         <MonthlyCycleTitleInfo />
@@ -63,7 +63,7 @@ export const MonthlyCycleCalendarPage = () => {
           <MonthlyCycleConfirmButton paymentDay={chosenDay ?? proposedDay} />
         </View>
       </ScrollView>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };
 

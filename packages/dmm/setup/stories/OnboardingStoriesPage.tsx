@@ -1,6 +1,6 @@
 import { Box } from '@component-factory/base';
 import { useNavigation } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { Onboarding } from '@vantor/core/widgets';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
@@ -32,7 +32,7 @@ export const OnboardingStoriesPage = () => {
     if (isFocused()) navigate(DMMPaths.DMM_SETUP_INTERSTITIAL);
   };
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <Box styles={{ flex: 1, flexDirection: 'column' }} sx={{ bg: 'color_01.50', pt: isTight ? undefined : 's8' }}>
         <Onboarding
           disableScroll
@@ -44,6 +44,6 @@ export const OnboardingStoriesPage = () => {
           fixedFooter={footer}
         />
       </Box>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

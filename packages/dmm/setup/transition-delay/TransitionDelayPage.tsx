@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
@@ -26,8 +26,8 @@ export const TransitionDelayPage = () => {
     }, [isNotified]),
   );
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <AnimationDelay isNotified={isNotified} />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

@@ -1,6 +1,6 @@
 import type { TypographyAppearance } from '@component-factory/base';
 import { Button, type ButtonProps, Lottie, type LottieProps, Typography } from '@component-factory/components';
-import { ContainerWhiteGrowSafeAreaView, CustomModal, usePreventBack } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, CustomModal, usePreventBack } from '@vantor/core/screen-kit';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -49,8 +49,8 @@ export const SetupTransitionCore = ({ transitions, textAppearance, lottie, ...pr
   const { icon, text, hasCloseIcon, hasButtons } = transitions[stage];
   const notify = () => {
     events.sendNotification();
-    requestNotification();
     enter(TransitionStage.NOTIFIED);
+    void requestNotification(() => enter(TransitionStage.TAKING_LONG)); // where it can be asked for again
   };
   const wait = () => {
     events.wait();
@@ -62,7 +62,7 @@ export const SetupTransitionCore = ({ transitions, textAppearance, lottie, ...pr
     setIsLeaving(true);
   };
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       {hasCloseIcon && <HeaderBase iconRight onPressRight={close} />}
       <ScrollView bounces={false} contentContainerStyle={styles.body}>
         <View style={styles.picture}>
@@ -85,7 +85,7 @@ export const SetupTransitionCore = ({ transitions, textAppearance, lottie, ...pr
         </View>
       )}
       <ExitModal visible={isLeaving} onClose={() => setIsLeaving(false)} />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };
 

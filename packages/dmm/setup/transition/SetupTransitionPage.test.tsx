@@ -2,19 +2,19 @@ import { inSolenne } from '@component-factory/components/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { useSelector } from 'react-redux';
+import type { Command, CommandOutcome } from '#commands/Command.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getAction } from '#state/base/selectors.ts';
-import type { CommandEnd } from '#state/pending-operations/types.ts';
 import { dashboardLoaded } from '#state/stateAfter.ts';
 import { openPage } from '#testing/openPage.tsx';
 import { SetupTransitionPage } from './SetupTransitionPage.tsx';
 
-const mockFollow = jest.fn<Promise<CommandEnd>, [unknown]>();
-jest.mock('#state/pending-operations/useFollowCommand.ts', () => ({ useFollowCommand: () => mockFollow }));
+const mockCarryOut = jest.fn<Promise<CommandOutcome>, [Command]>();
+jest.mock('#commands/useCarryOut.ts', () => ({ useCarryOut: () => mockCarryOut }));
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
 
 const createContext = jest.spyOn(DMMService, 'createContext');
@@ -30,7 +30,10 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => undefined);
   createContext.mockResolvedValue({ metadata: { success: true, correlationId: 'setup' } });
-  mockFollow.mockReturnValue(new Promise(() => undefined));
+  mockCarryOut.mockImplementation(async ({ send }) => {
+    await send();
+    return new Promise(() => undefined);
+  });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -47,20 +50,18 @@ const step = (index: number) => `DMM.setupTransition.arrayOfItems.${index}`;
 
 test('the choices are sent once, and the page stays until the server has finished', async () => {
   const { store, navigate } = await open();
-  await act(async () => store.dispatch(answer(GetDmmAction.SETUP_ONGOING)));
-  await pass(1000);
+  for (const action of [GetDmmAction.SETUP_ACCOUNT, GetDmmAction.SETUP_ONGOING]) {
+    await act(async () => store.dispatch(answer(action)));
+    await pass(1000);
+  }
   expect(createContext.mock.calls).toEqual([[{ data: { payday: 25, selectedAccountNumbers: ['salary'] } }]]);
   expect(navigate).not.toHaveBeenCalled();
   await act(async () => store.dispatch(dashboardLoaded()));
   expect(navigate).toHaveBeenCalledWith(DMMPaths.DMM_DASHBOARD);
 });
 
-test.each([
-  ['is refused', () => createContext.mockResolvedValue({ metadata: { success: false } })],
-  ['finds no service', () => createContext.mockRejectedValue([{ code: 'UNAVAILABLE' }])],
-  ['fails later', () => mockFollow.mockResolvedValue('failed')],
-])('a setup that %s can be sent again from the page before', async (_, fail) => {
-  fail();
+test('a setup that is refused can be sent again from the page before', async () => {
+  mockCarryOut.mockResolvedValue({ outcome: 'refused' });
   const { goBack } = await open();
   await pass(0);
   expect(goBack).toHaveBeenCalledTimes(1);
@@ -75,6 +76,20 @@ test('who wants a notification is led to the accounts, once', async () => {
   expect(requestNotification).toHaveBeenCalledWith({ createContextCorrelationId: 'setup' });
   expect(goToAccountsTab).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByRole('button', { name: /fechar/i }));
+  await pass(10_000);
+  expect(goToAccountsTab).toHaveBeenCalledTimes(1);
+});
+
+test('who won’t be notified is told, and can ask again', async () => {
+  requestNotification.mockRejectedValueOnce([{ code: 'UNAVAILABLE' }]);
+  await open();
+  await takeLong();
+  await press(`${step(2)}.firstButton`);
+  await pass(10_000);
+  expect(goToAccountsTab).not.toHaveBeenCalled();
+  await press('shared.genericError.button');
+  await pass(1000);
+  await press(`${step(2)}.firstButton`);
   await pass(10_000);
   expect(goToAccountsTab).toHaveBeenCalledTimes(1);
 });

@@ -1,3 +1,4 @@
+import { RequestState } from '#constants/RequestState.ts';
 import { DmmAccountType } from '#enums/DmmAccountType.ts';
 import { DmmOpenBankingAccountStatus } from '#enums/DmmOpenBankingAccountStatus.ts';
 import { DmmOpenBankingAccountType } from '#enums/DmmOpenBankingAccountType.ts';
@@ -62,12 +63,14 @@ it('lists the accounts that each page asks for', () => {
   expect(selectors.selectAccountsToDisplayOnUpdateAccounts(loaded, { ...section, hideExpiredOic: true })).toEqual(['valid', 'endless']);
 });
 
-it('lists none while they are read, or when they could not be', () => {
-  for (const action of [accounts.getAccountsRequest(), accounts.getAccountsFailure()]) {
-    const state = stateAfter([action], loaded);
-    expect(selectors.selectSelectedAccounts(state)).toEqual([]);
-    expect(selectors.selectAccountsData(state)).toEqual([]);
-  }
+it('lists none while they are read, and the known ones when they can’t be', () => {
+  const reading = stateAfter([accounts.getAccountsRequest()], loaded);
+  expect([selectors.selectSelectedAccounts(reading), selectors.selectAccountsData(reading)]).toEqual([[], []]);
+
+  const failed = stateAfter([accounts.getAccountsFailure(), accounts.getOpenBankingBanksFailure()], reading);
+  expect(selectors.selectAccountsData(failed)).toEqual(selectors.selectAccountsData(loaded));
+  const never = stateAfter([accounts.getAccountsRequest(), accounts.getAccountsFailure()]);
+  expect(selectors.getAccountsRequestState(never)).toBe(RequestState.ERROR);
 });
 
 it("names the banks of other banks' accounts, also after the dashboard was loaded again", () => {

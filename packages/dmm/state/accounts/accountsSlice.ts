@@ -2,8 +2,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import { DmmOpenBankingAccountStatus } from '#enums/DmmOpenBankingAccountStatus.ts';
 import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
+import { afterFailure } from '../afterFailure.ts';
 import { getDmmSuccess } from '../globalActions.ts';
 import { normalizeAccounts, normalizeOpenBankingBanks } from '../normalize.ts';
+import { unchanged } from '../unchanged.ts';
 import type { AccountsReply, AccountsState, GetAccountsResponse, OpenBankingBank } from './types.ts';
 
 export const accountsInitialState: AccountsState = {
@@ -42,11 +44,11 @@ export const accountsSlice = createSlice({
   reducers: {
     getAccountsRequest: (state) => setRequestStates(state, RequestState.LOADING),
     getAccountsSuccess: (state, { payload }: PayloadAction<GetAccountsResponse>) => storeAccounts(state, payload.payload),
-    getAccountsFailure: (state) => setRequestStates(state, RequestState.ERROR),
+    getAccountsFailure: (state) => setRequestStates(state, afterFailure(state.accounts.normalizedAccounts.ids)),
     updateGetAccountsRequestState: (state, { payload }: PayloadAction<RequestState>) => {
       state.accounts.requestState = payload;
     },
-    // The accounts stay on screen while the names and logos of their banks are read.
+    // The accounts stay on screen without the names and logos of their banks.
     getOpenBankingBanksRequest: (state) => {
       state.openBankingAccounts.requestState = RequestState.SUCCESS;
     },
@@ -54,9 +56,7 @@ export const accountsSlice = createSlice({
       if (payload.openBankingBanks) state.openBankingAccounts.extraBankData = normalizeOpenBankingBanks(payload.openBankingBanks);
       state.openBankingAccounts.requestState = RequestState.SUCCESS;
     },
-    getOpenBankingBanksFailure: (state) => {
-      state.openBankingAccounts.requestState = RequestState.ERROR;
-    },
+    getOpenBankingBanksFailure: unchanged(),
     updateOpenBankingAccountStatus: (state, { payload }: PayloadAction<{ accountId: string; status: DmmOpenBankingAccountStatus }>) =>
       setConsentStatus(state, payload.accountId, payload.status),
     activateOpenBankingAccounts: (state, { payload }: PayloadAction<string[]>) => {

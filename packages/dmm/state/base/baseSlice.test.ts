@@ -3,6 +3,7 @@ import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import { UserActions, UserReducer } from '@vantor/core/state';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { DMMActions } from '../actions.ts';
 import { aCycle, aDashboard, dashboardLoaded, stateAfter } from '../stateAfter.ts';
 import * as selectors from './selectors.ts';
@@ -15,6 +16,22 @@ it('keeps the selected cycle while the customer still has it', () => {
 
   const otherCycles = { currentCycle: aCycle('new'), previousCycles: [aCycle('now')] };
   expect(selectors.getSelectedCycleId(stateAfter([dashboardLoaded({ contextCycles: otherCycles })], selected))).toBe('new');
+});
+
+it('goes on to the current month when the one on screen has ended', () => {
+  const { CLOSED_CYCLE, DAILY } = VisualizationMode;
+  const next = dashboardLoaded({ contextCycles: { currentCycle: aCycle('next'), previousCycles: [aCycle('now'), aCycle('before')] } });
+  const after = (cycleId: string, mode: VisualizationMode) => {
+    const chosen = [
+      base.updateDetailsViewVisualizationMode(mode),
+      base.updateSelectedCycleId({ cycleId }),
+      base.updateDetailsGraphSelectedCycleId(cycleId),
+    ];
+    const state = stateAfter([dashboardLoaded(), ...chosen, next]);
+    return [selectors.selectSelectedCycleId(state), selectors.getDetailsViewVisualizationMode(state)];
+  };
+  expect(after('now', DAILY)).toEqual(['next', DAILY]);
+  expect(after('before', CLOSED_CYCLE)).toEqual(['before', CLOSED_CYCLE]);
 });
 
 it('starts the setup with the accounts of the reply, but for the choice of accounts', () => {
@@ -35,6 +52,16 @@ it('shows the loader until the load has ended', () => {
   for (const end of [dashboardLoaded(), base.getDmmFailure()]) {
     expect(selectors.getRefreshingDMM(stateAfter([end], loading))).toBe(false);
   }
+});
+
+it('has no figures for newly chosen accounts until they are read', () => {
+  const missingAfter = (...actions: UnknownAction[]) => selectors.getAreFiguresMissing(stateAfter([dashboardLoaded(), ...actions]));
+  const request = global.getDmmRequest({ showLoading: true });
+  const limited = [global.clearAfterFilteringAccounts(), request, base.getDmmFailure()];
+  expect(missingAfter(...limited)).toBe(true);
+  expect(missingAfter(...limited, request)).toBe(false);
+  expect(missingAfter(...limited, dashboardLoaded())).toBe(false);
+  expect(missingAfter(request, base.getDmmFailure())).toBe(false);
 });
 
 it("loses the selected bar with the details' chart, and the chart's cycle when the selection is reset", () => {

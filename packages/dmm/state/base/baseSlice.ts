@@ -3,9 +3,11 @@ import { RequestState } from '#constants/RequestState.ts';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import type { DashboardTabsEnum } from '#enums/DashboardTabsEnum.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
-import { getDmmRequest, getDmmSuccess, resetSelectionGraph } from '../globalActions.ts';
+import { afterFailure } from '../afterFailure.ts';
+import { clearAfterFilteringAccounts, getDmmRequest, getDmmSuccess, resetSelectionGraph } from '../globalActions.ts';
 import { normalizeAccounts } from '../normalize.ts';
 import { unchanged } from '../unchanged.ts';
+import type { ContextCyclesReply } from '../cycles/types.ts';
 import type { BaseState, DmmInitialContext, GetWidgetPerformanceResponse, PerformanceRequest, SelectedCyclePayload } from './types.ts';
 
 export const baseInitialState: BaseState = {
@@ -33,6 +35,22 @@ export const baseInitialState: BaseState = {
     performance: { averageAmount: -1, cumulativeAverageAmount: -1, cumulativeSpentAmount: -1, differenceAmount: 0, points: [] },
     requestState: RequestState.LOADING,
   },
+};
+
+/** Who looked at the month that has ended goes on with the current one. Another that was chosen stays, as long as it is there. */
+const moveToCycles = (state: BaseState, { currentCycle, previousCycles }: ContextCyclesReply) => {
+  const endedId = state.currentCycleId === currentCycle.cycleId ? undefined : state.currentCycleId;
+  const cycleIds = new Set([currentCycle, ...previousCycles].map(({ cycleId }) => cycleId));
+  const keep = (cycleId: string) => (cycleId !== endedId && cycleIds.has(cycleId) ? cycleId : '');
+
+  state.currentCycleId = currentCycle.cycleId;
+  state.detailsGraphSelectedCycleId = keep(state.detailsGraphSelectedCycleId);
+  if (!keep(state.selectedCycleId)) {
+    state.selectedCycleId = currentCycle.cycleId;
+    const periods = state.graphTimeOptionSelected;
+    if (periods.detailsView === VisualizationMode.CLOSED_CYCLE) periods.detailsView = VisualizationMode.DAILY;
+  }
+  if (endedId !== undefined) state.performance = baseInitialState.performance;
 };
 
 /** The flags that every reply of the service sets anew. */
@@ -110,10 +128,11 @@ export const baseSlice = createSlice({
       state.isCustomerToOnBoard = payload;
     },
     updateOnBoardingFlagFailure: unchanged(),
-    setPrivacyMessageShownOperationRequest: unchanged<boolean>(),
-    setPrivacyMessageShownOperationSuccess: (state, { payload }: PayloadAction<boolean>) => {
+    // The message lies over the dashboard: it goes whether the service can be told or not.
+    setPrivacyMessageShownOperationRequest: (state, { payload }: PayloadAction<boolean>) => {
       state.isToShowPrivacyModeMessage = payload;
     },
+    setPrivacyMessageShownOperationSuccess: unchanged<boolean>(),
     setPrivacyMessageShownOperationFailure: unchanged(),
     getDmmFailure: (state) => {
       state.refreshingDMM = false;
@@ -130,8 +149,8 @@ export const baseSlice = createSlice({
     fetchPerformanceSuccess: (state, { payload }: PayloadAction<GetWidgetPerformanceResponse>) => {
       state.performance = { performance: payload.payload, requestState: RequestState.SUCCESS };
     },
-    fetchPerformanceFailure: (state) => {
-      state.performance.requestState = RequestState.ERROR;
+    fetchPerformanceFailure: ({ performance }) => {
+      performance.requestState = afterFailure(performance.performance.points);
     },
     setInitialContext: (state, { payload }: PayloadAction<DmmInitialContext>) => {
       state.initialContext = payload;
@@ -142,8 +161,13 @@ export const baseSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(getDmmRequest, (state, { payload }) => {
+      .addCase(getDmmRequest, (state, { payload, meta }) => {
         state.refreshingDMM = payload.showLoading;
+        state.askedOn = meta.day;
+      })
+      .addCase(clearAfterFilteringAccounts, (state) => {
+        state.isFilterNew = true;
+        state.performance = baseInitialState.performance;
       })
       .addCase(getDmmSuccess, (state, { payload: { payload } }) => {
         state.action = payload.action;
@@ -151,11 +175,8 @@ export const baseSlice = createSlice({
 
         if (payload.action === GetDmmAction.DASHBOARD) {
           state.refreshingDMM = false;
-          const { currentCycle, previousCycles } = payload.contextCycles;
-          state.currentCycleId = currentCycle.cycleId;
-          // Another payday gives other cycles.
-          const isSelectedKept = previousCycles.some(({ cycleId }) => cycleId === state.selectedCycleId);
-          if (!isSelectedKept) state.selectedCycleId = currentCycle.cycleId;
+          delete state.isFilterNew;
+          moveToCycles(state, payload.contextCycles);
           return;
         }
         state.setup = {

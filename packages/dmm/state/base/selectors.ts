@@ -4,6 +4,11 @@ import type { DmmRootState } from '../DmmRootState.ts';
 export const selectAppEntireState = ({ appState }: DmmRootState) => appState.dmm.base;
 export const getAction = (state: DmmRootState) => selectAppEntireState(state).action;
 export const getRefreshingDMM = (state: DmmRootState) => selectAppEntireState(state).refreshingDMM;
+/** The figures of the accounts that were chosen last couldn't be read: those that are there are of others. */
+export const getAreFiguresMissing = (state: DmmRootState) => {
+  const { isFilterNew, refreshingDMM } = selectAppEntireState(state);
+  return isFilterNew === true && !refreshingDMM;
+};
 export const getLocalPrivacyMode = (state: DmmRootState) => selectAppEntireState(state).localPrivacyMode;
 export const getIsCustomerToOnBoard = (state: DmmRootState) => selectAppEntireState(state).isCustomerToOnBoard;
 export const getIsWalkthroughTooltip = (state: DmmRootState) => selectAppEntireState(state).isWalkthroughTooltip;

@@ -40,6 +40,10 @@ export interface BaseState {
   action?: GetDmmAction;
   /** A load that shows the loader is running. */
   refreshingDMM: boolean;
+  /** The day on which the dashboard was last asked for. */
+  askedOn?: string;
+  /** The accounts were limited anew, and the dashboard's figures aren't those of them yet. */
+  isFilterNew?: boolean;
   /** Amounts are hidden while this and the host's privacy mode are both on. */
   localPrivacyMode: boolean;
   isCustomerToOnBoard: boolean;

@@ -5,7 +5,7 @@ import { graphsInitialState } from '../graphs/graphsInitialState.ts';
 import { dashboardLoaded, stateAfter } from '../stateAfter.ts';
 import * as selectors from './selectors.ts';
 
-const { base, budgets, categories, global, graphs } = DMMActions;
+const { accounts, base, budgets, categories, global, graphs } = DMMActions;
 const budget = {
   cycleId: 'now',
   generalBudget: 900,
@@ -49,6 +49,14 @@ it('reads the budgets of the selected cycle', () => {
   expect(selectors.selectTotalAmountOfCategoriesBudgets(state)).toBe(400);
   expect(selectors.selectCategoriesSpentAmountBySelectedCycle(state, { categoriesIds: ['9', '11', '18'] })).toBe(57);
   expect(selectors.selectBudgetedCategoriesTotalSpentAmountForCycleId(state, { cycleId: 'now' })).toBe(50);
+});
+
+it('proposes what all accounts spend on average, also while the dashboard is limited to some', () => {
+  const ofAll = { ...sixMonthsGraph, monthsGraphAggregate: { ...sixMonthsGraph.monthsGraphAggregate, average: 2760 } };
+  const limited = stateAfter([accounts.changeAccountsFilteredSelected(['a'])], state);
+  expect(selectors.selectAverageSpending(limited)).toBe(0); // not known yet
+  const known = stateAfter([budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: [], twelveMonths: ofAll })], limited);
+  expect(selectors.selectAverageSpending(known)).toBe(2760);
 });
 
 it('tells a cycle without a budget from no budgets at all', () => {

@@ -1,6 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { BudgetType } from '#constants/BudgetType.ts';
 import { RequestState } from '#constants/RequestState.ts';
+import { afterFailure } from '../afterFailure.ts';
+import { baseSlice } from '../base/baseSlice.ts';
 import { commandEnded, getDmmRequest, getDmmSuccess } from '../globalActions.ts';
 import { normalizeCycleAggregate } from '../normalize.ts';
 import { unchanged } from '../unchanged.ts';
@@ -18,6 +20,11 @@ const withCurrentBudget = (currentBudget: DmmBudget, budgets: DmmBudget[] = []) 
   currentBudget,
   budgets: [currentBudget, ...budgets.filter(({ cycleId }) => cycleId !== currentBudget.cycleId)],
 });
+
+/** What is known stays on screen, also that there are none. */
+const fallBack = (state: BudgetsState) => {
+  state.requestState = state.hasBudget === false ? RequestState.SUCCESS : afterFailure(state.budgets);
+};
 
 export const budgetsSlice = createSlice({
   name: '@@business-app/dmm/budgets',
@@ -53,15 +60,13 @@ export const budgetsSlice = createSlice({
     getBudgetSuccess: ({ hasUsedBudgets, ofAllAccounts, currentBudget, runningChange }, { payload }: PayloadAction<BudgetReply>) => ({
       ...payload,
       // What was read doesn't have the change yet.
-      ...(runningChange && currentBudget && { ...withCurrentBudget(currentBudget, payload.budgets), isUnconfirmed: true, runningChange }),
+      ...(runningChange && currentBudget && { ...withCurrentBudget(currentBudget, payload.budgets), runningChange }),
       requestState: RequestState.SUCCESS,
       isToShowCoachMark: !hasUsedBudgets,
       hasUsedBudgets,
       ofAllAccounts,
     }),
-    getBudgetFailure: (state) => {
-      state.requestState = RequestState.ERROR;
-    },
+    getBudgetFailure: fallBack,
     /** Shows the current cycle's budget as it is going to be. */
     expectBudget: (state, { payload: { runningChange, ...expected } }: PayloadAction<ExpectedBudget>) => {
       const categoryIds = expected.categoryBudgets?.map(({ categoryId }) => categoryId) ?? [];
@@ -73,7 +78,6 @@ export const budgetsSlice = createSlice({
         ...state,
         ...withCurrentBudget(budget, state.budgets),
         requestState: RequestState.SUCCESS,
-        isUnconfirmed: true,
         runningChange,
       };
     },
@@ -82,10 +86,11 @@ export const budgetsSlice = createSlice({
     },
     getFiguresOfAllAccountsSuccess: (state, { payload }: PayloadAction<FiguresOfAllAccounts>) => {
       const cyclesAggregate = normalizeCycleAggregate(payload.cyclesAggregate);
-      state.ofAllAccounts = { ...payload, cyclesAggregate, requestState: RequestState.SUCCESS };
+      const { twelveMonths = state.ofAllAccounts.twelveMonths } = payload;
+      state.ofAllAccounts = { ...payload, cyclesAggregate, twelveMonths, requestState: RequestState.SUCCESS };
     },
     getFiguresOfAllAccountsFailure: ({ ofAllAccounts }) => {
-      ofAllAccounts.requestState = RequestState.ERROR;
+      ofAllAccounts.requestState = afterFailure(ofAllAccounts.cyclesAggregate.ids);
     },
     updateRequestState: (state, { payload }: PayloadAction<RequestState>) => {
       state.requestState = payload;
@@ -97,6 +102,7 @@ export const budgetsSlice = createSlice({
         state.requestState = RequestState.LOADING;
         delete state.runningChange;
       })
+      .addCase(baseSlice.actions.getDmmFailure, fallBack)
       .addCase(commandEnded, (state, { payload }) => {
         if (state.runningChange === payload.correlationId) delete state.runningChange;
       })

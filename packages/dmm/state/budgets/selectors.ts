@@ -6,8 +6,9 @@ import { getSelectedCycleId } from '../base/selectors.ts';
 import { getSpentAmount } from '../categories/getSpentAmount.ts';
 import { getCategoriesDefinitions, getCustomCategories } from '../categories/selectors.ts';
 import { getCyclesAggregate } from '../cycles/selectors.ts';
+import type { CategoryAggregate } from '../cycles/types.ts';
 import type { DmmRootState } from '../DmmRootState.ts';
-import { getMonths12Categories } from '../graphs/selectors.ts';
+import { getMonths12Average, getMonths12Categories } from '../graphs/selectors.ts';
 import { NONE } from '../none.ts';
 import { perArgument } from '../perArgument.ts';
 import type { CategoryBudget, DmmBudget } from './types.ts';
@@ -30,6 +31,13 @@ export const getAreAccountsLimited = (state: DmmRootState) => getAccountsFiltere
 /** Of all accounts, also while the dashboard is limited to some. */
 export const getBudgetAggregates = (state: DmmRootState) =>
   getAreAccountsLimited(state) ? selectBudgetsEntireState(state).ofAllAccounts.cyclesAggregate : getCyclesAggregate(state);
+
+const getMonthsOfAll = (state: DmmRootState) => selectBudgetsEntireState(state).ofAllAccounts.twelveMonths?.monthsGraphAggregate;
+/** What all accounts spent in a cycle, on average of twelve; 0 until it is known. */
+export const selectAverageSpending = (state: DmmRootState): number =>
+  getAreAccountsLimited(state) ? (getMonthsOfAll(state)?.average ?? 0) : getMonths12Average(state);
+const getAverageCategories = (state: DmmRootState): CategoryAggregate[] =>
+  getAreAccountsLimited(state) ? (getMonthsOfAll(state)?.categories ?? NONE) : getMonths12Categories(state);
 
 /** Null while no cycle is named or no budgets are known; nothing for a cycle without a budget. */
 const findBudget = (state: DmmRootState, cycleId: string): DmmBudget | null | undefined => {
@@ -104,9 +112,9 @@ export const selectSortedAllCategoriesWithOrWithoutBudget = perArgument((choice:
   const amounts = new Map((choice.categoriesBudgetsForCycleId ?? []).map(({ categoryId, amount }) => [categoryId, amount]));
 
   return createSelector(
-    [getCategoriesDefinitions, getCustomCategories, getMonths12Categories],
-    (definitions, customCategories, months12Categories) => {
-      const averages = new Map(months12Categories.map(({ id, average }) => [id, average]));
+    [getCategoriesDefinitions, getCustomCategories, getAverageCategories],
+    (definitions, customCategories, categories) => {
+      const averages = new Map(categories.map(({ id, average }) => [id, average]));
       const candidates = [
         ...Object.values(definitions.data).filter(({ id }) => !choice.categoriesIdsToExclude.includes(id)),
         ...Object.values(customCategories.data).filter(

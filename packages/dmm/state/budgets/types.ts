@@ -1,6 +1,7 @@
 import type { RequestState } from '#constants/RequestState.ts';
 import type { BudgetReply, BudgetWidgetOrderEntry, DmmBudget } from '#service/replies/categories.ts';
 import type { CycleAggregate } from '../cycles/types.ts';
+import type { MonthsGraph } from '../graphs/types.ts';
 import type { NormalizedCollection } from '../normalize.ts';
 import type { UpcomingPayment } from '../payments/types.ts';
 
@@ -12,11 +13,11 @@ export interface BudgetsOrderPayload {
 
 export type ExpectedBudget = Pick<DmmBudget, 'cycleId' | 'generalBudget' | 'categoryBudgets'> & Pick<BudgetsState, 'runningChange'>;
 
-/** What all accounts spent, and what is to be paid from them. */
+/** What all accounts spent, and what is to be paid from them. But for the first, what didn't come is absent. */
 export interface FiguresOfAllAccounts {
   cyclesAggregate: CycleAggregate[];
-  /** Absent when they didn't come. */
   upcomingPayments?: UpcomingPayment[];
+  twelveMonths?: MonthsGraph;
 }
 
 export interface BudgetsState extends BudgetReply {
@@ -24,9 +25,7 @@ export interface BudgetsState extends BudgetReply {
   /** On the budget's page. */
   isToShowCoachMark: boolean;
   hasUsedBudgets: boolean;
-  /** The customer's change is shown before the service has made it. */
-  isUnconfirmed?: boolean;
-  /** The command that makes it, or "sending" before the service has taken it; absent once it has ended. */
+  /** The command that makes what is shown of the customer's change, or "sending" before the service has taken it; absent once it has ended. */
   runningChange?: string;
   /** Budgets are for all accounts: this is read while the dashboard is limited to some. */
   ofAllAccounts: Omit<FiguresOfAllAccounts, 'cyclesAggregate'> & {

@@ -32,7 +32,7 @@ it('counts the payments up to the last day of the current cycle', () => {
 it('takes a removed estimate out, and keeps the total and what is left after a failed read', () => {
   const after = stateAfter([payments.excludeUpcomingPaymentSuccess(['a', 'unknown']), payments.fetchUpcomingPaymentsFailure()], state);
   expect(selectors.getUpcomingPaymentsCollection(after).map(({ paymentId }) => paymentId)).toEqual(['b', 'c']);
-  expect(selectors.getUpcomingPayments(after)).toMatchObject({ totalAmount: -90, requestState: RequestState.ERROR });
+  expect(selectors.getUpcomingPayments(after)).toMatchObject({ totalAmount: -90, requestState: RequestState.SUCCESS });
 });
 
 describe('the payments of a day of the chart', () => {

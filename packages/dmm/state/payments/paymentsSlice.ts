@@ -1,6 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import type { AccountFilterRequest } from '../accounts/types.ts';
+import { afterFailure } from '../afterFailure.ts';
+import { clearAfterFilteringAccounts } from '../globalActions.ts';
 import { normalizePaymentDayCyclesForecast } from '../normalize.ts';
 import { unchanged } from '../unchanged.ts';
 import type { PaymentDayCyclesForecastReply, PaymentsState, UpcomingPaymentsReply } from './types.ts';
@@ -52,7 +54,7 @@ export const paymentsSlice = createSlice({
       };
     },
     fetchUpcomingPaymentsFailure: ({ upcomingPayments }) => {
-      upcomingPayments.requestState = RequestState.ERROR;
+      upcomingPayments.requestState = afterFailure(upcomingPayments.upcomingPaymentCollection);
     },
     /** With the ids of the payments, as its success. */
     excludeUpcomingPaymentRequest: ({ upcomingPayments }, _action: PayloadAction<string[]>) => {
@@ -75,5 +77,10 @@ export const paymentsSlice = createSlice({
       upcomingPayments.hasSeenForecastPaymentDetailDisclaimer = true;
     },
     setForecastPaymentDetailDisclaimerFlagError: unchanged(),
+  },
+  extraReducers: (builder) => {
+    builder.addCase(clearAfterFilteringAccounts, (state) => {
+      state.upcomingPayments = paymentsInitialState.upcomingPayments;
+    });
   },
 });

@@ -1,8 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { omit } from 'es-toolkit';
 import { addPendingOperationUpdateTransactionCategory, commandEnded } from '../globalActions.ts';
-import { unchanged } from '../unchanged.ts';
-import type { CommandStageStatus, FollowCommandRequest, PendingOperation, PendingOperationsState } from './types.ts';
+import type { CommandStageStatus, PendingOperation, PendingOperationsState } from './types.ts';
 
 export const pendingOperationsInitialState: PendingOperationsState = { pendingOperations: [], commands: {} };
 
@@ -14,7 +13,6 @@ export const pendingOperationsSlice = createSlice({
       state.pendingOperations.push(omit(payload, ['onSuccess', 'onFailure']));
       state.commands[payload.correlationId] = payload;
     },
-    followCommandRequest: unchanged<FollowCommandRequest>(),
     updatePendingOperations: (state, { payload }: PayloadAction<CommandStageStatus[] | undefined>) => {
       state.pendingOperations = payload ?? [];
     },

@@ -14,11 +14,6 @@ export interface PendingOperation {
   onFailure?: UnknownAction;
 }
 
-/** How a screen sees the end of a command; one that is late goes on in the background. */
-export type CommandEnd = 'done' | 'failed' | 'late';
-
-export type FollowCommandRequest = PendingOperation & { onEnd: (end: CommandEnd) => void };
-
 /** A command that is being followed, in the form in which the server is asked about it. */
 export type HeldOperation = CommandStageStatus & Pick<PendingOperation, 'notIncludeSideEffects'>;
 

@@ -1,6 +1,10 @@
 import { areArraysEqualIgnoringOrder, areFiltersEqual } from '#filters/areFiltersEqual.ts';
 import type { SearchTransactionsEntry } from './types.ts';
 
+type Question = Pick<SearchTransactionsEntry, 'cycleIds' | 'filters'>;
+
+export const isSameSearch = (one: Question, other: Question): boolean =>
+  areArraysEqualIgnoringOrder(one.cycleIds, other.cycleIds) && areFiltersEqual(one.filters, other.filters);
+
 /** Whether a list's current search asks for the same as its first one. */
-export const isFirstSearch = ({ cycleIds, filters, initial }: SearchTransactionsEntry): boolean =>
-  areArraysEqualIgnoringOrder(cycleIds, initial.cycleIds) && areFiltersEqual(filters, initial.filters);
+export const isFirstSearch = (search: SearchTransactionsEntry): boolean => isSameSearch(search, search.initial);

@@ -37,6 +37,21 @@ it('loses a filter that a request names without a value', () => {
   expect(search?.filters).toEqual({ categoryIds: ['9'] });
 });
 
+it('keeps its results when they can’t be read again, but not for another question', () => {
+  const again = ask({ cycleIds: ['c'], cleanTransactions: false });
+  const other = ask({ cycleIds: ['d'], cleanTransactions: false });
+  expect(searchAfter(first, firstAnswer, again)?.continuationToken).toBeUndefined();
+  expect(searchAfter(first, firstAnswer, again, fail(again))).toMatchObject({
+    transactionIds: ['a', 'b'],
+    continuationToken: 'first',
+    status: { transactions: RequestState.SUCCESS },
+  });
+  for (const steps of [[other], [other, ask({ cycleIds: ['c'], cleanTransactions: false }), again]]) {
+    const last = steps.at(-1) ?? other;
+    expect(searchAfter(first, firstAnswer, ...steps, fail(last))?.status.transactions).toBe(RequestState.ERROR);
+  }
+});
+
 it('adds the next page without repeating a transaction', () => {
   const search = searchAfter(first, firstAnswer, actions.getSearchTransactionsNextPageSuccess(found(first, ['b', 'c'])));
   expect(search?.transactionIds).toEqual(['a', 'b', 'c']);

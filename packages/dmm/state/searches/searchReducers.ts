@@ -5,7 +5,7 @@ import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
 import { storeTransactions } from '../transactions/storeTransactions.ts';
 import type { TransactionsState } from '../transactions/types.ts';
 import { unchanged } from '../unchanged.ts';
-import { isFirstSearch } from './isFirstSearch.ts';
+import { isFirstSearch, isSameSearch } from './isFirstSearch.ts';
 import type {
   MultipleSearchResultsUpdate,
   SearchAnswer,
@@ -75,8 +75,10 @@ export const searchReducers = {
     reducer: (state: TransactionsState, { payload, meta: { requestId } }: RequestAction<SearchTransactionsRequest>) => {
       const { searchId, cycleIds, filters, isInitialSearch, isTransactionSetLocked = false, cleanTransactions = true } = payload;
       const search = (state.searchTransactions[searchId] ??= newSearch());
-      search.cycleIds = cycleIds;
-      search.filters = { ...search.filters, ...filters };
+      const question = { cycleIds, filters: { ...search.filters, ...filters } };
+      if (cleanTransactions || !isSameSearch(search, question)) delete search.known;
+      if (search.known) search.known.continuationToken ??= search.continuationToken;
+      Object.assign(search, question);
       if (isInitialSearch) {
         search.initial.cycleIds = cycleIds ?? [];
         search.initial.filters = { ...search.initial.filters, ...filters };
@@ -91,15 +93,22 @@ export const searchReducers = {
     },
   },
   getSearchTransactionsSuccess: (state: TransactionsState, { payload }: PayloadAction<SearchTransactionsSuccess>) => {
-    const { searchId, requestId, transactions, continuationToken } = payload;
+    const { searchId, requestId, transactions, continuationToken, isUnreadable } = payload;
     const search = state.searchTransactions[searchId];
     if (!search) return;
+    if (requestId === search.requestId) {
+      search.status.nextTransactionsPage = isUnreadable ? RequestState.ERROR : RequestState.LOADING;
+      search.known = {};
+    }
     storeTransactions(state, transactions);
     answer(search, requestId, RequestState.SUCCESS, { transactionIds: transactions.map(({ id }) => id), continuationToken });
   },
   getSearchTransactionsFailure: (state: TransactionsState, { payload }: PayloadAction<SearchAnswer>) => {
     const search = state.searchTransactions[payload.searchId];
-    if (search) answer(search, payload.requestId, RequestState.ERROR);
+    if (!search) return;
+    const known = search.requestId === payload.requestId ? search.known : undefined;
+    answer(search, payload.requestId, known ? RequestState.SUCCESS : RequestState.ERROR);
+    if (known) Object.assign(search, { continuationToken: known.continuationToken, known: {} });
   },
 
   getSearchTransactionsNextPageRequest: (state: TransactionsState, { payload }: PayloadAction<SearchTransactionsNextPageRequest>) => {
@@ -109,7 +118,7 @@ export const searchReducers = {
   getSearchTransactionsNextPageSuccess: (state: TransactionsState, { payload }: PayloadAction<SearchTransactionsSuccess>) => {
     const search = state.searchTransactions[payload.searchId];
     if (!search) return;
-    search.status.nextTransactionsPage = RequestState.SUCCESS;
+    search.status.nextTransactionsPage = payload.isUnreadable ? RequestState.ERROR : RequestState.SUCCESS;
     if (payload.requestId !== search.requestId) return;
     storeTransactions(state, payload.transactions);
     search.transactionIds = union(
@@ -154,7 +163,14 @@ export const searchReducers = {
   switchToInitialSearchTransactions: (state: TransactionsState, { payload }: PayloadAction<string>) => {
     const search = (state.searchTransactions[payload] ??= newSearch());
     const { status, cycleIds, filters, transactionIds, continuationToken, requestId } = search.initial;
-    Object.assign(search, { cycleIds, filters, transactionIds, continuationToken, requestId });
+    Object.assign(search, {
+      cycleIds,
+      filters,
+      transactionIds,
+      continuationToken,
+      requestId,
+      known: status === RequestState.SUCCESS ? {} : undefined,
+    });
     search.status.transactions = status;
   },
   clearSearchTransactions: (state: TransactionsState, { payload }: PayloadAction<string>) => {

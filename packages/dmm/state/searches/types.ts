@@ -54,6 +54,8 @@ export interface SearchTransactionsEntry {
   statistics?: TransactionsStatistics;
   /** A result stays in the list, however it changes. */
   isTransactionSetLocked: boolean;
+  /** With the page to go on with when the question is asked again in vain; absent while the transactions are another question's. */
+  known?: { continuationToken?: string };
 }
 
 export interface SearchTransactionsRequest {
@@ -76,6 +78,8 @@ export interface SearchAnswer {
 export interface SearchTransactionsSuccess extends SearchAnswer {
   transactions: DmmTransaction[];
   continuationToken?: string;
+  /** The page had transactions, and none that could be read: the customer decides whether the list reads on. */
+  isUnreadable?: boolean;
 }
 
 export type SearchTransactionsNextPageRequest = Pick<SearchTransactionsRequest, 'searchId' | 'isToExcludeCustomerExcludedTransactions'>;

@@ -14,7 +14,7 @@ const subscription = (clientSubscriptionId: string) => ({
 });
 const reply = { subscriptions: [{ ...subscription('music'), transactions: [aTransaction('b'), aTransaction('a')] }, subscription('gym')] };
 
-it('keeps the ids of what paid a subscription, and the transactions beside all others', () => {
+it('keeps the ids of what paid a subscription, and the transactions beside all others, also when they can’t be read again', () => {
   const { global, subscriptions } = DMMActions;
   const state = stateAfter([global.fetchSubscriptionsSuccess({ payload: reply }), subscriptions.fetchSubscriptionsFailure()]);
   expect(getSubscriptions(state)).toEqual([
@@ -22,5 +22,6 @@ it('keeps the ids of what paid a subscription, and the transactions beside all o
     { ...subscription('gym'), transactionsIds: [] },
   ]);
   expect(selectSearchTransactionsByIds(state, ['b', 'a'])).toEqual([aTransaction('b'), aTransaction('a')]);
-  expect(getSubscriptionsRequestState(state)).toBe(RequestState.ERROR);
+  expect(getSubscriptionsRequestState(state)).toBe(RequestState.SUCCESS);
+  expect(getSubscriptionsRequestState(stateAfter([subscriptions.fetchSubscriptionsFailure()]))).toBe(RequestState.ERROR);
 });

@@ -1,7 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import type { AccountFilterRequest } from '../accounts/types.ts';
-import { fetchSubscriptionsSuccess } from '../globalActions.ts';
+import { afterFailure } from '../afterFailure.ts';
+import { clearAfterFilteringAccounts, fetchSubscriptionsSuccess } from '../globalActions.ts';
 import { getSubscriptionsWithTransactionsIds } from './getSubscriptionsWithTransactionsIds.ts';
 import type { SubscriptionsState } from './types.ts';
 
@@ -15,13 +16,15 @@ export const subscriptionsSlice = createSlice({
       state.requestState = RequestState.LOADING;
     },
     fetchSubscriptionsFailure: (state) => {
-      state.requestState = RequestState.ERROR;
+      state.requestState = afterFailure(state.subscriptions);
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(fetchSubscriptionsSuccess, (_state, { payload }) => ({
-      subscriptions: getSubscriptionsWithTransactionsIds(payload.payload.subscriptions),
-      requestState: RequestState.SUCCESS,
-    }));
+    builder
+      .addCase(fetchSubscriptionsSuccess, (_state, { payload }) => ({
+        subscriptions: getSubscriptionsWithTransactionsIds(payload.payload.subscriptions),
+        requestState: RequestState.SUCCESS,
+      }))
+      .addCase(clearAfterFilteringAccounts, () => subscriptionsInitialState);
   },
 });

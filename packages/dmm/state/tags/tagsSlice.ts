@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import type { DmmInitialContext } from '../base/types.ts';
+import { afterFailure } from '../afterFailure.ts';
 import { getDmmSuccess } from '../globalActions.ts';
 import { normalizeTags } from '../normalize.ts';
 import { unchanged } from '../unchanged.ts';
@@ -9,7 +10,6 @@ import type { DmmTag, TagsPayload, TagsRequest, TagsState } from './types.ts';
 
 export const tagsInitialState: TagsState = {
   tags: {},
-  hasUnconfirmedNames: false,
   hasUsedTagsFlag: false,
   contextId: '',
   statusGetTags: RequestState.IDLE,
@@ -25,20 +25,18 @@ export const tagsSlice = createSlice({
     },
     getTagsSuccess: (state, { payload }: PayloadAction<TagsPayload>) => {
       state.tags = normalizeTags(payload.tags);
-      state.hasUnconfirmedNames = false;
       state.hasUsedTagsFlag = payload.hasUsedTags;
       state.contextId = payload.contextId ?? '';
       state.statusGetTags = RequestState.SUCCESS;
     },
     getTagsFailure: (state) => {
-      state.statusGetTags = RequestState.ERROR;
+      state.statusGetTags = afterFailure(Object.keys(state.tags));
     },
     updateHasUsedTagsFlagLocal: (state, { payload }: PayloadAction<boolean>) => {
       state.hasUsedTagsFlag = payload;
     },
     updateTagNameLocal: (state, { payload }: PayloadAction<DmmTag>) => {
       state.tags[payload.id] = payload.name;
-      state.hasUnconfirmedNames = true;
     },
     setupAssignTagsRequest: unchanged<DmmInitialContext>(),
     setupAssignTagsSuccess: unchanged(),

@@ -18,8 +18,6 @@ export interface TagsState {
   /** Each tag's name by its id. */
   tags: Record<string, string>;
   hasUsedTagsFlag: boolean;
-  /** A name was changed here; the tags haven't been read since. */
-  hasUnconfirmedNames: boolean;
   /** Of the cycle for which the tags were read; empty when none was named. */
   contextId: string;
   statusGetTags: RequestState;

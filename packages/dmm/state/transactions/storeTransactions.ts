@@ -3,16 +3,10 @@ import { RequestState } from '#constants/RequestState.ts';
 import { getTransactionCategoryId } from './getTransactionCategoryId.ts';
 import type { DmmTransaction, TransactionsState } from './types.ts';
 
-const MARKS = [
-  'correlationId',
-  'isUnconfirmed',
-  'excludedFromAnalysis',
-  'excludedFromAnalysisReason',
-  'updatedExcludedRequestStatus',
-] as const;
+const MARKS = ['correlationId', 'excludedFromAnalysis', 'excludedFromAnalysisReason', 'updatedExcludedRequestStatus'] as const;
 const CATEGORY_MARKS = ['pendingCategoryId', 'isPendingCategorizationRequest', 'isSendingCategory', 'isCurrentCategorization'] as const;
 
-const TAG_MARKS = ['tagIds', 'tagsCorrelationId', 'isUnconfirmed'] as const;
+const TAG_MARKS = ['tagIds', 'tagsCorrelationId'] as const;
 
 const withRunningTags = (received: DmmTransaction, held: DmmTransaction): DmmTransaction =>
   held.tagsCorrelationId ? { ...received, ...pick(held, TAG_MARKS) } : received;

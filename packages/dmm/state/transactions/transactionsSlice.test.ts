@@ -73,7 +73,6 @@ it('keeps the other marks of a transaction that is read again by itself', () => 
     a: {
       ...aTransaction('a', { amount: -2 }),
       isPendingCategorizationRequest: false,
-      isUnconfirmed: false,
       isCurrentCategorization: true,
       updatedExcludedRequestStatus: RequestState.ERROR,
     },
@@ -129,5 +128,5 @@ it.each([
     fetchTransactionsByIdSuccess([aTransaction('a', { category, categoryId })]),
     deletePersonalizedCategorySuccess('own'),
   );
-  expect(transactionsById).toEqual({ a: aTransaction('a', { categoryId: left, isUnconfirmed: true }) });
+  expect(transactionsById).toEqual({ a: aTransaction('a', { categoryId: left }) });
 });

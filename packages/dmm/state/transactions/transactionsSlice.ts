@@ -68,7 +68,6 @@ const NO_PENDING_CATEGORY: Partial<DmmTransaction> = {
 
 const excluded = (excludedFromAnalysis: boolean, correlationId: string): Partial<DmmTransaction> => ({
   correlationId,
-  isUnconfirmed: true,
   updatedExcludedRequestStatus: RequestState.SUCCESS,
   excludedFromAnalysis,
   excludedFromAnalysisReason: excludedFromAnalysis ? ExcludedFromAnalysisModels.ExcludedByCustomer : undefined,
@@ -111,7 +110,6 @@ export const transactionsSlice = createSlice({
           isPendingCategorizationRequest: true,
           isSendingCategory: true,
           isCurrentCategorization: true,
-          isUnconfirmed: true,
           correlationId: undefined,
         },
       ),
@@ -120,7 +118,7 @@ export const transactionsSlice = createSlice({
     clearCurrentCategorization: (state, { payload }: PayloadAction<string[]>) =>
       mark(state, payload, { isCurrentCategorization: undefined }),
     setTransactionTagsLocal: (state, { payload }: PayloadAction<{ transactionId: string; tagIds: string[]; correlationId: string }>) =>
-      mark(state, [payload.transactionId], { tagIds: payload.tagIds, tagsCorrelationId: payload.correlationId, isUnconfirmed: true }),
+      mark(state, [payload.transactionId], { tagIds: payload.tagIds, tagsCorrelationId: payload.correlationId }),
     /** With the id of a tag that the customer has deleted. */
     removeTagLocal: ({ transactionsById }, { payload }: PayloadAction<string>) => {
       for (const { tagIds } of Object.values(transactionsById)) if (tagIds) pull(tagIds, [payload]);
@@ -171,7 +169,6 @@ export const transactionsSlice = createSlice({
       state.transactionsById[transaction.id] = {
         ...held,
         ...NO_PENDING_CATEGORY,
-        isUnconfirmed: false,
         ...withRunningChange(transaction, held),
       };
       state.statusGetUserTransactionsById = RequestState.SUCCESS;
@@ -238,7 +235,6 @@ export const transactionsSlice = createSlice({
           if (getTransactionCategoryId(transaction) !== payload) continue;
           delete transaction.category;
           if (transaction.categoryId === payload) transaction.categoryId = UN_CATEGORIZED_ID;
-          transaction.isUnconfirmed = true;
         }
       })
       .addCase(addPendingOperationUpdateTransactionCategory, ({ transactionsById }, { payload }) => {

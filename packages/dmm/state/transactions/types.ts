@@ -17,8 +17,6 @@ interface TransactionMarks {
   correlationId?: string;
   /** Of the latest command that changes its tags, while it runs. */
   tagsCorrelationId?: string;
-  /** Shown as changed here; no record of the service's has come since. */
-  isUnconfirmed?: boolean;
   /** Of the latest request to exclude or include the transaction. */
   updatedExcludedRequestStatus?: RequestState;
 }

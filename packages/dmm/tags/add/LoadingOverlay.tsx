@@ -5,10 +5,10 @@ import { RequestStateSideEffects } from '#components/recalculation/RequestStateS
 import { RequestState } from '#constants/RequestState.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 
-const selectIsHostWaiting = ({ appState: { dmm } }: DmmRootState) =>
+export const selectIsHostWaiting = ({ appState: { dmm } }: DmmRootState) =>
   Boolean(dmm.base.initialContext?.isToAddTags) && dmm.tags.statusSetTagsTransaction === RequestState.LOADING;
 
-/** Until the host gets the new tags, the customer can only leave. */
+/** Until the host gets the new tags, there is nothing else to do. */
 export const LoadingOverlay = () => {
   const { t } = useTranslation();
   if (!useSelector(selectIsHostWaiting)) return null;

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { type Answers, settle } from '@vantor/core/testing';
 import { range } from 'es-toolkit';
+import { carryOutRequest } from '#commands/carryOut.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
@@ -83,12 +84,13 @@ test('a tag that is still being taken off doesn’t come back with those that ar
   const transaction = tagged('t', 'tea', 'unread');
   let end = () => {};
   const late = () => new Promise<object>((resolve) => (end = () => resolve(accepted())));
-  const { store, asked } = await open(
+  const { store, dispatch, asked } = await open(
     [transaction],
     { SetTagsTransactions: jest.fn(accepted).mockImplementationOnce(late as never) },
     { transactions: [transaction] },
   );
-  void changeTransactionTags(store, transaction, () => ['unread']);
+  const removal = { concerns: ['t'], send: () => changeTransactionTags(store, transaction, () => ['unread']) };
+  await dispatch(carryOutRequest({ command: removal, onOutcome: () => {} }));
   await choose('Bus');
   await confirm();
   end();
@@ -135,6 +137,14 @@ test('a tag that is created meanwhile comes last and is chosen; a deleted one is
   await dispatch(known('Arts', 'Home', 'Tea'));
   expect(chips()).toEqual(['Home', 'Tea', 'Arts']);
   expect(chosen()).toEqual(['Tea', 'Arts']);
+});
+
+test('a customer’s very first tag is chosen', async () => {
+  const transaction = tagged('t');
+  const { dispatch } = await open([transaction], {}, { transactions: [transaction] });
+  await dispatch(known());
+  await dispatch(known('Tea'));
+  expect(chosen()).toEqual(['Tea']);
 });
 
 test('a tag that is deleted meanwhile makes room for another', async () => {

@@ -1,8 +1,10 @@
 import { Box, useScreenDimensions } from '@component-factory/base';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { type DrawerHandle, usePreventBack } from '@vantor/core/screen-kit';
-import { useRef } from 'react';
+import { isEmptyObject } from 'es-toolkit';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { HeaderBase } from '#components/header/HeaderBase.tsx';
 import { RequestState } from '#constants/RequestState.ts';
@@ -10,16 +12,18 @@ import type { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
+import { selectTagsEntireState } from '#state/tags/selectors.ts';
 import { selectSearchTransactionsByIds, selectTransactionsEntireState } from '#state/transactions/selectors.ts';
 import { EditTransactionsContainer } from '#transaction-edit/EditTransactionsContainer.tsx';
 import { TransactionOperationBase } from '#transaction-edit/TransactionOperationBase.tsx';
 import { useBackToSelection } from '#transaction-edit/useBackToSelection.ts';
 import { useEditedTransactions } from '#transaction-edit/useEditedTransactions.ts';
+import { useHeldForHost } from '#transaction-edit/useHeldForHost.ts';
 import { CreateTagDrawer } from '../create/CreateTagDrawer.tsx';
 import { TagsArea } from '../TagsArea.tsx';
 import { TagsFailure } from '../TagsFailure.tsx';
 import { useAwaitedChange } from '../useAwaitedChange.ts';
-import { LoadingOverlay } from './LoadingOverlay.tsx';
+import { LoadingOverlay, selectIsHostWaiting } from './LoadingOverlay.tsx';
 import { TagsAddContent } from './TagsAddContent.tsx';
 import { TagsAddSkeleton } from './TagsAddSkeleton.tsx';
 
@@ -35,11 +39,19 @@ export const TagsAddPage = () => {
   const opened = useSelector((state: DmmRootState) => selectSearchTransactionsByIds(state, openedIds));
   const { transactions, transactionIds, showMulticard } = useEditedTransactions(opened);
   const hasFailed = useSelector(selectTransactionsEntireState).statusGetUserTransactionsById === RequestState.ERROR;
+  const { tags, statusGetTags } = useSelector(selectTagsEntireState);
+  const [hadNoTags, setHadNoTags] = useState(false);
+  if (!hadNoTags && statusGetTags === RequestState.SUCCESS && isEmptyObject(tags)) setHadNoTags(true);
   const drawer = useRef<DrawerHandle>(null);
   const { isAwaited: isTagLoading, awaitChange } = useAwaitedChange();
   const isLow = useScreenDimensions().height < LOW;
   const goBackToSelection = useBackToSelection();
-  const leave = () => (initialContext ? NativeBridgeNavigation.dismiss() : goBackToSelection());
+  const isHeld = useHeldForHost(useSelector(selectIsHostWaiting));
+  const leave = () => {
+    if (isHeld) return;
+    if (initialContext) NativeBridgeNavigation.dismiss();
+    else goBackToSelection();
+  };
   usePreventBack({ onBackAction: leave });
 
   const openDrawer = () => drawer.current?.show();
@@ -47,7 +59,13 @@ export const TagsAddPage = () => {
     if (!initialContext || transactions.length > 0) {
       return (
         <TagsArea skeleton={<TagsAddSkeleton />} isTagLoading={isTagLoading} onOpenCreateTagDrawer={openDrawer}>
-          <TagsAddContent transactions={transactions} removeTags={remove} isTagLoading={isTagLoading} handleCreateTag={openDrawer} />
+          <TagsAddContent
+            transactions={transactions}
+            removeTags={remove}
+            areAllNew={hadNoTags}
+            isTagLoading={isTagLoading}
+            handleCreateTag={openDrawer}
+          />
         </TagsArea>
       );
     }
@@ -57,16 +75,20 @@ export const TagsAddPage = () => {
   const headerProps = { title: t(remove ? 'DMM.tags.removeTags' : 'DMM.tags.addTags'), onPressLeft: leave };
   return (
     <EditTransactionsContainer disableSafeAreaBottom>
-      {isLow ? (
-        <HeaderBase iconLeft {...headerProps} />
-      ) : (
-        <TransactionOperationBase headerProps={headerProps} transactionIds={transactionIds} showMulticard={showMulticard} />
-      )}
+      <View style={!isHeld && styles.aboveLayer}>
+        {isLow ? (
+          <HeaderBase iconLeft {...headerProps} />
+        ) : (
+          <TransactionOperationBase headerProps={headerProps} transactionIds={transactionIds} showMulticard={showMulticard} />
+        )}
+      </View>
       <Box styles={{ flexDirection: 'column', flex: 1 }} sx={{ bg: 'color_01.50' }}>
         {body()}
-        <LoadingOverlay />
       </Box>
+      <LoadingOverlay />
       <CreateTagDrawer drawerRef={drawer} onTagLoading={awaitChange} />
     </EditTransactionsContainer>
   );
 };
+
+const styles = StyleSheet.create({ aboveLayer: { zIndex: 2 } });

@@ -1,6 +1,9 @@
 import { difference, union } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
+import type { Command } from '#commands/Command.ts';
+import { toToastLabels } from '#commands/toastLabels.ts';
+import { useCommand } from '#commands/useCommand.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
@@ -10,9 +13,8 @@ import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getTagsContextId } from '#state/tags/selectors.ts';
+import { getTransactionById } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { toToastLabels } from '#toasts/toToastLabels.ts';
-import { useCommand } from '#toasts/useCommand.ts';
 import { changeTransactionTags } from '#transactions/tags/changeTransactionTags.ts';
 import { useSetHasUsedTags } from '../useSetHasUsedTags.ts';
 
@@ -70,11 +72,18 @@ export const useSaveTags = ({ transactions, removeTags, onSaved }: SaveTagsOptio
     dispatch(actions.updateSelectionMode(SelectionBarMode.INACTIVE));
   };
 
+  const change = (tagIds: string[]): Pick<Command, 'concerns' | 'isMade'> => {
+    const concerns = transactions.map(({ id }) => id);
+    const has = (state: DmmRootState, id: string, tagId: string) => getTransactionById(state)[id]?.tagIds?.includes(tagId) ?? false;
+    return { concerns, isMade: (state) => concerns.every((id) => tagIds.every((tagId) => has(state, id, tagId) !== removeTags)) };
+  };
   const saveForOne = (transaction: DmmTransaction, tagIds: string[]) => {
     const { failure, toast } = textsFor(tagIds, removeTags);
-    const change = (existing: string[]) => (removeTags ? difference(existing, tagIds) : union(existing, tagIds));
     if (isForHost) dispatch(tags.setTagsTransactionStatus({ status: RequestState.LOADING }));
-    void run(() => changeTransactionTags(store, transaction, change), {
+    void run({
+      ...change(tagIds),
+      send: () =>
+        changeTransactionTags(store, transaction, (existing) => (removeTags ? difference(existing, tagIds) : union(existing, tagIds))),
       toast,
       failure: t(failure),
       canRetry: false,
@@ -89,7 +98,9 @@ export const useSaveTags = ({ transactions, removeTags, onSaved }: SaveTagsOptio
   };
   const saveForSeveral = (tagIds: string[]) => {
     const { failure, toast, partial } = textsFor(tagIds, removeTags);
-    void run(() => sendForSeveral(getTagsContextId(store.getState()), transactions, tagIds, removeTags), {
+    void run({
+      ...change(tagIds),
+      send: () => sendForSeveral(getTagsContextId(store.getState()), transactions, tagIds, removeTags),
       toast: { ...toast, ...partial, totalUnits: transactions.length },
       failure: t(failure),
       canRetry: false,

@@ -15,8 +15,16 @@ const selectOffer = (state: DmmRootState, transactions: readonly DmmTransaction[
       )
     : selectTagsThatAreNotSharedByAllTransactions(state, transactions);
 
+interface TagChoice {
+  transactions: readonly DmmTransaction[];
+  /** The tags are taken off. */
+  removeTags: boolean;
+  /** The customer had none when the page opened. */
+  areAllNew: boolean;
+}
+
 /** The tags that transactions can get or lose, and those of them that the customer has chosen. A tag that is created meanwhile is chosen, too. */
-export const useTagChoice = (transactions: readonly DmmTransaction[], removeTags: boolean) => {
+export const useTagChoice = ({ transactions, removeTags, areAllNew }: TagChoice) => {
   const tagIds = useShownTags(useSelector((state: DmmRootState) => selectOffer(state, transactions, removeTags)));
   const [chosenIds, choose] = useState<string[]>([]);
   const selectedIds = intersection(chosenIds, tagIds);
@@ -24,7 +32,7 @@ export const useTagChoice = (transactions: readonly DmmTransaction[], removeTags
   const room = removeTags ? Infinity : MAX_TAGS_PER_TRANSACTION - count;
 
   const existingIds = Object.keys(useSelector(getAllTags));
-  const [firstIds] = useState(existingIds);
+  const [firstIds] = useState(areAllNew ? [] : existingIds);
   const [createdIds, setCreatedIds] = useState<string[]>([]);
   const newIds = difference(existingIds, [...firstIds, ...createdIds]);
   if (newIds.length > 0) {

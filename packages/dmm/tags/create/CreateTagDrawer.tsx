@@ -4,10 +4,10 @@ import { type RefObject, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { toToastLabels } from '#commands/toastLabels.ts';
+import { useCommand } from '#commands/useCommand.ts';
 import { DMMService } from '#service/DMMService.ts';
-import { selectTagsEntireState } from '#state/tags/selectors.ts';
-import { toToastLabels } from '#toasts/toToastLabels.ts';
-import { useCommand } from '#toasts/useCommand.ts';
+import { getAllTags, selectTagsEntireState } from '#state/tags/selectors.ts';
 import { useSetHasUsedTags } from '../useSetHasUsedTags.ts';
 import { NewTagForm } from './NewTagForm.tsx';
 import { useTellMaximum } from './useTellMaximum.ts';
@@ -49,7 +49,10 @@ export const CreateTagDrawer = ({ drawerRef, onTagLoading }: CreateTagDrawerProp
       report();
       return DMMService.createTags({ contextId, tagNames: [tagName] });
     };
-    void run(send, {
+    void run({
+      concerns: ['tags'],
+      send,
+      isMade: (state) => Object.values(getAllTags(state)).includes(tagName),
       toast: toToastLabels('DMM.tags.toasts.createdTagSuccessToast', FAILURE),
       failure: t(FAILURE),
       onAccepted: (_isInFront, correlationId) => {

@@ -84,7 +84,7 @@ test('several tags can be deleted at once; a refusal concerns its own', async ()
 });
 
 test('a refused deletion can be tried again, once', async () => {
-  const { asked } = await open({ DeleteTags: () => Promise.reject('Down') }, known('Tea')); // oxlint-disable-line prefer-promise-reject-errors
+  const { asked } = await open({ DeleteTags: () => Promise.reject('Down') }, known('Tea'));
   await press('DMM.tags.delete: Tea');
   await press('DMM.tags.modals.deleteTagModal.primaryButton');
   await waitFor(() => expect(mockShowToast).toHaveBeenCalledTimes(1));
@@ -123,7 +123,7 @@ test.each([
       CreateTags: accepted,
       GetCommandStageStatus: () => ({
         data: {
-          payload: { correlationIds: [{ correlationId: 'command', status }], pollingIntervalMilliseconds: 100 },
+          payload: { correlationIds: [{ correlationId: 'command', status }], pollingIntervalMilliseconds: 1000 },
           sideEffectOperations: status === 'Done' ? [{ operation: 'GetTags', parameters: [] }] : [],
         },
       }),
@@ -135,7 +135,7 @@ test.each([
   expect(asked('CreateTags')[0]?.data).toMatchObject({ contextId: 'context', tagNames: ['Bus'] });
   expect(screen.getByTestId('loading-tag')).toBeOnTheScreen();
   status = end;
-  await wait(400);
+  await wait(1200);
   expect(screen.queryByTestId('loading-tag')).toBeNull();
   expect(names()).toEqual(left);
 });

@@ -2,7 +2,7 @@ import { Box } from '@component-factory/base';
 import { Button } from '@component-factory/components';
 import { Plus } from '@component-factory/icons/aurelle';
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView, type DrawerHandle } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, type DrawerHandle } from '@vantor/core/screen-kit';
 import { isEmptyObject } from 'es-toolkit';
 import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -30,7 +30,7 @@ export const TagsEditPage = () => {
     DmmFirebaseScreenEventsCreators.createTag();
   };
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <HeaderBase
         iconLeft
         title={t('DMM.tags.editTags')}
@@ -54,6 +54,6 @@ export const TagsEditPage = () => {
         <TagsEditList isTagLoading={isTagLoading} />
       </TagsArea>
       <CreateTagDrawer drawerRef={drawer} onTagLoading={awaitChange} />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

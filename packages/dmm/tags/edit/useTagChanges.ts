@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
+import { toToastLabels } from '#commands/toastLabels.ts';
+import { useCommand } from '#commands/useCommand.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getAllTags, getTagsContextId } from '#state/tags/selectors.ts';
-import { toToastLabels } from '#toasts/toToastLabels.ts';
-import { useCommand } from '#toasts/useCommand.ts';
 import { isExistingTag } from '../isExistingTag.ts';
 import { useAwaitedChange } from '../useAwaitedChange.ts';
 import { useSetHasUsedTags } from '../useSetHasUsedTags.ts';
@@ -24,17 +24,21 @@ export const useTagChanges = (id: string) => {
   const rename = (name: string) => {
     const state = store.getState();
     if (!name.trim() || isExistingTag(getAllTags(state), name)) return;
-    void run(() => DMMService.updateTags({ contextId: getTagsContextId(state), tags: [{ id, name }] }), {
+    void run({
+      concerns: ['tags'],
+      send: () => DMMService.updateTags({ contextId: getTagsContextId(state), tags: [{ id, name }] }),
+      expect: () => DMMActions.tags.updateTagNameLocal({ id, name }),
+      isMade: (now) => getAllTags(now)[id] === name,
       toast: toToastLabels(`${TOASTS}.renamedTagSuccessToast`, `${TOASTS}.renamedTagErrorToast`),
       failure: t(`${TOASTS}.renamedTagErrorToast`),
-      onAccepted: () => {
-        store.dispatch(DMMActions.tags.updateTagNameLocal({ id, name }));
-        void setHasUsedTags();
-      },
+      onAccepted: () => void setHasUsedTags(),
     });
   };
   const remove = () =>
-    void run(() => DMMService.deleteTags({ contextId: getTagsContextId(store.getState()), tagIds: [id] }), {
+    void run({
+      concerns: ['tags'],
+      send: () => DMMService.deleteTags({ contextId: getTagsContextId(store.getState()), tagIds: [id] }),
+      isMade: (state) => !(id in getAllTags(state)),
       toast: toToastLabels(`${TOASTS}.deletedTagSuccessToast`, `${TOASTS}.deletedTagErrorToast`),
       failure: t(`${TOASTS}.deletedTagErrorToast`),
       onSuccess: DMMActions.transactions.removeTagLocal(id),

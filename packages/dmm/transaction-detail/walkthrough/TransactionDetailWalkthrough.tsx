@@ -13,6 +13,7 @@ import { Step2Tags } from './Step2Tags.tsx';
 import { Step3Cycles } from './Step3Cycles.tsx';
 import { Step4Excludes } from './Step4Excludes.tsx';
 import { LAST_STEP, useTransactionTour } from './useTransactionTour.tsx';
+import { usePageShift } from './usePageShift.ts';
 import { WalkthroughTags } from './WalkthroughTags.tsx';
 
 interface TransactionDetailWalkthroughProps {
@@ -35,35 +36,40 @@ export const TransactionDetailWalkthrough = ({ transaction, onCloseWalkthrough }
     cycles: { boxRef: cycleBox, element: cycle && <Step3Cycles property={cycle} /> },
     exclude: { boxRef: exclusionBox, element: <Step4Excludes /> },
   };
-  const isAtEnd = useTransactionTour(pieces, onCloseWalkthrough) === LAST_STEP;
+  const step = useTransactionTour(pieces, onCloseWalkthrough);
+  const boxRef = [undefined, categoryBox, tagsBox, cycleBox, exclusionBox][step];
+  const { pageRef, shift } = usePageShift({ boxRef, isCardBelow: boxRef === categoryBox });
+  const isAtEnd = step === LAST_STEP;
   // The last part moves up to where its card leaves it in sight.
   const shownProperties = isAtEnd ? properties.slice(0, properties.findIndex(isCycleProperty) + 1) : properties;
   return (
     <ContainerWhiteGrow>
       <Still style={styles.page}>
-        <HeaderGoBack />
-        <Box ref={categoryBox}>{category}</Box>
-        <Box sx={{ mb: useInfoSpacing() }}>
-          <TransactionInfoBlock transaction={transaction} />
-        </Box>
-        {!isAtEnd && (
-          <Box ref={tagsBox} sx={{ mt: 'sN6', pt: 's6' }}>
-            <WalkthroughTags showDivider />
+        <Box ref={pageRef} styles={{ flexDirection: 'column' }} style={{ marginTop: -shift }}>
+          <HeaderGoBack />
+          <Box ref={categoryBox}>{category}</Box>
+          <Box sx={{ mb: useInfoSpacing() }}>
+            <TransactionInfoBlock transaction={transaction} />
           </Box>
-        )}
-        {shownProperties.map((item, index) => (
-          <Box key={item.label} ref={item === cycle ? cycleBox : undefined}>
-            <OperationDynamicPropertiesItem
-              item={item}
-              index={index}
-              operationProperties={properties}
-              transaction={transaction}
-              showLastDivider
-            />
+          {!isAtEnd && (
+            <Box ref={tagsBox} sx={{ mt: 'sN6', pt: 's6' }}>
+              <WalkthroughTags showDivider />
+            </Box>
+          )}
+          {shownProperties.map((item, index) => (
+            <Box key={item.label} ref={item === cycle ? cycleBox : undefined}>
+              <OperationDynamicPropertiesItem
+                item={item}
+                index={index}
+                operationProperties={properties}
+                transaction={transaction}
+                showLastDivider
+              />
+            </Box>
+          ))}
+          <Box ref={exclusionBox} sx={{ mt: 's4', ph: 's7', pt: 's6' }}>
+            <ExclusionRow on={false} />
           </Box>
-        ))}
-        <Box ref={exclusionBox} sx={{ mt: 's4', ph: 's7', pt: 's6' }}>
-          <ExclusionRow on={false} />
         </Box>
       </Still>
     </ContainerWhiteGrow>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { settle } from '@vantor/core/testing';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMService } from '#service/DMMService.ts';
@@ -40,11 +41,15 @@ const open = (selectedIds: string[], params?: object, actions: UnknownAction[] =
       selectPrimaryTransactions({ transactionIds: selectedIds, isSelected: true }),
       ...actions,
     ],
+    answers: {},
   });
 const offered = (month: string) => screen.queryByRole('radio', { name: new RegExp(`^${month}`) });
 const choose = (month: string) => fireEvent.press(offered(month)!);
 const confirmButton = () => screen.queryByRole('button', { name: 'DMM.changeTransactionCycle.cycleSelection.button.1' });
-const confirm = () => fireEvent.press(confirmButton()!);
+const confirm = async () => {
+  await fireEvent.press(confirmButton()!);
+  await act(async () => settle());
+};
 
 beforeEach(() => jest.clearAllMocks());
 

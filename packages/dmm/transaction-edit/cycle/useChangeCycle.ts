@@ -1,18 +1,17 @@
 import { ConfirmationOperation } from '@vantor/core/screen-kit';
-import { describeFailure } from '@vantor/core/effects';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
+import { useCarryOut } from '#commands/useCarryOut.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import { ToastStatus } from '#constants/ToastStatus.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMActions } from '#state/actions.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
-import { useStartCommand } from '#state/pending-operations/useStartCommand.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { useRetryToast } from '#toasts/useRetryToast.ts';
-import { createMoveToast, moveTransactions } from '../moveTransactions.ts';
+import { moveTransactions } from '../moveTransactions.ts';
 
 const { clearAllSelectedTransactions, updateSelectionMode } = DMMActions.transactions;
 
@@ -23,20 +22,16 @@ export const useChangeCycle = (transactions: readonly DmmTransaction[]) => {
   const { goBack } = useDmmNavigation();
   const { showToast } = useRetryToast();
   const contextId = useSelector(selectSelectedCycleContextId);
-  const startCommand = useStartCommand();
+  const carryOut = useCarryOut();
   const [status, setStatus] = useState<ConfirmationOperation>();
 
   const send = async (toCycleId: string) => {
-    try {
-      await startCommand(() => moveTransactions({ transactions, contextId, toCycleId }), { toast: createMoveToast(transactions.length) });
-      setStatus(ConfirmationOperation.done);
-    } catch (error) {
-      console.log('Error on changeCycleBottomView', describeFailure(error));
-      setStatus(undefined);
-      const label = t(`DMM.transactions.changeCycle.toasts.${transactions.length === 1 ? 'errorSingular' : 'errorPlural'}`);
-      showToast({ feedbackStatus: ToastStatus.ERROR, label, showButton: false });
-      DmmFirebaseScreenEventsCreators.errorToChangeCycle();
-    }
+    const { outcome } = await carryOut(moveTransactions({ transactions, contextId, toCycleId }));
+    setStatus(outcome === 'late' ? ConfirmationOperation.done : undefined);
+    if (outcome === 'late') return;
+    const label = t(`DMM.transactions.changeCycle.toasts.${transactions.length === 1 ? 'errorSingular' : 'errorPlural'}`);
+    showToast({ feedbackStatus: ToastStatus.ERROR, label, showButton: false });
+    DmmFirebaseScreenEventsCreators.errorToChangeCycle();
   };
   const changeCycle = (toCycleId: string) => {
     DmmFirebaseActionEventsCreators.changeCycle.clickConfirm();

@@ -1,6 +1,6 @@
 import { Box, type SxColor, useThemeComponents } from '@component-factory/base';
 import { DividerLine } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { MultipleSelectionCalloutItem } from './MultipleSelectionCalloutItem.tsx';
 import type { MultipleSelectionCalloutOption } from './MultipleSelectionCalloutOption.ts';
 
@@ -8,7 +8,7 @@ interface MultipleSelectionCalloutContainerProps {
   items: readonly MultipleSelectionCalloutOption[];
 }
 
-interface BrandProps {
+interface Look {
   /** With one line of actions, and with two; in points. */
   heights: readonly [resumed: number, expanded: number];
   backgroundColor: SxColor;
@@ -16,11 +16,20 @@ interface BrandProps {
 
 const IN_LINE = 4;
 
-const MultipleSelectionCalloutContainerCore = ({
-  items,
-  heights,
-  backgroundColor,
-}: MultipleSelectionCalloutContainerProps & BrandProps) => {
+const useLook = createLook<Look>({
+  tvq: {
+    heights: [112, 218],
+    backgroundColor: (withAlpha) => withAlpha('color_01.400', 0.9),
+  },
+  qx: {
+    heights: [128, 243],
+    backgroundColor: 'color_01.400',
+  },
+});
+
+/** A dark panel with actions: up to four in a line, and the others under the first of them. */
+export const MultipleSelectionCalloutContainer = ({ items }: MultipleSelectionCalloutContainerProps) => {
+  const { heights, backgroundColor } = useLook();
   const { callout } = useThemeComponents();
   const others = items.slice(IN_LINE);
   return (
@@ -55,16 +64,3 @@ const MultipleSelectionCalloutContainerCore = ({
     </Box>
   );
 };
-
-const MultipleSelectionCalloutContainerTvq = (props: MultipleSelectionCalloutContainerProps) => (
-  <MultipleSelectionCalloutContainerCore {...props} heights={[112, 218]} backgroundColor={(withAlpha) => withAlpha('color_01.400', 0.9)} />
-);
-const MultipleSelectionCalloutContainerQx = (props: MultipleSelectionCalloutContainerProps) => (
-  <MultipleSelectionCalloutContainerCore {...props} heights={[128, 243]} backgroundColor="color_01.400" />
-);
-
-/** A dark panel with actions: up to four in a line, and the others under the first of them. */
-export const MultipleSelectionCalloutContainer = withMultiApp({
-  tvq: MultipleSelectionCalloutContainerTvq,
-  qx: MultipleSelectionCalloutContainerQx,
-});

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { type ComponentRef, useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -45,7 +45,7 @@ export const AdvancedFilters = () => {
     if (!isMaximumTooLow(draft.amount)) replace(DMMPaths.DMM_TRANSACTIONS_LIST, { filters: toFilters() });
   };
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <FiltersHeader clearButtonEnabled={isActive} onClear={clearAll} onClose={close} />
       <ScrollView ref={scrollView} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <AccountsFilter
@@ -72,7 +72,7 @@ export const AdvancedFilters = () => {
           onPress: apply,
         }}
       />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };
 

@@ -1,6 +1,6 @@
-import { Box, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { useTransactionListContext } from '../context/TransactionListContext.ts';
@@ -11,11 +11,6 @@ interface HeaderSectionProps {
   /** Of the row, in a preview: its first row leads to the selection of transactions. */
   index?: number;
   disableMultipleSelection?: boolean;
-}
-
-interface BrandProps {
-  appearance: TypographyAppearance;
-  colorToken: TypographyColorToken;
 }
 
 const SelectionEntry = () => {
@@ -29,20 +24,26 @@ const SelectionEntry = () => {
   );
 };
 
-const HeaderSectionCore = ({ separator, index, disableMultipleSelection = false, ...look }: HeaderSectionProps & BrandProps) => (
-  <Box accessibility={{ accessibilityRole: 'header' }}>
-    <Typography {...look} sx={{ pl: 's7', pt: 's6', pb: 's4' }}>
-      {separator}
-    </Typography>
-    {index === 0 && !disableMultipleSelection && <SelectionEntry />}
-  </Box>
-);
-const HeaderSectionTvq = (props: HeaderSectionProps) => (
-  <HeaderSectionCore {...props} appearance="microcopy-100-04" colorToken="secondary-light" />
-);
-const HeaderSectionQx = (props: HeaderSectionProps) => (
-  <HeaderSectionCore {...props} appearance="microcopy-100-02" colorToken="primary-light" />
-);
+const useLook = createLook({
+  tvq: {
+    appearance: 'microcopy-100-04',
+    colorToken: 'secondary-light',
+  },
+  qx: {
+    appearance: 'microcopy-100-02',
+    colorToken: 'primary-light',
+  },
+} as const);
 
 /** Names the day of the transactions below it. */
-export const HeaderSection = withMultiApp({ tvq: HeaderSectionTvq, qx: HeaderSectionQx });
+export const HeaderSection = ({ separator, index, disableMultipleSelection = false }: HeaderSectionProps) => {
+  const look = useLook();
+  return (
+    <Box accessibility={{ accessibilityRole: 'header' }}>
+      <Typography {...look} sx={{ pl: 's7', pt: 's6', pb: 's4' }}>
+        {separator}
+      </Typography>
+      {index === 0 && !disableMultipleSelection && <SelectionEntry />}
+    </Box>
+  );
+};

@@ -1,6 +1,6 @@
 import { Box, type ElementSizeKey } from '@component-factory/base';
 import { Chip } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 
 interface SelectChipProps {
@@ -17,8 +17,7 @@ const SelectChipCore = ({ mode, size, onPress }: SelectChipProps & { size: Eleme
   );
 };
 
-const SelectChipTvq = (props: SelectChipProps) => <SelectChipCore {...props} size="medium" />;
-const SelectChipQx = (props: SelectChipProps) => <SelectChipCore {...props} size="small" />;
+const useSize = createLook({ tvq: 'medium', qx: 'small' } as const);
 
 /** Begins the selection of transactions, or gives it up. */
-export const SelectChip = withMultiApp({ tvq: SelectChipTvq, qx: SelectChipQx });
+export const SelectChip = (props: SelectChipProps) => <SelectChipCore {...props} size={useSize()} />;

@@ -238,6 +238,24 @@ test.each([
   screen.getByText('search');
 });
 
+test('after a page that can’t be read, the list goes on only when the customer wants it', async () => {
+  const { store, search, answer, answerNextPage } = await open({}, { searchText: 'shop' });
+  await settle();
+  const answerUnreadable = () =>
+    act(async () => {
+      const page = { searchId, requestId: search()?.requestId ?? '', transactions: [], continuationToken: 'second', isUnreadable: true };
+      store.dispatch(transactions.getSearchTransactionsSuccess(page));
+    });
+  await answerUnreadable();
+  expect(search()?.status.nextTransactionsPage).toBe('error');
+  await fireEvent.press(screen.getByRole('button', { name: 'retryButton' }));
+  expect(search()?.status.nextTransactionsPage).toBe('loading');
+  await answerNextPage(['b']);
+  screen.getByText('b');
+  await answer(['c'], 'third');
+  expect(search()?.status.nextTransactionsPage).toBe('loading');
+});
+
 test('results that stay out of the analysis aren’t counted as none, and without any a selection can be given up', async () => {
   const { answer, count } = await open({}, { searchText: 'shop' });
   await settle();

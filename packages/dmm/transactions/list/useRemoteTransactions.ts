@@ -16,9 +16,10 @@ const NO_TOTALS = { totalAmount: undefined, totalResults: undefined };
 /** Reads on while a list has less than its first page: some have moved away, or the service has found none so far. */
 const useFullPage = ({ status, continuationToken, transactions = NONE }: SelectedSearch, pageSize: number, fetchNextPage: () => void) => {
   const isShort = status?.transactions === RequestState.SUCCESS && transactions.length < pageSize;
+  const readOn = useHandler(() => status?.nextTransactionsPage !== RequestState.ERROR && fetchNextPage());
   useEffect(() => {
-    if (isShort && continuationToken) fetchNextPage();
-  }, [isShort, continuationToken, fetchNextPage]);
+    if (isShort && continuationToken) readOn();
+  }, [isShort, continuationToken, readOn]);
 };
 
 /** The transactions that a list asks for, as its rows. */

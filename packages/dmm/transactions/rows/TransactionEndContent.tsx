@@ -1,8 +1,8 @@
-import { Box, type BoxHandle, type ElementSizeKey, type IconForm } from '@component-factory/base';
+import { Box, type BoxHandle } from '@component-factory/base';
 import { Checkbox, useActionLabels } from '@component-factory/components';
 import { NavMoreV } from '@component-factory/icons/aurelle';
 import { MobileVerticalDots } from '@component-factory/icons/solenne';
-import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import type { Ref } from 'react';
 import { View } from 'react-native';
 import { BoxLight } from '#components/light/BoxLight.tsx';
@@ -19,11 +19,6 @@ interface TransactionEndContentProps {
   checkboxRef?: Ref<BoxHandle>;
 }
 
-interface BrandProps {
-  Glyph: IconForm;
-  size: ElementSizeKey;
-}
-
 /** The row itself offers this to a screen reader; on a page, the keyboard needs it. */
 const OFFERED_BY_ROW = { accessibilityElementsHidden: true, importantForAccessibility: 'no-hide-descendants' } as const;
 
@@ -33,14 +28,26 @@ const PICTURE = { ...OFFERED_BY_ROW, 'aria-hidden': true, tabIndex: -1 } as cons
 /** A wide touch area. */
 const FULL_HEIGHT = { alignSelf: 'stretch', justifyContent: 'center' } as const;
 
-const TransactionEndContentCore = (props: TransactionEndContentProps & BrandProps) => {
-  const { transaction, isSelected, onPressCallout, onPressCheckbox, Glyph, size } = props;
+const useLook = createLook({
+  tvq: { Glyph: NavMoreV.Fill, size: 'xSmall' },
+  qx: { Glyph: MobileVerticalDots.Fill, size: 'xxSmall' },
+} as const);
+
+/** Opens a transaction's actions, or ticks it while transactions are being selected. */
+export const TransactionEndContent = ({
+  transaction,
+  isSelected,
+  onPressCallout,
+  onPressCheckbox,
+  checkboxRef,
+}: TransactionEndContentProps) => {
+  const { Glyph, size } = useLook();
   const { more } = useActionLabels();
   const { container: side, touchTarget } = useDesignSystemTheme().elementSize[size];
   const isFixed = isExcludedBySystem(transaction);
   if (isSelected !== undefined) {
     return (
-      <BoxLight ref={props.checkboxRef} native={PICTURE} sx={{ ph: 's2' }} styles={FULL_HEIGHT} onPress={onPressCheckbox}>
+      <BoxLight ref={checkboxRef} native={PICTURE} sx={{ ph: 's2' }} styles={FULL_HEIGHT} onPress={onPressCheckbox}>
         <Checkbox size="xSmall" checked={isSelected} status={isFixed ? 'disabled' : 'default'} tabIndex={-1} onPress={onPressCheckbox} />
       </BoxLight>
     );
@@ -61,13 +68,3 @@ const TransactionEndContentCore = (props: TransactionEndContentProps & BrandProp
     </View>
   );
 };
-
-const TransactionEndContentTvq = (props: TransactionEndContentProps) => (
-  <TransactionEndContentCore {...props} Glyph={NavMoreV.Fill} size="xSmall" />
-);
-const TransactionEndContentQx = (props: TransactionEndContentProps) => (
-  <TransactionEndContentCore {...props} Glyph={MobileVerticalDots.Fill} size="xxSmall" />
-);
-
-/** Opens a transaction's actions, or ticks it while transactions are being selected. */
-export const TransactionEndContent = withMultiApp({ tvq: TransactionEndContentTvq, qx: TransactionEndContentQx });

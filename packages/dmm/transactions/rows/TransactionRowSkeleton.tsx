@@ -1,8 +1,12 @@
 import { Box } from '@component-factory/base';
-import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { SkeletonLight } from '@vantor/core/widgets';
 
-const TransactionRowSkeletonCore = ({ minHeight }: { minHeight: number }) => {
+const useMinHeight = createLook({ tvq: 81, qx: 64 });
+
+/** Stands for a transaction while it is excluded from the analysis, or included. */
+export const TransactionRowSkeleton = () => {
+  const minHeight = useMinHeight();
   const { large } = useDesignSystemTheme().borderRadius;
   return (
     <Box sx={{ bg: 'color_01.50', ph: 's7' }} styles={{ width: '100%', minHeight, alignItems: 'center', justifyContent: 'space-between' }}>
@@ -17,9 +21,3 @@ const TransactionRowSkeletonCore = ({ minHeight }: { minHeight: number }) => {
     </Box>
   );
 };
-
-/** Stands for a transaction while it is excluded from the analysis, or included. */
-export const TransactionRowSkeleton = withMultiApp({
-  tvq: () => <TransactionRowSkeletonCore minHeight={81} />,
-  qx: () => <TransactionRowSkeletonCore minHeight={64} />,
-});

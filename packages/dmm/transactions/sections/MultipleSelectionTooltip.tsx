@@ -1,7 +1,7 @@
-import { Box, type BoxHandle, type TypographyAppearance, useScreenDimensions } from '@component-factory/base';
+import { Box, type BoxHandle, useScreenDimensions } from '@component-factory/base';
 import { ComposableTypography, IconButton, Popper, useActionLabels } from '@component-factory/components';
 import { NavClose } from '@component-factory/icons/aurelle';
-import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts';
@@ -13,8 +13,6 @@ interface MultipleSelectionTooltipProps {
   tooltipType: ExcludedFromAnalysisModels;
   onPressClose: () => void;
 }
-
-type BrandProps = Record<'descriptionBaseTypography' | 'descriptionBoldTypography', TypographyAppearance>;
 
 const disclaimers = {
   TransferBetweenDmmAccounts: 'DMM.multipleSelection.disclaimerSameAccounts',
@@ -37,7 +35,20 @@ const ARROW = {
 } as const;
 const MARGIN = 12;
 
-const MultipleSelectionTooltipCore = ({ anchorRef, tooltipType, onPressClose, ...look }: MultipleSelectionTooltipProps & BrandProps) => {
+const useLook = createLook({
+  tvq: {
+    descriptionBaseTypography: 'body-75-02',
+    descriptionBoldTypography: 'body-75-04',
+  },
+  qx: {
+    descriptionBaseTypography: 'body-100-01',
+    descriptionBoldTypography: 'body-100-04',
+  },
+} as const);
+
+/** Tells why a transaction can't be selected. */
+export const MultipleSelectionTooltip = ({ anchorRef, tooltipType, onPressClose }: MultipleSelectionTooltipProps) => {
+  const look = useLook();
   const { t } = useTranslation();
   const { close } = useActionLabels();
   const { colorPalette, borderRadius } = useDesignSystemTheme();
@@ -75,13 +86,3 @@ const MultipleSelectionTooltipCore = ({ anchorRef, tooltipType, onPressClose, ..
     </Popper>
   );
 };
-
-const MultipleSelectionTooltipTvq = (props: MultipleSelectionTooltipProps) => (
-  <MultipleSelectionTooltipCore {...props} descriptionBaseTypography="body-75-02" descriptionBoldTypography="body-75-04" />
-);
-const MultipleSelectionTooltipQx = (props: MultipleSelectionTooltipProps) => (
-  <MultipleSelectionTooltipCore {...props} descriptionBaseTypography="body-100-01" descriptionBoldTypography="body-100-04" />
-);
-
-/** Tells why a transaction can't be selected. */
-export const MultipleSelectionTooltip = withMultiApp({ tvq: MultipleSelectionTooltipTvq, qx: MultipleSelectionTooltipQx });

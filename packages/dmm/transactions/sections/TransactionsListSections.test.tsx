@@ -5,7 +5,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StandInNavigation } from '@vantor/core/navigation';
 import { InterfaceReducer, UserActions, UserReducer } from '@vantor/core/state';
 import { Provider } from 'react-redux';
+import createSagaMiddleware, { type Task } from 'redux-saga';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
+import { DMMSagas } from '#effects/DMMSagas.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
@@ -31,15 +33,21 @@ beforeEach(() => {
   mockShowToast.mockClear();
   setTags.mockReset();
 });
-afterEach(() => jest.useRealTimers());
+let workers: Task | undefined;
+afterEach(() => {
+  workers?.cancel();
+  jest.useRealTimers();
+});
 const pass = (milliseconds = 1000) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 const CREDIT_CARD = { excludedFromAnalysis: true, excludedFromAnalysisReason: 'CreditCardPayment' } as const;
 
 const draw = async (fields: Partial<DmmTransaction>[], props: Partial<TransactionsListSectionsProps> = {}) => {
   const found = fields.map((field, index) => aTransaction(String(index), { description: `Shop ${index}`, ...field }));
+  const saga = createSagaMiddleware();
   const store = configureStore({
     reducer: { appState: combineReducers({ user: UserReducer, interface: InterfaceReducer, dmm: DMMReducer }) },
+    middleware: (defaults) => defaults({ serializableCheck: false }).concat(saga),
   });
   const names = { a: 'Lisbon', b: 'Holiday', c: 'Car' };
   [
@@ -69,7 +77,7 @@ const draw = async (fields: Partial<DmmTransaction>[], props: Partial<Transactio
   );
   await pass();
   const state = () => store.getState().appState.dmm.transactions;
-  return { store, state, navigate, onSelectTransactions };
+  return { store, saga, state, navigate, onSelectTransactions };
 };
 
 const offered = ['changeCategory', 'addTags', 'removeTags', 'changeCycle', 'excludeTransaction', 'includeTransaction'];
@@ -145,7 +153,8 @@ test('a press opens a transaction or, during a selection, selects it', async () 
 });
 
 test('tags are taken off one after the other, and stay when the service refuses', async () => {
-  const { state } = await draw([{ tagIds: ['unknown', 'a', 'b', 'c'], cycleId: 'now' }]);
+  const { saga, state } = await draw([{ tagIds: ['unknown', 'a', 'b', 'c'], cycleId: 'now' }]);
+  workers = saga.run(DMMSagas);
   const answers: ((success: boolean) => void)[] = [];
   setTags.mockImplementation(
     () =>

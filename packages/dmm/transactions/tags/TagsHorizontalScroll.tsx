@@ -1,7 +1,7 @@
-import { type ColorValue, pxToNumber, type TypographyAppearance } from '@component-factory/base';
+import { type ColorValue, loseSecondTap, pxToNumber, type TypographyAppearance } from '@component-factory/base';
 import { LinearGradient, Tag } from '@component-factory/components';
 import { NavClose } from '@component-factory/icons/aurelle';
-import { normalizeTextToSearch, useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, normalizeTextToSearch, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -19,7 +19,7 @@ interface TagsHorizontalScrollProps {
   transactionTags: readonly DmmTag[];
 }
 
-interface BrandProps {
+interface Look {
   textAppearance: TypographyAppearance;
   textColor: ColorValue;
   backgroundColor: ColorValue;
@@ -37,7 +37,27 @@ const FADED = 0.4;
 const selectSearchText = (state: DmmRootState) =>
   normalizeTextToSearch(getSearchTransactions(state)[TransactionsSearchIds.TransactionsListFull]?.filters.searchText ?? '');
 
-const TagsHorizontalScrollCore = ({ transactionId, transactionTags, spacing, ...look }: TagsHorizontalScrollProps & BrandProps) => {
+const useLook = createLook<Look>({
+  tvq: {
+    textAppearance: 'microcopy-75-03',
+    textColor: 'color_01.400',
+    backgroundColor: 'color_01.80',
+    highlightBackgroundColor: 'color_01.90',
+  },
+  qx: {
+    textAppearance: 'microcopy-75-06',
+    textColor: 'color_01.500',
+    backgroundColor: 'color_01.70',
+    highlightBackgroundColor: 'color_01.100',
+    highlightTextColor: 'color_01.50',
+    selectingColor: 'color_01.60',
+    spacing: 5,
+  },
+});
+
+/** The tags of a transaction, in a strip that can be moved. A press takes a tag off. */
+export const TagsHorizontalScroll = ({ transactionId, transactionTags }: TagsHorizontalScrollProps) => {
+  const { spacing, ...look } = useLook();
   const { t } = useTranslation();
   const { spacing: steps } = useDesignSystemTheme();
   const paddingLeft = pxToNumber(steps.s7) + pxToNumber(steps.s10) + ROW_GAP;
@@ -57,7 +77,10 @@ const TagsHorizontalScrollCore = ({ transactionId, transactionTags, spacing, ...
                 size="xSmall"
                 backgroundColor={isSearched ? look.highlightBackgroundColor : look.backgroundColor}
                 accessibility={{ accessibilityLabel: `${t('DMM.tags.removeTags')}: ${name}`, accessibilityState: { busy: isLeaving } }}
-                onPress={() => removeTag(id)}
+                onPress={() => {
+                  loseSecondTap();
+                  removeTag(id);
+                }}
               >
                 <Tag.Label appearance={look.textAppearance} color={isSearched ? look.highlightTextColor : look.textColor}>
                   {name}
@@ -77,31 +100,6 @@ const TagsHorizontalScrollCore = ({ transactionId, transactionTags, spacing, ...
     </View>
   );
 };
-
-const TagsHorizontalScrollTvq = (props: TagsHorizontalScrollProps) => (
-  <TagsHorizontalScrollCore
-    {...props}
-    textAppearance="microcopy-75-03"
-    textColor="color_01.400"
-    backgroundColor="color_01.80"
-    highlightBackgroundColor="color_01.90"
-  />
-);
-const TagsHorizontalScrollQx = (props: TagsHorizontalScrollProps) => (
-  <TagsHorizontalScrollCore
-    {...props}
-    textAppearance="microcopy-75-06"
-    textColor="color_01.500"
-    backgroundColor="color_01.70"
-    highlightBackgroundColor="color_01.100"
-    highlightTextColor="color_01.50"
-    selectingColor="color_01.60"
-    spacing={5}
-  />
-);
-
-/** The tags of a transaction, in a strip that can be moved. A press takes a tag off. */
-export const TagsHorizontalScroll = withMultiApp({ tvq: TagsHorizontalScrollTvq, qx: TagsHorizontalScrollQx });
 
 const styles = StyleSheet.create({
   tags: { minWidth: '100%', alignItems: 'flex-start', gap: 6, paddingRight: 24 },

@@ -1,6 +1,6 @@
 import { Box } from '@component-factory/base';
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -57,7 +57,7 @@ export const UpcomingPaymentDetailPage = () => {
     }, [isForecast]),
   );
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <HeaderBase iconLeft title={isForecast ? t('DMM.dashboard.detailsView.upcomingPayments.forecast.title') : undefined} />
       <Box styles={{ flex: 1, width: '100%', flexDirection: 'column' }}>
         <ScrollView contentContainerStyle={styles.content}>
@@ -71,7 +71,7 @@ export const UpcomingPaymentDetailPage = () => {
         </ScrollView>
         {isForecast && <Exclusion item={item} />}
       </Box>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };
 

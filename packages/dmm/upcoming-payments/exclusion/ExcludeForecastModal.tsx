@@ -38,6 +38,7 @@ export const ExcludeForecastModal = ({ payment, visible, close, onExclude }: Exc
   return (
     <CustomModal
       visible={visible}
+      onCloseRequest={cancel}
       title={t('DMM.forecastElement.confirmationModal.title')}
       description={t('DMM.forecastElement.confirmationModal.subtitle')}
       primaryButton={{ label: t('DMM.forecastElement.confirmationModal.button'), onPress: confirm }}

@@ -28,20 +28,24 @@ export const UpcomingPaymentsListHeader = ({ payments, month }: UpcomingPayments
   const { t } = useTranslation();
   const { toMonthLong } = useMonthLong();
   const appearance = useTitleAppearance();
-  const { requestState } = useSelector(getUpcomingPayments);
+  const { requestState, hasAtLeastOneUpcomingPaymentError } = useSelector(getUpcomingPayments);
+  const areNone = payments.length === 0;
+  const isKnown = !areNone || (requestState === RequestState.SUCCESS && !hasAtLeastOneUpcomingPaymentError);
   const cycle = useSelector(selectCurrentCycle);
   const nextCycle = useSelector(getNextCycle);
   const days = useMemo(() => payments.map(({ dueDate }) => getUTCDate(dueDate)), [payments]);
   return (
     <Box styles={{ flexDirection: 'column' }}>
       <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's8', pt: 's6', pb: 's8' }}>
-        <GeneralViewTitle
-          showEmptyStateTitle={payments.length === 0 && requestState === RequestState.SUCCESS}
-          title={t('DMM.generalViewDetail.payments')}
-          description={t('DMM.generalViewDetail.toPayinCycleMonth')}
-          amount={Math.abs(sumBy(payments, ({ amount }) => amount))}
-          cycleMonth={toMonthLong(month, true)}
-        />
+        {isKnown && (
+          <GeneralViewTitle
+            showEmptyStateTitle={areNone}
+            title={t('DMM.generalViewDetail.payments')}
+            description={t('DMM.generalViewDetail.toPayinCycleMonth')}
+            amount={Math.abs(sumBy(payments, ({ amount }) => amount))}
+            cycleMonth={toMonthLong(month, true)}
+          />
+        )}
       </Box>
       {cycle && (
         <GeneralViewDetailCalendar

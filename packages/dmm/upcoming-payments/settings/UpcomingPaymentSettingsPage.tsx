@@ -1,7 +1,7 @@
 import { Box, type TypographyAppearance } from '@component-factory/base';
 import { ToggleButton, Typography } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView, createLook } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, createLook } from '@vantor/core/screen-kit';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -26,7 +26,7 @@ export const UpcomingPaymentSettingsPage = () => {
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.widgetUpcomingPaymentsDefinitions(), []));
   const label = t('DMM.generalViewDetail.upcomingPaymentsSettings.toggle');
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <HeaderGoBack />
       <ScrollView contentContainerStyle={styles.content}>
         <Box styles={{ flexDirection: 'column' }} sx={{ p: 's7', gap: 's7' }}>
@@ -40,7 +40,7 @@ export const UpcomingPaymentSettingsPage = () => {
         </Box>
         <ForecastQuestions />
       </ScrollView>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };
 

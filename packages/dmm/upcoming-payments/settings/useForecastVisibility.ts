@@ -28,16 +28,16 @@ export const useForecastVisibility = () => {
     DmmFirebaseActionEventsCreators.widgetUpcomingPaymentsDefinitions.change(isActive ? 'off' : 'on');
     try {
       const { metadata } = await DMMService.setForecastVisibility();
-      if (metadata.success) {
-        const state = store.getState();
-        dispatch(DMMActions.base.updateForecastVisibility(!isActive));
-        dispatch(DMMActions.payments.fetchUpcomingPaymentsRequest({ filterAccountIds: getAccountsFilteredSelected(state) }));
-        dispatch(requestCycles(state, undefined, CURRENT_CYCLE));
-      } else {
-        showToast({ feedbackStatus: ToastStatus.ERROR, label: t('DMM.generalViewDetail.upcomingPaymentsSettings.failure') });
-      }
+      if (!metadata.success) throw new Error('The service refused the change');
+      const state = store.getState();
+      dispatch(DMMActions.base.updateForecastVisibility(!isActive));
+      dispatch(DMMActions.payments.fetchUpcomingPaymentsRequest({ filterAccountIds: getAccountsFilteredSelected(state) }));
+      dispatch(requestCycles(state, undefined, CURRENT_CYCLE));
     } catch (error) {
-      console.log('Error updating forecast visibility: ', describeFailure(error)); // the flow's error modal tells the customer
+      console.log('Error updating forecast visibility: ', describeFailure(error));
+      // The service switches to whichever it isn't: the next press has to know what this one has done.
+      dispatch(DMMActions.global.getDmmRequest({ showLoading: true }));
+      showToast({ feedbackStatus: ToastStatus.ERROR, label: t('DMM.generalViewDetail.upcomingPaymentsSettings.failure') });
     } finally {
       dispatch(DMMActions.base.updateForecastVisibilityChanging(false));
     }

@@ -1,6 +1,6 @@
-import { Box, type ElementSizeKey, type TypographyAppearance, useColorToken } from '@component-factory/base';
+import { Box, type ElementSizeKey, useColorToken } from '@component-factory/base';
 import { TextBlock, Typography } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { IconsKeys } from '#components/icons/IconsKeys.ts';
@@ -20,11 +20,6 @@ import { WidgetSizes } from '#widgets/frame/WidgetSizes.ts';
 import { WidgetTitle } from '#widgets/frame/WidgetTitle.tsx';
 import { useUncategorizedTransactionsCount } from './useUncategorizedTransactionsCount.ts';
 
-interface BrandProps {
-  infoAppearance: TypographyAppearance;
-  iconSize: ElementSizeKey;
-}
-
 const RING_WIDTH = 1.67;
 
 const sizeOf = (count: number): ElementSizeKey => {
@@ -38,7 +33,13 @@ const toTarget = (cycleIds: string[]): DmmTarget =>
     ? [DMMPaths.DMM_ASSIGN_CATEGORY, { cycleIds, isCaroussel: true, shouldGoToConclusionAfterCategorization: true }]
     : [DMMPaths.DMM_CATEGORIZATION_EMPTY_STATE];
 
-const Count = ({ infoAppearance, iconSize }: BrandProps) => {
+const useLook = createLook({
+  tvq: { infoAppearance: 'microcopy-100-02', iconSize: 'small' },
+  qx: { infoAppearance: 'microcopy-75-01', iconSize: 'medium' },
+} as const);
+
+const Count = () => {
+  const { infoAppearance, iconSize } = useLook();
   const { t } = useTranslation();
   const ringColor = useColorToken()('color_02.100');
   const question = useGetMappingIcons()[IconsKeys.QuestionO];
@@ -68,7 +69,8 @@ const Count = ({ infoAppearance, iconSize }: BrandProps) => {
   );
 };
 
-const CategorizationCore = (props: BrandProps) => {
+/** How many transactions have no category yet; a press leads to them. */
+export const Categorization = () => {
   const { t } = useTranslation();
   const cycleId = useSelector(selectSelectedCycleId);
   const { requestState } = useUncategorizedTransactionsCount();
@@ -78,16 +80,10 @@ const CategorizationCore = (props: BrandProps) => {
   return (
     <DashboardCardWidget height={WidgetSizes.XS} isLoading={isLoading || requestState === RequestState.LOADING}>
       {requestState === RequestState.SUCCESS ? (
-        <Count {...props} />
+        <Count />
       ) : (
         <Error title={t('DMM.dashboard.generalView.activity.widgets.categorization.title')} onPress={retry} />
       )}
     </DashboardCardWidget>
   );
 };
-
-const CategorizationTvq = () => <CategorizationCore infoAppearance="microcopy-100-02" iconSize="small" />;
-const CategorizationQx = () => <CategorizationCore infoAppearance="microcopy-75-01" iconSize="medium" />;
-
-/** How many transactions have no category yet; a press leads to them. */
-export const Categorization = withMultiApp({ tvq: CategorizationTvq, qx: CategorizationQx });

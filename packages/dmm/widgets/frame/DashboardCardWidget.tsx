@@ -1,7 +1,7 @@
 import { Box, type ShadowName, type SxSpace } from '@component-factory/base';
 import type { ReactNode } from 'react';
 import { WidgetCardSkeleton } from './WidgetCardSkeleton.tsx';
-import { WIDGET_WIDTH } from './WidgetSizes.ts';
+import { useWidgetWidth } from './useWidgetWidth.ts';
 
 interface DashboardCardWidgetProps {
   height: number;
@@ -20,21 +20,24 @@ export const DashboardCardWidget = ({
   shadow = 'shadow_02',
   sideMargin = 'xxxSmall',
   children,
-}: DashboardCardWidgetProps) => (
-  <Box sx={{ mv: 'micro' }}>
-    <Box
-      sx={{
-        flexDirection: 'column',
-        height,
-        width: WIDGET_WIDTH,
-        minWidth: WIDGET_WIDTH,
-        br: 'xxxSmall',
-        bg: 'color_01.50',
-        shadow,
-        p: isLoading ? 's0' : sideMargin,
-      }}
-    >
-      {isLoading ? <WidgetCardSkeleton height={height} /> : children}
+}: DashboardCardWidgetProps) => {
+  const width = useWidgetWidth();
+  return (
+    <Box sx={{ mv: 'micro' }}>
+      <Box
+        sx={{
+          flexDirection: 'column',
+          height,
+          width,
+          minWidth: width,
+          br: 'xxxSmall',
+          bg: 'color_01.50',
+          shadow,
+          p: isLoading ? 's0' : sideMargin,
+        }}
+      >
+        {isLoading ? <WidgetCardSkeleton height={height} /> : children}
+      </Box>
     </Box>
-  </Box>
-);
+  );
+};

@@ -1,15 +1,8 @@
-import {
-  Box,
-  type ImageSource,
-  type RoundButtonAppearance,
-  type SxColor,
-  type TypographyAppearance,
-  type TypographyColorToken,
-} from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { RoundButton, Typography } from '@component-factory/components';
 import { Retry } from '@component-factory/icons/aurelle';
 import { RefreshArrows } from '@component-factory/icons/solenne';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { WidgetTitle } from './WidgetTitle.tsx';
 
@@ -19,14 +12,22 @@ interface ErrorProps {
   onPress: () => void;
 }
 
-type CoreProps = ErrorProps & {
-  button: { appearance: RoundButtonAppearance; icon: ImageSource; fill: SxColor };
-  text: { appearance: TypographyAppearance; colorToken: TypographyColorToken };
-};
-
 const LONG_TITLE = 10;
 
-const ErrorCore = ({ title = '', onPress, button, text }: CoreProps) => {
+const useLook = createLook({
+  tvq: {
+    button: { appearance: 'tertiary-100', icon: Retry.Fill, fill: 'color_02.100' },
+    text: { appearance: 'microcopy-100-02', colorToken: 'secondary-light' },
+  },
+  qx: {
+    button: { appearance: 'secondary-100', icon: RefreshArrows.Outline, fill: 'color_01.500' },
+    text: { appearance: 'microcopy-75-06', colorToken: 'secondary-02-light' },
+  },
+} as const);
+
+/** What a widget shows in its card when its data didn't come. */
+export const Error = ({ title = '', onPress }: ErrorProps) => {
+  const { button, text } = useLook();
   const { t } = useTranslation();
   return (
     <Box styles={{ flexDirection: 'column', width: '100%' }}>
@@ -46,21 +47,3 @@ const ErrorCore = ({ title = '', onPress, button, text }: CoreProps) => {
     </Box>
   );
 };
-
-const ErrorTvq = (props: ErrorProps) => (
-  <ErrorCore
-    {...props}
-    button={{ appearance: 'tertiary-100', icon: Retry.Fill, fill: 'color_02.100' }}
-    text={{ appearance: 'microcopy-100-02', colorToken: 'secondary-light' }}
-  />
-);
-const ErrorQx = (props: ErrorProps) => (
-  <ErrorCore
-    {...props}
-    button={{ appearance: 'secondary-100', icon: RefreshArrows.Outline, fill: 'color_01.500' }}
-    text={{ appearance: 'microcopy-75-06', colorToken: 'secondary-02-light' }}
-  />
-);
-
-/** What a widget shows in its card when its data didn't come. */
-export const Error = withMultiApp({ tvq: ErrorTvq, qx: ErrorQx });

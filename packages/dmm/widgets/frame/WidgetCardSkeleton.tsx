@@ -1,6 +1,6 @@
 import { SkeletonLight } from '@vantor/core/widgets';
 import { ConvertPxToNumber, useDesignSystemTheme } from '@vantor/core/screen-kit';
-import { WIDGET_WIDTH } from './WidgetSizes.ts';
+import { useWidgetWidth } from './useWidgetWidth.ts';
 
 interface WidgetCardSkeletonProps {
   width?: number;
@@ -8,7 +8,8 @@ interface WidgetCardSkeletonProps {
 }
 
 /** Stands in place of a card. */
-export const WidgetCardSkeleton = ({ width = WIDGET_WIDTH, height = 170 }: WidgetCardSkeletonProps) => {
+export const WidgetCardSkeleton = ({ width, height = 170 }: WidgetCardSkeletonProps) => {
+  const cardWidth = useWidgetWidth();
   const { spacing } = useDesignSystemTheme();
-  return <SkeletonLight variant="light" width={width} height={height} borderRadius={ConvertPxToNumber(spacing.s6)} />;
+  return <SkeletonLight variant="light" width={width ?? cardWidth} height={height} borderRadius={ConvertPxToNumber(spacing.s6)} />;
 };

@@ -1,9 +1,9 @@
 import { Typography, type TypographyProps } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 
-type WidgetTitleProps = Pick<TypographyProps, 'sx' | 'children'>;
+const useLook = createLook({
+  tvq: { appearance: 'microcopy-100-07', colorToken: 'secondary-light' },
+  qx: { appearance: 'microcopy-75-07', colorToken: 'secondary-02-light' },
+} as const);
 
-const WidgetTitleTvq = (props: WidgetTitleProps) => <Typography {...props} appearance="microcopy-100-07" colorToken="secondary-light" />;
-const WidgetTitleQx = (props: WidgetTitleProps) => <Typography {...props} appearance="microcopy-75-07" colorToken="secondary-02-light" />;
-
-export const WidgetTitle = withMultiApp({ tvq: WidgetTitleTvq, qx: WidgetTitleQx });
+export const WidgetTitle = (props: Pick<TypographyProps, 'sx' | 'children'>) => <Typography {...props} {...useLook()} />;

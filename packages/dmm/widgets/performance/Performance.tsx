@@ -1,6 +1,6 @@
-import { Box, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { CurrencyWithPrivacy } from '#components/amounts/CurrencyWithPrivacy.tsx';
@@ -18,14 +18,23 @@ import { useWidgetRetry } from '#widgets/frame/useWidgetRetry.ts';
 import { WidgetContent } from '#widgets/frame/WidgetContent.tsx';
 import { WidgetSizes } from '#widgets/frame/WidgetSizes.ts';
 import { WidgetTitle } from '#widgets/frame/WidgetTitle.tsx';
-import { PerformanceGraph, type PerformanceGraphProps } from './PerformanceGraph.tsx';
+import { PerformanceGraph } from './PerformanceGraph.tsx';
 
-interface BrandProps {
-  description: { appearance: TypographyAppearance; colorToken: TypographyColorToken };
-  graph: Omit<PerformanceGraphProps, 'state'>;
-}
+const { ABOVE, SAME, BELOW } = AmountState;
 
-const Difference = ({ description, graph }: BrandProps) => {
+const useLook = createLook({
+  tvq: {
+    description: { appearance: 'microcopy-75-02', colorToken: 'secondary-light' },
+    graph: { averageColor: 'color_01.100', colors: { [ABOVE]: 'color_04.100', [SAME]: 'color_02.100', [BELOW]: 'color_06.300' } },
+  },
+  qx: {
+    description: { appearance: 'microcopy-75-01', colorToken: 'secondary-02-light' },
+    graph: { averageColor: 'color_01.100', colors: { [ABOVE]: 'color_05.100', [SAME]: 'color_01.400', [BELOW]: 'color_07.200' } },
+  },
+} as const);
+
+const Difference = () => {
+  const { description, graph } = useLook();
   const { t } = useTranslation();
   const { differenceAmount } = useSelector(getPerformance).performance;
   const { valueSize } = useGetTextBlockAmountSize({ key: 'small' });
@@ -39,15 +48,20 @@ const Difference = ({ description, graph }: BrandProps) => {
         hideCents={differenceAmount === 0}
         size={valueSize(differenceAmount)}
       />
-      <Typography {...description}>{t(`DMM.dashboard.generalView.activity.widgets.performance.averageAmount.${state}`)}</Typography>
-      <Box sx={{ mt: 's4' }}>
-        <PerformanceGraph {...graph} state={state} />
-      </Box>
+      {state && (
+        <>
+          <Typography {...description}>{t(`DMM.dashboard.generalView.activity.widgets.performance.averageAmount.${state}`)}</Typography>
+          <Box sx={{ mt: 's4' }}>
+            <PerformanceGraph {...graph} state={state} />
+          </Box>
+        </>
+      )}
     </WidgetContent>
   );
 };
 
-const PerformanceCore = (props: BrandProps) => {
+/** How the current cycle's spending stands beside the customer's average. */
+export const Performance = () => {
   const { t } = useTranslation();
   const { requestState } = useSelector(getPerformance);
   const cycleId = useSelector(getCurrentCycleId);
@@ -55,28 +69,10 @@ const PerformanceCore = (props: BrandProps) => {
   return (
     <DashboardCardWidget height={WidgetSizes.XS} isLoading={isLoading || requestState === RequestState.LOADING}>
       {requestState === RequestState.SUCCESS ? (
-        <Difference {...props} />
+        <Difference />
       ) : (
         <Error title={t('DMM.dashboard.generalView.activity.widgets.performance.title')} onPress={retry} />
       )}
     </DashboardCardWidget>
   );
 };
-
-const { ABOVE, SAME, BELOW } = AmountState;
-
-const PerformanceTvq = () => (
-  <PerformanceCore
-    description={{ appearance: 'microcopy-75-02', colorToken: 'secondary-light' }}
-    graph={{ averageColor: 'color_01.100', colors: { [ABOVE]: 'color_04.100', [SAME]: 'color_02.100', [BELOW]: 'color_06.300' } }}
-  />
-);
-const PerformanceQx = () => (
-  <PerformanceCore
-    description={{ appearance: 'microcopy-75-01', colorToken: 'secondary-02-light' }}
-    graph={{ averageColor: 'color_01.100', colors: { [ABOVE]: 'color_05.100', [SAME]: 'color_01.400', [BELOW]: 'color_07.200' } }}
-  />
-);
-
-/** How the current cycle's spending stands beside the customer's average. */
-export const Performance = withMultiApp({ tvq: PerformanceTvq, qx: PerformanceQx });

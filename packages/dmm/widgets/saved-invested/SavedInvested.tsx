@@ -13,11 +13,10 @@ import { useSavedInvestedData } from './useSavedInvestedData.ts';
 /** What the selected cycle saved and invested, beside the months before. */
 export const SavedInvested = () => {
   const { t } = useTranslation();
-  const { selectedCycleId, data, maxAmount, isLoading } = useSavedInvestedData();
+  const { selectedCycleId, data, maxAmount, isBeginner, isLoading } = useSavedInvestedData();
   const { valueSize } = useGetTextBlockAmountSize({ key: 'small' });
   const total = data.find(({ cycleId }) => cycleId === selectedCycleId)?.amount ?? 0;
-  const isEmpty = data.every(({ amount }) => amount === 0);
-  const press = useWidgetPress('savedInvested', isEmpty ? DMMPaths.DMM_SAVED_INVESTED_EMPTY_STATE : DMMPaths.DMM_SAVED_INVESTED_DETAIL);
+  const press = useWidgetPress('savedInvested', isBeginner ? DMMPaths.DMM_SAVED_INVESTED_EMPTY_STATE : DMMPaths.DMM_SAVED_INVESTED_DETAIL);
   return (
     <DashboardCardWidget height={WidgetSizes.XS} isLoading={isLoading}>
       <WidgetContent onPress={press} sx={{ pt: 's4' }}>

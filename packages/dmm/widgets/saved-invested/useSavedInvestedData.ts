@@ -5,7 +5,10 @@ import { useSelector } from 'react-redux';
 import { INVESTMENT_AND_SAVINGS_ID } from '#constants/categoryIds.ts';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import { getRefreshingDMM, selectSelectedCycleId } from '#state/base/selectors.ts';
+import { getBudgetAggregates } from '#state/budgets/selectors.ts';
 import { getContextCycles, getCyclesAggregate } from '#state/cycles/selectors.ts';
+import type { CycleAggregate } from '#state/cycles/types.ts';
+import { toSize } from '#utilities/toSize.ts';
 import { HISTORY_TOTAL_MONTHS } from './constants.ts';
 import { useFilterCategoryIds } from './useFilterCategoryIds.ts';
 import { normalizeMonth } from './utilities.ts';
@@ -31,6 +34,9 @@ const monthsBefore = (entries: SavedInvestedEntry[], toLabel: (month: number) =>
   });
 };
 
+const sumSavings = ({ categories = [] }: Partial<CycleAggregate> = {}, categoryIds: readonly string[]) =>
+  sumBy(categories, ({ id, spentAmount = 0 }) => (categoryIds.includes(id) ? spentAmount : 0));
+
 /** What the customer saved and invested in each cycle, the oldest first. */
 export const useSavedInvestedData = () => {
   const selectedCycleId = useSelector(selectSelectedCycleId);
@@ -41,17 +47,19 @@ export const useSavedInvestedData = () => {
   const { toMonthShortFromMonth } = useMonthShort();
 
   const data = useMemo((): SavedInvestedEntry[] => {
-    const savings = new Set(filterCategoryIds);
     const entries = aggregates.ids.toReversed().flatMap((cycleId) => {
       const month = contextCycles.data[cycleId]?.cycleMonth;
       if (month === undefined) return [];
-      const categories = aggregates.data[cycleId]?.categories ?? [];
-      const amount = sumBy(categories, ({ id, spentAmount = 0 }) => (savings.has(id) ? spentAmount : 0));
+      const amount = sumSavings(aggregates.data[cycleId], filterCategoryIds);
       return { cycleId, amount, label: toMonthShortFromMonth(month), month };
     });
     return entries.length < HISTORY_TOTAL_MONTHS ? [...monthsBefore(entries, toMonthShortFromMonth), ...entries] : entries;
   }, [aggregates, contextCycles, filterCategoryIds, toMonthShortFromMonth]);
 
-  const maxAmount = useMemo(() => Math.max(0, ...data.map(({ amount }) => amount)), [data]);
-  return { selectedCycleId, data, maxAmount, isLoading: isRefreshing || !aggregates.data[selectedCycleId] };
+  const maxAmount = useMemo(() => Math.max(0, ...data.map(({ amount }) => toSize(amount))), [data]);
+  // Who saves from another account than those on the dashboard is no beginner.
+  const ofAllAccounts = useSelector(getBudgetAggregates);
+  const isBeginner =
+    ofAllAccounts.ids.length > 0 && ofAllAccounts.ids.every((cycleId) => sumSavings(ofAllAccounts.data[cycleId], filterCategoryIds) === 0);
+  return { selectedCycleId, data, maxAmount, isBeginner, isLoading: isRefreshing || !aggregates.data[selectedCycleId] };
 };

@@ -1,7 +1,7 @@
-import { Box, type ColorValue, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { toCalendarDay } from '@component-factory/base/dates';
 import { Typography } from '@component-factory/components';
-import { useMonthLong, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, useMonthLong } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { CurrencyWithPrivacy } from '#components/amounts/CurrencyWithPrivacy.tsx';
@@ -18,22 +18,27 @@ import { WidgetContent } from '#widgets/frame/WidgetContent.tsx';
 import { WidgetSizes } from '#widgets/frame/WidgetSizes.ts';
 import { WidgetTitle } from '#widgets/frame/WidgetTitle.tsx';
 import { UpcomingPaymentsValue } from './UpcomingPaymentsValue.tsx';
-import { useSchedulePayments } from './useSchedulePayments.ts';
+import { type DuePayments, useSchedulePayments } from './useSchedulePayments.ts';
 
-interface Look {
-  appearance: TypographyAppearance;
-  colorToken?: TypographyColorToken;
-}
+const useLook = createLook({
+  tvq: {
+    tileColor: 'color_01.400',
+    month: { appearance: 'microcopy-25-02', colorToken: 'primary-dark' },
+    day: { appearance: 'body-100-07', colorToken: 'primary-dark' },
+    emptyText: { appearance: 'microcopy-100-03' },
+    debits: { appearance: 'microcopy-50-02', colorToken: 'secondary-light' },
+  },
+  qx: {
+    tileColor: 'color_01.70',
+    month: { appearance: 'microcopy-25-03' },
+    day: { appearance: 'body-100-07' },
+    emptyText: { appearance: 'microcopy-100-06', colorToken: 'secondary-light' },
+    debits: { appearance: 'microcopy-100-02', colorToken: 'secondary-light' },
+  },
+} as const);
 
-interface BrandProps {
-  tileColor: ColorValue;
-  month: Look;
-  day: Look;
-  emptyText: Look;
-  debits: Look;
-}
-
-const CalendarTile = ({ date, tileColor, month, day }: Pick<BrandProps, 'tileColor' | 'month' | 'day'> & { date: string }) => {
+const CalendarTile = ({ date }: { date: string }) => {
+  const { tileColor, month, day } = useLook();
   const { toMonthLong } = useMonthLong();
   const calendarDay = toCalendarDay(date);
   return (
@@ -50,9 +55,9 @@ const CalendarTile = ({ date, tileColor, month, day }: Pick<BrandProps, 'tileCol
   );
 };
 
-const Payments = ({ emptyText, debits, ...tile }: BrandProps) => {
+const Payments = ({ totalAmount, next }: DuePayments) => {
+  const { emptyText, debits } = useLook();
   const { t } = useTranslation();
-  const { totalAmount, next } = useSchedulePayments();
   const { valueSize } = useGetTextBlockAmountSize({ key: 'xxSmall' });
   const press = useWidgetPress('schedulePayments', DMMPaths.DMM_GENERAL_VIEW_DETAIL_UPCOMING_PAYMENTS, {});
   return (
@@ -62,7 +67,7 @@ const Payments = ({ emptyText, debits, ...tile }: BrandProps) => {
       <Box styles={{ alignItems: 'center', marginTop: 20 }}>
         {next ? (
           <>
-            <CalendarTile {...tile} date={next.date} />
+            <CalendarTile date={next.date} />
             <Box sx={{ flexDirection: 'column', flexShrink: 1, ml: 's2', mr: 'sN4' }}>
               <Typography {...debits}>
                 {t(`DMM.dashboard.generalView.activity.widgets.schedulePayments.nrDebits.${next.debits > 1 ? 'plural' : 'single'}`, {
@@ -85,11 +90,14 @@ const Payments = ({ emptyText, debits, ...tile }: BrandProps) => {
   );
 };
 
-const SchedulePaymentsCore = (props: BrandProps) => {
+/** What is still to be paid in the current cycle, and when the next payment is due. */
+export const SchedulePayments = () => {
   const { t } = useTranslation();
-  const { requestState } = useSelector(getUpcomingPayments);
+  const { requestState, hasAtLeastOneUpcomingPaymentError } = useSelector(getUpcomingPayments);
+  const due = useSchedulePayments();
+  const areNoneKnown = !due.next && hasAtLeastOneUpcomingPaymentError;
   const { retry, isLoading } = useWidgetRetry(DMMActions.payments.fetchUpcomingPaymentsRequest);
-  if (requestState === RequestState.ERROR) {
+  if (requestState === RequestState.ERROR || (areNoneKnown && requestState === RequestState.SUCCESS)) {
     return (
       <DashboardCardWidget height={WidgetSizes.XS}>
         <Error title={t('DMM.dashboard.generalView.activity.widgets.schedulePayments.title')} onPress={retry} />
@@ -98,29 +106,7 @@ const SchedulePaymentsCore = (props: BrandProps) => {
   }
   return (
     <DashboardCardWidget height={WidgetSizes.XS} isLoading={isLoading || requestState === RequestState.LOADING}>
-      <Payments {...props} />
+      <Payments {...due} />
     </DashboardCardWidget>
   );
 };
-
-const SchedulePaymentsTvq = () => (
-  <SchedulePaymentsCore
-    tileColor="color_01.400"
-    month={{ appearance: 'microcopy-25-02', colorToken: 'primary-dark' }}
-    day={{ appearance: 'body-100-07', colorToken: 'primary-dark' }}
-    emptyText={{ appearance: 'microcopy-100-03' }}
-    debits={{ appearance: 'microcopy-50-02', colorToken: 'secondary-light' }}
-  />
-);
-const SchedulePaymentsQx = () => (
-  <SchedulePaymentsCore
-    tileColor="color_01.70"
-    month={{ appearance: 'microcopy-25-03' }}
-    day={{ appearance: 'body-100-07' }}
-    emptyText={{ appearance: 'microcopy-100-06', colorToken: 'secondary-light' }}
-    debits={{ appearance: 'microcopy-100-02', colorToken: 'secondary-light' }}
-  />
-);
-
-/** What is still to be paid in the current cycle, and when the next payment is due. */
-export const SchedulePayments = withMultiApp({ tvq: SchedulePaymentsTvq, qx: SchedulePaymentsQx });

@@ -11,8 +11,14 @@ import type { UpcomingPayment } from '#state/payments/types.ts';
 const getEndOfCurrentCycle = (state: DmmRootState) => selectEndDateByCycle(state, { cycleId: getCurrentCycleId(state) });
 const sumOf = (payments: UpcomingPayment[]) => sumBy(payments, ({ amount }) => amount);
 
+export interface DuePayments {
+  totalAmount: number;
+  /** The payments that are due first, on one day. */
+  next?: { date: string; debits: number; amount: number };
+}
+
 /** What is still to be paid in the cycle in progress, whichever one is selected. */
-export const useSchedulePayments = () => {
+export const useSchedulePayments = (): DuePayments => {
   const collection = useSelector(getUpcomingPaymentsCollection);
   const endDate = useSelector(getEndOfCurrentCycle);
   return useMemo(() => {

@@ -1,6 +1,6 @@
-import { Box, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { Link, Typography } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
@@ -15,16 +15,19 @@ import { WidgetTitle } from '#widgets/frame/WidgetTitle.tsx';
 import { useExpensesBars } from './useExpensesBars.ts';
 import { VerticalChartBars } from './VerticalChartBars.tsx';
 
-interface BrandProps {
-  emptyText: { appearance: TypographyAppearance; colorToken: TypographyColorToken };
-}
-
 const SHOWN_CATEGORIES = 3;
 const EMPTY_BARS = [100, 50, 25];
 
 const hasSelectedCycle = (state: DmmRootState) => getCyclesAggregate(state).data[selectSelectedCycleId(state)] !== undefined;
 
-const SpendingTopCore = ({ emptyText }: BrandProps) => {
+const useEmptyText = createLook({
+  tvq: { appearance: 'microcopy-100-02', colorToken: 'secondary-light' },
+  qx: { appearance: 'microcopy-75-06', colorToken: 'secondary-02-light' },
+} as const);
+
+/** What the selected cycle spent most on. */
+export const SpendingTop = () => {
+  const emptyText = useEmptyText();
   const { t } = useTranslation();
   const isLoaded = useSelector(hasSelectedCycle);
   const isRefreshing = useSelector(getRefreshingDMM);
@@ -55,9 +58,3 @@ const SpendingTopCore = ({ emptyText }: BrandProps) => {
     </DashboardCardWidget>
   );
 };
-
-const SpendingTopTvq = () => <SpendingTopCore emptyText={{ appearance: 'microcopy-100-02', colorToken: 'secondary-light' }} />;
-const SpendingTopQx = () => <SpendingTopCore emptyText={{ appearance: 'microcopy-75-06', colorToken: 'secondary-02-light' }} />;
-
-/** What the selected cycle spent most on. */
-export const SpendingTop = withMultiApp({ tvq: SpendingTopTvq, qx: SpendingTopQx });

@@ -1,6 +1,13 @@
-import { Box, type ColorValue, type ImageSource, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
+import {
+  Box,
+  type ColorValue,
+  type ImageSource,
+  type TypographyAppearance,
+  type TypographyColorToken,
+  UNKNOWN_AMOUNT,
+} from '@component-factory/base';
 import { Animation, LinearGradient, Typography } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { clamp } from 'es-toolkit';
 import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
@@ -15,7 +22,9 @@ export interface VerticalChartBarItem {
   category?: CategoryDesign;
   /** Of a category of the customer's own. */
   icon?: ImageSource;
-  /** Per cent. */
+  /** Of its bar, beside the others. */
+  size: number;
+  /** Per cent; not a number while one of the amounts isn't known. */
   progress: number;
 }
 
@@ -30,7 +39,7 @@ interface VerticalChartBarsProps {
   emptyBarDefaultSizes?: readonly number[];
 }
 
-interface BrandProps {
+interface Look {
   barColor: readonly [ColorValue, ColorValue];
   /** Of the customer's own categories. */
   iconColor: ColorValue;
@@ -42,7 +51,7 @@ const EMPTY_BARS = [100, 80, 60, 40, 20];
 const GRADIENT = { locations: [0.2937, 1], useAngle: true, angle: 360 };
 const toHeight = (height: number) => clamp(height, 8, 100);
 
-type BarProps = Omit<BrandProps, 'percentage'> & { item: VerticalChartBarItem; height: number; children: ReactNode };
+type BarProps = Omit<Look, 'percentage'> & { item: VerticalChartBarItem; height: number; children: ReactNode };
 
 const Bar = ({ item, height, barColor, iconColor, children }: BarProps) => (
   <Box styles={{ flexDirection: 'column', alignItems: 'center' }}>
@@ -73,27 +82,43 @@ const EmptyBars = ({ sizes }: { sizes: readonly number[] }) => {
 /** Two bars stand away from the edges, three reach from one to the other. */
 const SPREAD: Readonly<Record<number, 'space-evenly' | 'space-between' | undefined>> = { 2: 'space-evenly', 3: 'space-between' };
 
-const VerticalChartBarsCore = ({
+const useLook = createLook<Look>({
+  tvq: {
+    barColor: ['#A51373', '#C70462'],
+    iconColor: 'color_02.100',
+    percentage: { appearance: 'microcopy-100-07', colorToken: 'interaction-01-100' },
+  },
+  qx: {
+    barColor: ['color_01.70', 'color_01.70'],
+    iconColor: 'color_01.500',
+    percentage: { appearance: 'microcopy-100-03', colorToken: 'primary-light' },
+  },
+});
+
+/** Categories as bars beside the first one, which is as high as bars get. */
+export const VerticalChartBars = ({
   items,
   customSpacing = 16,
   isScrollable = true,
   scrollEnabled = true,
   emptyBarDefaultSizes = EMPTY_BARS,
-  percentage,
-  ...look
-}: VerticalChartBarsProps & BrandProps) => {
-  const [first] = items;
-  const bars = first ? (
-    items.map((item, index) => (
-      <Box key={item.id} style={{ marginLeft: index === 0 ? 0 : customSpacing }}>
-        <Bar {...look} item={item} height={toHeight((item.progress * 100) / first.progress)}>
-          <Typography {...percentage} sx={{ mt: 's4' }}>{`${Math.round(item.progress)}%`}</Typography>
-        </Bar>
-      </Box>
-    ))
-  ) : (
-    <EmptyBars sizes={emptyBarDefaultSizes} />
-  );
+}: VerticalChartBarsProps) => {
+  const { percentage, ...look } = useLook();
+  const full = items.find(({ size }) => size > 0)?.size ?? 1;
+  const bars =
+    items.length > 0 ? (
+      items.map((item, index) => (
+        <Box key={item.id} style={{ marginLeft: index === 0 ? 0 : customSpacing }}>
+          <Bar {...look} item={item} height={toHeight((item.size * 100) / full)}>
+            <Typography {...percentage} sx={{ mt: 's4' }}>
+              {Number.isNaN(item.progress) ? UNKNOWN_AMOUNT : `${Math.round(item.progress)}%`}
+            </Typography>
+          </Bar>
+        </Box>
+      ))
+    ) : (
+      <EmptyBars sizes={emptyBarDefaultSizes} />
+    );
   if (!isScrollable) {
     const justifyContent = SPREAD[items.length] ?? 'center';
     return <Box sx={{ flexGrow: 1, alignItems: 'flex-end', justifyContent, ph: 's3' }}>{bars}</Box>;
@@ -104,23 +129,3 @@ const VerticalChartBarsCore = ({
     </ScrollView>
   );
 };
-
-const VerticalChartBarsTvq = (props: VerticalChartBarsProps) => (
-  <VerticalChartBarsCore
-    {...props}
-    barColor={['#A51373', '#C70462']}
-    iconColor="color_02.100"
-    percentage={{ appearance: 'microcopy-100-07', colorToken: 'interaction-01-100' }}
-  />
-);
-const VerticalChartBarsQx = (props: VerticalChartBarsProps) => (
-  <VerticalChartBarsCore
-    {...props}
-    barColor={['color_01.70', 'color_01.70']}
-    iconColor="color_01.500"
-    percentage={{ appearance: 'microcopy-100-03', colorToken: 'primary-light' }}
-  />
-);
-
-/** Categories as bars beside the first one, which is as high as bars get. */
-export const VerticalChartBars = withMultiApp({ tvq: VerticalChartBarsTvq, qx: VerticalChartBarsQx });

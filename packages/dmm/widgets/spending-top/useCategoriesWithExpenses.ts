@@ -14,7 +14,7 @@ import { NONE } from '#state/none.ts';
 
 type CategoryWithExpenses = CategoryAggregate & { spentAmount: number };
 
-const hasExpenses = (category: CategoryAggregate): category is CategoryWithExpenses => (category.spentAmount ?? 0) > 0;
+const hasExpenses = (category: CategoryAggregate): category is CategoryWithExpenses => !((category.spentAmount ?? 0) <= 0);
 
 export const selectCategories = (state: DmmRootState, mode?: VisualizationMode): CategoryAggregate[] => {
   const cycle = getCyclesAggregate(state).data[selectSelectedCycleId(state)];

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { getCategoriesDefinitions, getCustomCategories } from '#state/categories/selectors.ts';
+import { toSize } from '#utilities/toSize.ts';
 import { useCategoriesWithExpenses } from './useCategoriesWithExpenses.ts';
 import type { VerticalChartBarItem } from './VerticalChartBars.tsx';
 
@@ -19,6 +20,7 @@ export const useExpensesBars = (): VerticalChartBarItem[] => {
           name: (definition ?? custom)?.name,
           category: definition?.categoryDesign,
           icon: custom?.iconBase64,
+          size: toSize(spentAmount),
           progress: (100 * spentAmount) / expensesTotalSpent,
         };
       }),

@@ -1,14 +1,7 @@
-import {
-  Box,
-  type ElementSizeKey,
-  type FontWeightKey,
-  type TypographyAppearance,
-  type TypographyColorToken,
-  useColorToken,
-} from '@component-factory/base';
-import { ComposedElement, type ComposedElementProps, DividerLine, TextBlock, Typography } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
-import { useTranslation } from 'react-i18next';
+import { Box, useColorToken } from '@component-factory/base';
+import { ComposedElement, DividerLine, Typography } from '@component-factory/components';
+import { createLook } from '@vantor/core/screen-kit';
+import { CurrencyWithPrivacy } from '#components/amounts/CurrencyWithPrivacy.tsx';
 import { IconsKeys } from '#components/icons/IconsKeys.ts';
 import { useGetMappingIcons } from '#components/icons/useGetMappingIcons.ts';
 import type { DmmSubscription } from '#state/subscriptions/types.ts';
@@ -19,16 +12,24 @@ interface SubscriptionProps {
   isLastSubscription: boolean;
 }
 
-interface BrandProps {
-  title: { appearance: TypographyAppearance; colorToken?: TypographyColorToken };
-  textBlock: { size: ElementSizeKey; fontWeight: FontWeightKey };
-  elementMode: ComposedElementProps['mode'];
-}
-
 const ICON = { width: 22, height: 22 };
 
-const SubscriptionCore = ({ subscription, isLastSubscription, title, textBlock, elementMode }: SubscriptionProps & BrandProps) => {
-  const { t } = useTranslation();
+const useLook = createLook({
+  tvq: {
+    title: { appearance: 'microcopy-50-04' },
+    textBlock: { size: 'xxSmall', fontWeight: 'semiStrong' },
+    elementMode: 'full',
+  },
+  qx: {
+    title: { appearance: 'microcopy-75-03', colorToken: 'primary-light' },
+    textBlock: { size: 'xxxSmall', fontWeight: 'strong' },
+    elementMode: 'inner',
+  },
+} as const);
+
+/** A payment that comes back. */
+export const Subscription = ({ subscription, isLastSubscription }: SubscriptionProps) => {
+  const { title, textBlock, elementMode } = useLook();
   const backgroundColor = useColorToken()('color_01.70');
   const usualIcon = useGetMappingIcons()[IconsKeys.SubscriptionO];
   const { name, logo, amount } = subscription;
@@ -45,7 +46,7 @@ const SubscriptionCore = ({ subscription, isLastSubscription, title, textBlock, 
           <Typography {...title} numberOfLines={1} sx={{ mb: 's1' }}>
             {name}
           </Typography>
-          <TextBlock.Currency {...textBlock} floatValue={amount} currency={t('DMM.suffixValue')} />
+          <CurrencyWithPrivacy {...textBlock} privacyVariant="light" floatValue={amount} />
         </Box>
       </Box>
       {!isLastSubscription && (
@@ -56,23 +57,3 @@ const SubscriptionCore = ({ subscription, isLastSubscription, title, textBlock, 
     </Box>
   );
 };
-
-const SubscriptionTvq = (props: SubscriptionProps) => (
-  <SubscriptionCore
-    {...props}
-    title={{ appearance: 'microcopy-50-04' }}
-    textBlock={{ size: 'xxSmall', fontWeight: 'semiStrong' }}
-    elementMode="full"
-  />
-);
-const SubscriptionQx = (props: SubscriptionProps) => (
-  <SubscriptionCore
-    {...props}
-    title={{ appearance: 'microcopy-75-03', colorToken: 'primary-light' }}
-    textBlock={{ size: 'xxxSmall', fontWeight: 'strong' }}
-    elementMode="inner"
-  />
-);
-
-/** A payment that comes back. Its amount is always seen. */
-export const Subscription = withMultiApp({ tvq: SubscriptionTvq, qx: SubscriptionQx });

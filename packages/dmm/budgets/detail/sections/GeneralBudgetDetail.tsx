@@ -18,7 +18,7 @@ export const GeneralBudgetDetail = () => {
   const ofCategories = useSelector(selectTotalAmountOfCategoriesBudgets);
   const hasCategoryBudgets = useSelector(selectHasCategoriesBudgetsForSelectedCycleId);
   const areSomeUnknown = useSelector(selectPaymentsState) === RequestState.ERROR;
-  const isSomethingOwed = useSelector(selectDueAmount) > 0 || areSomeUnknown;
+  const isSomethingOwed = useSelector(selectDueAmount) !== 0 || areSomeUnknown;
   return (
     <>
       {!hasCategoryBudgets && <AvailablePerDaySection />}

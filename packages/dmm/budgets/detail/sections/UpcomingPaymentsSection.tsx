@@ -27,6 +27,7 @@ export const UpcomingPaymentsSection = () => {
   const upcomingAmount = useSelector(selectDueAmount);
   const { length } = useSelector(selectDuePayments);
   const isIncomplete = useSelector(selectPaymentsState) === RequestState.ERROR;
+  const areNoneKnown = isIncomplete && length === 0;
   const events = useSelector(getCurrentCategoryBudgets).length > 0 ? detailBudgetCurrentCycle : detailGeneralBudgetCurrentCycle;
   const drawer = useRef<DrawerHandle>(null);
   const [isExplained, setIsExplained] = useState(useSelector(getIsToShowCoachMark));
@@ -54,8 +55,12 @@ export const UpcomingPaymentsSection = () => {
             upcomingAmount={upcomingAmount}
           />
         }
-        value={<OverviewAmount amount={upcomingAmount} />}
-        description={t('DMM.budgets.generalBudgetDetail.nUpcomingPayments', { value: length })}
+        value={<OverviewAmount amount={areNoneKnown ? Number.NaN : upcomingAmount} />}
+        description={
+          areNoneKnown
+            ? t('DMM.dashboard.generalView.activity.widgets.schedulePayments.title')
+            : t('DMM.budgets.generalBudgetDetail.nUpcomingPayments', { value: length })
+        }
         info={!isExplained && <InfoIconTooltip size="xxSmall" onInfoIconPress={explain} />}
         onPress={open}
       />

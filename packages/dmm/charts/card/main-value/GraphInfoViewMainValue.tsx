@@ -97,7 +97,7 @@ export const GraphInfoViewMainValue = ({ categoryId, dateSelection, isLoading }:
     <Box styles={{ flexDirection: 'column' }} sx={{ pt: 's7', ph: 's7' }}>
       <MainValue
         label={label}
-        floatValue={bar ? bar.y || (bar.extraData?.upcomingAmount ?? 0) : periodAmount}
+        floatValue={bar ? ((isUpcomingOnly(bar) ? bar.extraData?.upcomingAmount : bar.y) ?? 0) : periodAmount}
         loading={isLoading}
         isPrivacyMode={isPrivacyMode}
       />

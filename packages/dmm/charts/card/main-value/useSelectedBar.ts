@@ -14,4 +14,4 @@ export const useSelectedBar = (categoryId?: string): ChartPoint | undefined => {
 };
 
 /** Whether a bar stands for payments to come alone. */
-export const isUpcomingOnly = ({ y, extraData }: ChartPoint): boolean => !y && Boolean(extraData?.upcomingAmount);
+export const isUpcomingOnly = ({ y = 0, extraData }: ChartPoint): boolean => y === 0 && (extraData?.upcomingAmount ?? 0) !== 0;

@@ -1,6 +1,6 @@
-import { Box, type ColorToken, type TypographyAppearance } from '@component-factory/base';
-import { Typography, type TypographyProps } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { Box } from '@component-factory/base';
+import { Typography } from '@component-factory/components';
+import { createLook } from '@vantor/core/screen-kit';
 import { useSelector } from 'react-redux';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { selectTagNameById } from '#state/tags/selectors.ts';
@@ -11,13 +11,14 @@ interface SingleTagProps {
   handlePressTag: (tagId: string, name: string) => void;
 }
 
-interface BrandProps {
-  backgroundColor: ColorToken;
-  textAppearance: TypographyAppearance;
-  textColor?: TypographyProps['colorToken'];
-}
+const useLook = createLook({
+  tvq: { color: 'color_01.80', selectedColor: 'color_01.400', textAppearance: 'body-75-03' },
+  qx: { color: 'color_01.70', selectedColor: 'color_02.100', textAppearance: 'microcopy-100-06' },
+} as const);
 
-const SingleTagCore = ({ tagId, isSelected, handlePressTag, backgroundColor, textAppearance, textColor }: SingleTagProps & BrandProps) => {
+/** A tag to choose. */
+export const SingleTag = ({ tagId, isSelected, handlePressTag }: SingleTagProps) => {
+  const { color, selectedColor, textAppearance } = useLook();
   const name = useSelector((state: DmmRootState) => selectTagNameById(state, tagId)) ?? '';
   return (
     <Box
@@ -25,31 +26,14 @@ const SingleTagCore = ({ tagId, isSelected, handlePressTag, backgroundColor, tex
       accessibility={{ accessibilityRole: 'checkbox', accessibilityLabel: name, accessibilityState: { checked: isSelected } }}
       styles={{ minHeight: 44, alignItems: 'center', maxWidth: '100%' }}
     >
-      <Box styles={{ borderRadius: 16, paddingVertical: 6, paddingHorizontal: 12, maxWidth: '100%' }} sx={{ bg: backgroundColor }}>
-        <Typography appearance={textAppearance} colorToken={textColor} numberOfLines={1}>
+      <Box
+        styles={{ borderRadius: 16, paddingVertical: 6, paddingHorizontal: 12, maxWidth: '100%' }}
+        sx={{ bg: isSelected ? selectedColor : color }}
+      >
+        <Typography appearance={textAppearance} colorToken={isSelected ? 'primary-dark' : undefined} numberOfLines={1}>
           {name}
         </Typography>
       </Box>
     </Box>
   );
 };
-
-const SingleTagTvq = (props: SingleTagProps) => (
-  <SingleTagCore
-    {...props}
-    backgroundColor={props.isSelected ? 'color_01.400' : 'color_01.80'}
-    textAppearance="body-75-03"
-    textColor={props.isSelected ? 'primary-dark' : undefined}
-  />
-);
-const SingleTagQx = (props: SingleTagProps) => (
-  <SingleTagCore
-    {...props}
-    backgroundColor={props.isSelected ? 'color_02.100' : 'color_01.70'}
-    textAppearance="microcopy-100-06"
-    textColor={props.isSelected ? 'primary-dark' : undefined}
-  />
-);
-
-/** A tag to choose. */
-export const SingleTag = withMultiApp({ tvq: SingleTagTvq, qx: SingleTagQx });

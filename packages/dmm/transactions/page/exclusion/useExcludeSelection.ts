@@ -1,14 +1,13 @@
-import { describeFailure } from '@vantor/core/effects';
 import { useStore } from 'react-redux';
+import { toExclusionLabels } from '#commands/toastLabels.ts';
+import { useCarryOut } from '#commands/useCarryOut.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
-import { EXCLUSION_LABELS, INCLUSION_LABELS } from '#effects/toastLabels.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { useStartCommand } from '#state/pending-operations/useStartCommand.ts';
 import { getCategoryNumber } from '#state/transactions/getCategoryNumber.ts';
-import { selectSecondarySelectedTransactions } from '#state/transactions/selectors.ts';
+import { getTransactionById, selectSecondarySelectedTransactions } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { isExcludedBySystem } from '../../isExcludedBySystem.ts';
 
@@ -31,7 +30,7 @@ const toRequests = (transactions: readonly DmmTransaction[], isToExcludeFromAnal
 /** Takes the selected transactions out of the analysis, or back into it. The selection ends at once; a toast tells later what came of it. */
 export const useExcludeSelection = () => {
   const store = useStore<DmmRootState>();
-  const startCommand = useStartCommand();
+  const carryOut = useCarryOut();
 
   return async (isToExcludeFromAnalysis: boolean) => {
     const { dispatch } = store;
@@ -43,15 +42,14 @@ export const useExcludeSelection = () => {
     dispatch(actions.updateExcludeTransactionsFromAnalysisRequest(change));
     dispatch(actions.updateSelectionMode(SelectionBarMode.INACTIVE));
     dispatch(actions.clearAllSelectedTransactions());
-    try {
-      const labels = isToExcludeFromAnalysis ? EXCLUSION_LABELS : INCLUSION_LABELS;
-      const correlationId = await startCommand(() => DMMService.excludeTransactionsFromAnalysis({ ...change, contextId }), {
-        toast: { ...labels, totalUnits: transactionsToExclude.length },
-      });
-      dispatch(actions.updateExcludeTransactionsFromAnalysisSuccess({ ...change, correlationId }));
-    } catch (error) {
-      console.log('Error excluding/including movements: ', describeFailure(error));
-      dispatch(actions.updateExcludeTransactionsFromAnalysisFailure(transactionsToExclude)); // the list tells it
-    }
+    const ids = transactionsToExclude.map(({ transactionId }) => transactionId);
+    const { outcome } = await carryOut({
+      concerns: ids,
+      send: () => DMMService.excludeTransactionsFromAnalysis({ ...change, contextId }),
+      expect: (correlationId) => actions.updateExcludeTransactionsFromAnalysisSuccess({ ...change, correlationId }),
+      isMade: (now) => ids.every((id) => getTransactionById(now)[id]?.excludedFromAnalysis === isToExcludeFromAnalysis),
+      toast: toExclusionLabels(isToExcludeFromAnalysis, ids.length),
+    });
+    if (outcome !== 'late') dispatch(actions.updateExcludeTransactionsFromAnalysisFailure(transactionsToExclude)); // the list tells it
   };
 };

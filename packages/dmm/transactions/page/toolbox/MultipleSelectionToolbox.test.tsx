@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { settle } from '@vantor/core/testing';
 import { RequestState } from '#constants/RequestState.ts';
 import { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
@@ -26,9 +27,14 @@ const open = (selected: string[]) => {
       ...transactions.map((transaction) => fetchUserTransactionByIdSuccess({ transaction })),
       selectPrimaryTransactions({ transactionIds: selected, isSelected: true }),
     ],
+    answers: {},
   });
 };
-const press = (action: string) => fireEvent.press(screen.getByRole('button', { name: action }));
+const wait = () => act(async () => settle());
+const press = async (action: string) => {
+  await fireEvent.press(screen.getByRole('button', { name: action }));
+  await wait();
+};
 const EXCLUDE = 'DMM.transactionsSections.callout.excludeTransaction';
 const INCLUDE = 'DMM.transactionsSections.callout.includeTransaction';
 const idsSent = () => exclude.mock.lastCall?.[0].transactionsToExclude?.map(({ transactionId }) => transactionId);
@@ -54,6 +60,7 @@ test('only what still counts is excluded, and the answer leaves a newer selectio
     store.dispatch(selectPrimaryTransactions({ transactionIds: ['milk'], isSelected: true }));
     answer();
   });
+  await wait();
   const { transactions, toasts, pendingOperations } = store.getState().appState.dmm;
   expect(idsSent()).toEqual(['tea']);
   expect(transactions.transactionsById.tea).toMatchObject({ ...excluded, correlationId: 'command' });
@@ -85,7 +92,6 @@ test.each([
   const { store } = await open(['tea', 'bus', 'milk']);
   await press('DMM.multipleSelection.more');
   await press(EXCLUDE);
-  await act(async () => {});
   const { transactions, toasts } = store.getState().appState.dmm;
   const failed = { excludedFromAnalysis: false, updatedExcludedRequestStatus: RequestState.ERROR };
   expect([transactions.transactionsById.tea, transactions.transactionsById.milk]).toMatchObject([failed, failed]);

@@ -1,7 +1,7 @@
-import { Box, type SxColor, useSafeAreaInsets } from '@component-factory/base';
+import { Box, loseSecondTap, type SxColor, useSafeAreaInsets } from '@component-factory/base';
 import { Collapsible, DividerLine } from '@component-factory/components';
 import { withMultiApp } from '@vantor/core/screen-kit';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
@@ -31,6 +31,7 @@ const Toolbox = ({ lineHeight, backgroundColor }: BrandProps) => {
   const [isExpanded, expand] = useState(false);
   const hasMore = actions.length > IN_LINE;
   if (isExpanded && !hasMore) expand(false);
+  useEffect(() => loseSecondTap, []);
 
   const line = { minHeight: lineHeight, alignItems: 'center' } as const;
   const toggle = <FlexibleButton expanded={isExpanded} onPress={() => expand(!isExpanded)} />;

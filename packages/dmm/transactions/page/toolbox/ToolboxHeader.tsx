@@ -1,20 +1,30 @@
-import { Box, type SxColor, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { DMMActions } from '#state/actions.ts';
 import { getSelectedTransactionPrimarySelectionIds } from '#state/transactions/selectors.ts';
 import { writeCount } from '../../selection/writeCount.ts';
 
-interface BrandProps {
-  backgroundColor: SxColor;
-  number: TypographyAppearance;
-  label: TypographyAppearance;
-  clear: { appearance: TypographyAppearance; colorToken: TypographyColorToken };
-}
+const useLook = createLook({
+  tvq: {
+    backgroundColor: 'color_01.400',
+    number: 'body-75-04',
+    label: 'body-75-04',
+    clear: { appearance: 'microcopy-100-03', colorToken: 'primary-dark' },
+  },
+  qx: {
+    backgroundColor: '#1F304C',
+    number: 'microcopy-75-02',
+    label: 'body-100-06',
+    clear: { appearance: 'microcopy-100-02', colorToken: 'interaction-02-100' },
+  },
+} as const);
 
-const ToolboxHeaderCore = ({ backgroundColor, number, label, clear }: BrandProps) => {
+/** Tells how many transactions are selected, and can let go of them. */
+export const ToolboxHeader = () => {
+  const { backgroundColor, number, label, clear } = useLook();
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const count = useSelector(getSelectedTransactionPrimarySelectionIds).length;
@@ -48,23 +58,3 @@ const ToolboxHeaderCore = ({ backgroundColor, number, label, clear }: BrandProps
     </Box>
   );
 };
-
-const ToolboxHeaderTvq = () => (
-  <ToolboxHeaderCore
-    backgroundColor="color_01.400"
-    number="body-75-04"
-    label="body-75-04"
-    clear={{ appearance: 'microcopy-100-03', colorToken: 'primary-dark' }}
-  />
-);
-const ToolboxHeaderQx = () => (
-  <ToolboxHeaderCore
-    backgroundColor="#1F304C"
-    number="microcopy-75-02"
-    label="body-100-06"
-    clear={{ appearance: 'microcopy-100-02', colorToken: 'interaction-02-100' }}
-  />
-);
-
-/** Tells how many transactions are selected, and can let go of them. */
-export const ToolboxHeader = withMultiApp({ tvq: ToolboxHeaderTvq, qx: ToolboxHeaderQx });

@@ -25,6 +25,7 @@ export const PerformanceDetailDisclaimer = () => {
   const toCurrency = useCurrencyFormatter();
   const { differenceAmount } = useSelector(getPerformance).performance;
   const state = getPerformanceAmountState(differenceAmount);
+  if (!state) return null;
   return (
     <Alert type={TYPES[state]}>
       <ComposableTypography

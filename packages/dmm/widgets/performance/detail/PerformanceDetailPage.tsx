@@ -1,6 +1,6 @@
 import { Box } from '@component-factory/base';
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView, useMonthLong } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, useMonthLong } from '@vantor/core/screen-kit';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
@@ -28,7 +28,7 @@ export const PerformanceDetailPage = () => {
   const { t } = useTranslation();
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.widgetPerformance(), []));
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <WidgetPerformanceHeader />
       <ScrollView>
         <Box styles={{ flexDirection: 'column', paddingHorizontal: HORIZONTAL_PADDING }} sx={{ pv: 's7', gap: 's8' }}>
@@ -38,6 +38,6 @@ export const PerformanceDetailPage = () => {
           <PerformanceDetailGraphInfo />
         </Box>
       </ScrollView>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

@@ -1,5 +1,5 @@
 import { Box, type ColorToken, useCurrencyFormatter } from '@component-factory/base';
-import { LinearGradient, Typography } from '@component-factory/components';
+import { LinearGradient, Typography, useActionLabels } from '@component-factory/components';
 import { BaseContainerConstants, createLook, useMonthLong } from '@vantor/core/screen-kit';
 import { TouchableFeedback } from '@vantor/core/widgets';
 import { useTranslation } from 'react-i18next';
@@ -29,6 +29,8 @@ export const MonthChartBar = ({ isSelected, amount, maxAmount, label, month, onP
   const { backgroundColorBarDefault, backgroundColorBarPressed } = useLook();
   const { toMonthLong } = useMonthLong();
   const toCurrency = useCurrencyFormatter();
+  const { unknownAmount } = useActionLabels();
+  const spokenAmount = Number.isNaN(amount) ? unknownAmount : `${toCurrency(amount)} ${t('DMM.suffixValue')}`;
   return (
     <View>
       <View style={styles.label} aria-hidden importantForAccessibility="no-hide-descendants">
@@ -39,7 +41,7 @@ export const MonthChartBar = ({ isSelected, amount, maxAmount, label, month, onP
       <TouchableFeedback
         selected={isSelected}
         onPress={onPress}
-        accessibility={{ accessibilityLabel: `${toMonthLong(month)}, ${toCurrency(amount)} ${t('DMM.suffixValue')}` }}
+        accessibility={{ accessibilityLabel: `${toMonthLong(month)}, ${spokenAmount}` }}
         defaultStyles={{ position: 'absolute', inset: 0, flexDirection: 'column', alignItems: 'center' }}
         styles={{ pressed: { opacity: 0.7 } }}
       >

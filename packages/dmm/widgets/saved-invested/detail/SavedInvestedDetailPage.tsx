@@ -1,6 +1,6 @@
 import { Box } from '@component-factory/base';
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
@@ -30,7 +30,7 @@ export const SavedInvestedDetailPage = () => {
   };
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.widgetSavings(), []));
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <HeaderBase iconLeft title={t(`${SAVED_INVESTED_DETAIL_TRANSLATION_KEY}.header`)} />
       <ScrollView>
         <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pt: 's7', pb: 's9', gap: 's7' }}>
@@ -40,6 +40,6 @@ export const SavedInvestedDetailPage = () => {
         <Chart months={data} selectedCycleId={cycleId} maxAmount={maxAmount} onMonthBarPress={select} />
         <Movements cycleId={cycleId} />
       </ScrollView>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

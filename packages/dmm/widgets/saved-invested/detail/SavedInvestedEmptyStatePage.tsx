@@ -3,7 +3,7 @@ import { ComposedElement, Typography } from '@component-factory/components';
 import { InvestSaving, NavRight, Nestra, Saving } from '@component-factory/icons/aurelle';
 import { useFocusEffect } from '@react-navigation/native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
-import { ContainerWhiteGrowSafeAreaView, useDesignSystemTheme } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { noop } from 'es-toolkit';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -65,7 +65,7 @@ export const SavedInvestedEmptyStatePage = () => {
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.widgetSavings(), []));
   const { goToSavingsPage, goToNestraPage, goToInvestmentsPage } = NativeBridgeNavigation;
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <HeaderBase iconLeft />
       <ScrollView>
         <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pv: 's7', gap: 's6' }}>
@@ -92,6 +92,6 @@ export const SavedInvestedEmptyStatePage = () => {
           />
         </Box>
       </ScrollView>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

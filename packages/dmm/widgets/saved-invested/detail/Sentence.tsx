@@ -26,6 +26,7 @@ const Amount = withMultiApp({ tvq: AmountTvq, qx: AmountQx });
 export const Sentence = ({ amount, previousAmount }: SentenceProps) => {
   const { t } = useTranslation();
   const difference = previousAmount === undefined ? 0 : amount - previousAmount;
+  if (Number.isNaN(difference)) return null;
   const key = previousAmount === undefined ? 'noPreviousValue' : getTranslationKey(difference);
   return (
     <TextWithAmounts

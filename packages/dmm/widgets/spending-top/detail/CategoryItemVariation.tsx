@@ -54,8 +54,8 @@ export const CategoryItemVariation = ({ variation }: { variation: number }) => {
   const { size, appearance, arrows } = useLook();
   const amount = useCurrencyFormatter()(Math.abs(variation));
   const state = getPerformanceAmountState(variation);
-  const arrow = arrows[state];
-  const comparison = t(`DMM.dashboard.generalView.activity.widgets.performance.averageAmount.${state}`);
+  const arrow = state && arrows[state];
+  const comparison = state && t(`DMM.dashboard.generalView.activity.widgets.performance.averageAmount.${state}`);
   return (
     <Box sx={{ pr: 's2' }} styles={{ alignItems: 'center' }}>
       {arrow && (
@@ -65,8 +65,8 @@ export const CategoryItemVariation = ({ variation }: { variation: number }) => {
       )}
       <Typography
         appearance={appearance}
-        colorToken={FeedbackColor[state]}
-        native={{ accessibilityLabel: state === SAME ? comparison : `${amount} ${comparison}` }}
+        colorToken={FeedbackColor[state ?? SAME]}
+        native={{ accessibilityLabel: comparison && (state === SAME ? comparison : `${amount} ${comparison}`) }}
       >
         {amount}
       </Typography>

@@ -1,6 +1,6 @@
 import { pxToNumber } from '@component-factory/base';
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView, useDesignSystemTheme } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
@@ -25,12 +25,12 @@ export const SpendingTopDetailPage = () => {
   const { spacing } = useDesignSystemTheme();
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.widgetSpendingTop(), []));
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <SpendingTopDetailHeader />
       <ScrollView contentContainerStyle={{ paddingBottom: pxToNumber(spacing.s8) }}>
         <CategoriesVerticalBars />
         <CycleCategories />
       </ScrollView>
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

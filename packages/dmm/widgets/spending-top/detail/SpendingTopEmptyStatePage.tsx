@@ -1,4 +1,4 @@
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { EmptyStateWithHeader } from '#components/empty-state/EmptyStateWithHeader.tsx';
 
@@ -6,11 +6,11 @@ import { EmptyStateWithHeader } from '#components/empty-state/EmptyStateWithHead
 export const SpendingTopEmptyStatePage = () => {
   const { t } = useTranslation();
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <EmptyStateWithHeader
         header={t('DMM.dashboard.generalView.activity.widgets.spendingTop.title')}
         text={t('DMM.dashboard.generalView.activity.widgets.spendingTop.emptyState')}
       />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

@@ -1,7 +1,7 @@
 import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useCallback, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
@@ -53,7 +53,7 @@ export const SubscriptionDetailPage = () => {
   const rows = useMemo(() => getTransactionsByDateV2(payments), [payments]);
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.widgetSubscriptionsDetail(), []));
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <HeaderBase iconLeft />
       <TransactionsListSections
         headerAboveSearch
@@ -64,6 +64,6 @@ export const SubscriptionDetailPage = () => {
           transactionsIds.length === 0 && <TransactionsListEmptyState text={t(`${TEXTS}.emptyState`)} bottomSpace="s13" />
         }
       />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

@@ -1,4 +1,4 @@
-import { ContainerWhiteGrowSafeAreaView } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { EmptyStateWithHeader } from '#components/empty-state/EmptyStateWithHeader.tsx';
 
@@ -8,8 +8,8 @@ const TEXTS = 'DMM.dashboard.generalView.activity.widgets.subscriptions';
 export const SubscriptionEmptyStatePage = () => {
   const { t } = useTranslation();
   return (
-    <ContainerWhiteGrowSafeAreaView>
+    <ContainerWhiteGrow>
       <EmptyStateWithHeader header={t(`${TEXTS}.title`)} text={t(`${TEXTS}.emptyState`)} />
-    </ContainerWhiteGrowSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

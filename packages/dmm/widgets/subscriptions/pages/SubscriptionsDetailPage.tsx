@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrowFullSafeAreaView, TryAgain } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, TryAgain } from '@vantor/core/screen-kit';
 import { TransactionListSkeleton } from '@vantor/core/widgets/skeletons';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -38,7 +38,7 @@ export const SubscriptionsDetailPage = () => {
   const isEmpty = subscriptions.length === 0;
   if (isEmpty && requestState === RequestState.SUCCESS) return <SubscriptionEmptyStatePage />;
   return (
-    <ContainerWhiteGrowFullSafeAreaView>
+    <ContainerWhiteGrow>
       <HeaderBase iconLeft title={t(`${TEXTS}.subscriptionsList.header`)} />
       {isEmpty ? (
         <Missing />
@@ -48,6 +48,6 @@ export const SubscriptionsDetailPage = () => {
           <SubscriptionsList subscriptions={subscriptions} />
         </ScrollView>
       )}
-    </ContainerWhiteGrowFullSafeAreaView>
+    </ContainerWhiteGrow>
   );
 };

@@ -1,13 +1,12 @@
 import { useHandler } from '@component-factory/base';
-import { describeFailure } from '@vantor/core/effects';
 import { useIsMounted } from '@vantor/core/screen-kit';
 import { useRef, useState } from 'react';
 import { ToastStatus } from '#constants/ToastStatus.ts';
-import type { CommandReply } from '#service/replies/operations.ts';
-import { type Aftermath, useStartCommand } from '#state/pending-operations/useStartCommand.ts';
-import { useRetryToast } from './useRetryToast.ts';
+import { useRetryToast } from '#toasts/useRetryToast.ts';
+import type { Command } from './Command.ts';
+import { useCarryOut } from './useCarryOut.ts';
 
-interface CommandOptions extends Aftermath {
+interface PageCommand extends Command {
   /** Tells that the service didn't take the command, and offers to send it again. */
   failure: string;
   /** Where the page itself can send it again, the toast doesn't offer to. */
@@ -21,39 +20,37 @@ interface CommandOptions extends Aftermath {
 
 /** Sends a page's changes one at a time. A refused one can be sent again from its toast, as long as no other is on its way. */
 export const useCommand = () => {
-  const startCommand = useStartCommand();
+  const carryOut = useCarryOut();
   const { showToast } = useRetryToast();
   const isMounted = useIsMounted();
   const isBusy = useRef(false);
   const tries = useRef(0);
   const [isRunning, setIsRunning] = useState(false);
 
-  const run = useHandler(async (send: () => Promise<CommandReply>, options: CommandOptions, isRetry = false): Promise<void> => {
+  const run = useHandler(async (command: PageCommand, isRetry = false): Promise<void> => {
     if (isBusy.current) return;
     isBusy.current = true;
     tries.current += 1;
     const thisTry = tries.current;
     setIsRunning(true);
-    const { failure, canRetry = true, tryLater, onAccepted, onRefused, ...aftermath } = options;
-    try {
-      const correlationId = await startCommand(send, aftermath);
-      onAccepted?.(isMounted(), correlationId);
-    } catch (error) {
-      console.log('A change failed: ', describeFailure(error));
-      onRefused?.();
-      // The toast can outlive its page's next try.
-      const onRetry = () => thisTry === tries.current && void run(send, options, true);
-      showToast({
-        feedbackStatus: ToastStatus.ERROR,
-        label: failure,
-        bottomLabel: isRetry ? tryLater : undefined,
-        showButton: canRetry && !isRetry && isMounted(),
-        onRetry,
-      });
-    } finally {
-      isBusy.current = false;
-      setIsRunning(false);
+    const { failure, canRetry = true, tryLater, onAccepted, onRefused } = command;
+    const result = await carryOut(command);
+    isBusy.current = false;
+    setIsRunning(false);
+    if ('correlationId' in result) {
+      onAccepted?.(isMounted(), result.correlationId);
+      return;
     }
+    onRefused?.();
+    // The toast can outlive its page's next try.
+    const onRetry = () => thisTry === tries.current && void run(command, true);
+    showToast({
+      feedbackStatus: ToastStatus.ERROR,
+      label: failure,
+      bottomLabel: isRetry ? tryLater : undefined,
+      showButton: canRetry && !isRetry && isMounted(),
+      onRetry,
+    });
   });
   return { run, isRunning };
 };

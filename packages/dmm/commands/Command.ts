@@ -1,0 +1,31 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { CommandReply } from '#service/replies/operations.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import type { PendingOperation } from '#state/pending-operations/types.ts';
+import type { ToastLabels } from './toastLabels.ts';
+
+/** How long a customer waits for the service, in milliseconds. */
+export const PATIENCE = 30_000;
+
+/** A change that the service accepts and carries out later. */
+export interface Command extends Omit<PendingOperation, 'correlationId'> {
+  /** Ids of transactions, 'budget', 'tags'…: changes of the same thing follow one another, and this is read again when its end isn't clear. */
+  concerns: readonly string[];
+  send: () => Promise<CommandReply>;
+  /** Shows the change, once the service has taken it. */
+  expect?: (correlationId: string) => UnknownAction;
+  /** In place of `addPendingOperation`. */
+  hold?: (correlationId: string) => UnknownAction;
+  /** Whether what was read has the change. */
+  isMade?: (state: DmmRootState) => boolean;
+  /** Tells the end on whatever page is open then, but for a refusal that a page waits for. */
+  toast?: ToastLabels;
+  /** How long a page waits for the end, in milliseconds. */
+  patience?: number;
+}
+
+/**
+ * "late": the service has taken the change and is still at work, which a page without patience hears at once. "unknown": the answer was lost,
+ * and what the change concerns is read again. Who has shown the change before takes it back when it is refused or unknown.
+ */
+export type CommandOutcome = { outcome: 'done' | 'late'; correlationId: string } | { outcome: 'refused' | 'unknown' };

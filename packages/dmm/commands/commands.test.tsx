@@ -1,0 +1,345 @@
+import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import type { Answers } from '@vantor/core/testing';
+import { RequestState } from '#constants/RequestState.ts';
+import { DMMService } from '#service/DMMService.ts';
+import { DMMActions } from '#state/actions.ts';
+import { getGeneralBudget } from '#state/budgets/selectors.ts';
+import { dashboardLoaded } from '#state/stateAfter.ts';
+import { aTransaction } from '#state/transactions/aTransaction.ts';
+import { startFlow } from '#testing/startFlow.ts';
+import { carryOutRequest } from './carryOut.ts';
+import type { Command } from './Command.ts';
+
+const { base, budgets, categories, global, pendingOperations, tags, transactions } = DMMActions;
+
+const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockReturnValue();
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  for (const level of ['log', 'error', 'warn'] as const) jest.spyOn(console, level).mockReturnValue();
+  dismiss.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+const accepted = (correlationId: string) => () => ({ data: {}, metadata: { success: true, correlationId } });
+const lost = () => undefined as never;
+const refused = () => Promise.reject('NO');
+type Stage = { status: string; requestedUnits?: number; completedUnits?: number };
+const stages = (byId: Readonly<Record<string, Stage | string>>, pollingIntervalMilliseconds?: number) => ({
+  data: {
+    payload: {
+      correlationIds: Object.entries(byId).map(([correlationId, stage]) =>
+        Object.assign({ correlationId }, typeof stage === 'string' ? { status: stage } : stage),
+      ),
+      pollingIntervalMilliseconds,
+    },
+  },
+});
+/** One answer after the other; the last one stays. */
+const inTurn =
+  (...answers: (() => object | Promise<object>)[]) =>
+  () =>
+    (answers.length > 1 ? answers.shift()! : answers[0]!)();
+
+const note = (type: string) => ({ type });
+const start = (answers: Answers, ...actions: Parameters<typeof startFlow>[1] & object) => {
+  const flow = startFlow(answers, [dashboardLoaded(), ...actions]);
+  const dispatched = jest.spyOn(flow.store, 'dispatch');
+  const outcomes: unknown[] = [];
+  const carryOut = (command: Partial<Command>) =>
+    flow.dispatch(
+      carryOutRequest({
+        command: { concerns: ['budget'], send: () => DMMService.deleteBudget({ isToApplyToAllCycles: true }), ...command },
+        onOutcome: ({ outcome }) => outcomes.push(outcome),
+      }),
+    );
+  return { ...flow, dispatched, outcomes, carryOut };
+};
+
+describe('the state of commands', () => {
+  test('each is followed to its own end, and asked for once a second at most', async () => {
+    const GetCommandStageStatus = inTurn(
+      () => stages({ A: 'Pending' }, 0),
+      () => stages({ A: 'Ongoing', B: 'Error' }, -5),
+      () => stages({ A: 'Done' }),
+    );
+    const { dispatch, dmm, asked } = start({ GetCommandStageStatus, GetBudget: () => ({ data: { payload: {} } }) });
+    const labels = { successLabelSingular: 'A', successLabelPlural: '', errorLabelSingular: '', errorLabelPlural: '' };
+    const toast = { ...labels, partialSuccessLabelSingular: '', partialSuccessLabelPlural: '' };
+    dispatch(
+      DMMActions.toasts.addGlobalToastInfo({ correlationId: 'A', ...toast }),
+      pendingOperations.addPendingOperation({ correlationId: 'A', onSuccess: budgets.setHasUsedBudgetFlagSuccess() }),
+    );
+    await pass(0.9);
+    expect(asked('GetCommandStageStatus')).toHaveLength(1);
+    dispatch(
+      pendingOperations.addPendingOperation({ correlationId: 'B', onSuccess: note('never'), onFailure: budgets.getBudgetRequest() }),
+    );
+    await pass(0.9);
+    expect(asked('GetCommandStageStatus')).toHaveLength(2);
+    expect(asked('GetBudget')).toHaveLength(1);
+    expect(dmm().budgets.hasUsedBudgets).toBe(false);
+    await pass(0.2);
+    expect(dmm().budgets.hasUsedBudgets).toBe(true);
+    expect(dmm().pendingOperations).toEqual({ pendingOperations: [], commands: {} });
+    expect(dmm().toasts.globalToastInfo).toMatchObject([{ correlationId: 'A', status: 'Done' }]);
+  });
+
+  test('an answer keeps the commands that were added while it came', async () => {
+    const GetCommandStageStatus = inTurn(
+      async () => {
+        await pass(0);
+        return stages({ A: 'Ongoing' });
+      },
+      () => new Promise(() => {}),
+    );
+    const { dispatch, dmm } = start({ GetCommandStageStatus });
+    dispatch(pendingOperations.addPendingOperation({ correlationId: 'A' }));
+    dispatch(global.addPendingOperationUpdateTransactionCategory({ correlationId: 'B', updatedTransactionId: 't' }));
+    await pass(1);
+    expect(dmm().pendingOperations.pendingOperations.map(({ correlationId }) => correlationId)).toEqual(['A', 'B']);
+  });
+
+  test.each([
+    ['can’t be asked for', () => Promise.reject('DOWN')],
+    ['is left out of the answer', () => stages({})],
+  ])('that %s for an hour is told after it, and was asked for ever more seldom', async (_, fail) => {
+    let isBack = false;
+    const { dispatch, dmm, asked } = start({ GetCommandStageStatus: () => (isBack ? stages({ A: 'Done' }) : fail()) });
+    dispatch(pendingOperations.addPendingOperation({ correlationId: 'A', onSuccess: budgets.setHasUsedBudgetFlagSuccess() }));
+    await pass(3600);
+    expect(asked('GetCommandStageStatus').length).toBeLessThan(80);
+    isBack = true;
+    await pass(60);
+    expect(dmm().budgets.hasUsedBudgets).toBe(true);
+  });
+});
+
+describe('who waits for a change hears that it', () => {
+  test.each([
+    ['is done', { DeleteBudget: accepted('A'), GetCommandStageStatus: () => stages({ A: 'Done' }) }, 'done', 1],
+    ['has failed', { DeleteBudget: accepted('A'), GetCommandStageStatus: () => stages({ A: 'Error' }) }, 'refused', 0],
+    ['takes longer', { DeleteBudget: accepted('A'), GetCommandStageStatus: () => stages({ A: 'Ongoing' }) }, 'late', 1],
+    ['is refused', { DeleteBudget: refused }, 'refused', 0],
+    ['is refused by the answer', { DeleteBudget: () => ({ metadata: { success: false } }) }, 'refused', 0],
+    ['may have been made', { DeleteBudget: lost }, 'unknown', 0],
+  ])('%s', async (_, answers, outcome, toldLater) => {
+    const { carryOut, outcomes, dmm } = start(answers);
+    carryOut({ patience: 10_000, toast: { successLabelSingular: 'A' } as never });
+    await pass(11);
+    expect(outcomes).toEqual([outcome]);
+    expect(dmm().toasts.globalToastInfo).toHaveLength(toldLater);
+  });
+});
+
+test('changes of the same thing follow one another, whatever becomes of each; others don’t wait', async () => {
+  const sent: string[] = [];
+  const { carryOut, outcomes } = start({});
+  const change = (name: string, concerns: string[], seconds: number, error?: unknown) =>
+    carryOut({
+      concerns,
+      send: async () => {
+        sent.push(name);
+        await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+        if (error) throw error;
+        return { metadata: { success: true, correlationId: name } };
+      },
+    });
+  change('first', ['a', 'b'], 2, [{ code: 'NO' }]);
+  change('second', ['b'], 1);
+  change('other', ['c'], 1);
+  await pass(1);
+  expect(sent).toEqual(['first', 'other']);
+  await pass(2);
+  expect(sent).toEqual(['first', 'other', 'second']);
+  expect(outcomes).toEqual(['late', 'refused', 'late']);
+});
+
+const t = aTransaction('t', { cycleId: 'now', categoryId: '1' });
+const exclude = (isToExcludeFromAnalysis = true) =>
+  transactions.updateExcludeTransactionFromAnalysisRequest({ transactionId: 't', accountId: 'account', isToExcludeFromAnalysis });
+
+test.each([
+  ['fails', { status: 'Error' }, 1],
+  ['is done in part', { status: 'Done', requestedUnits: 2, completedUnits: 1 }, 1],
+  ['is done for fewer than it was sent for', { status: 'Done', requestedUnits: 1 }, 1],
+  ['is done', { status: 'Done', requestedUnits: 2, completedUnits: 2 }, 0],
+])('what was only shown as changed is read again when the command %s', async (_, stage, times) => {
+  const { carryOut, asked, dmm } = start(
+    {
+      DeleteBudget: accepted('A'),
+      GetCommandStageStatus: () => stages({ A: stage }),
+      GetTransactionsById: () => ({ data: { payload: { transactions: [t] } } }),
+    },
+    global.fetchTransactionsByIdSuccess([t]),
+  );
+  const change = { transactionId: 't', excludedFromAnalysis: true };
+  carryOut({
+    concerns: ['t'],
+    expect: (correlationId) => transactions.updateExcludeTransactionFromAnalysisSuccess({ ...change, correlationId }),
+    toast: { totalUnits: 2 } as never,
+  });
+  await pass(0);
+  expect(asked('GetTransactionsById')).toHaveLength(times);
+  expect(dmm().transactions.transactionsById.t?.excludedFromAnalysis).toBe(times === 0);
+});
+
+describe('after a lost answer', () => {
+  test('the budget is read until it must have the change', async () => {
+    let generalBudget = 5972;
+    const GetBudget = () => ({ data: { payload: { currentBudget: { cycleId: 'now', generalBudget, categoryBudgets: [] } } } });
+    const { carryOut, asked, store } = start({ DeleteBudget: lost, GetBudget });
+    carryOut({});
+    await pass(3.1);
+    expect(getGeneralBudget(store.getState())).toBe(5972);
+    generalBudget = 9999;
+    await pass(3);
+    expect(getGeneralBudget(store.getState())).toBe(9999);
+    await pass(600);
+    expect(asked('GetBudget')).toHaveLength(2);
+  });
+
+  test('an exclusion is read until it is made, and then every figure once', async () => {
+    const figures = ['GetCyclesAggregate', 'GetAggregatesPaginated', 'GetMultipleCyclesAggregate', 'GetWidgetPerformance'];
+    let isAway = true;
+    const excluded = { ...t, excludedFromAnalysis: true };
+    const { dispatch, asked, dmm } = start(
+      {
+        ExcludeTransactionFromAnalysis: lost,
+        GetTransactionsById: () => (isAway ? Promise.reject('DOWN') : { data: { payload: { transactions: [excluded] } } }),
+      },
+      global.fetchTransactionsByIdSuccess([t]),
+    );
+    dispatch(exclude());
+    await pass(1);
+    expect(dmm().transactions.transactionsById.t?.updatedExcludedRequestStatus).toBe(RequestState.ERROR);
+    await pass(30);
+    expect(figures.flatMap(asked)).toEqual([]);
+    isAway = false;
+    await pass(12);
+    expect(dmm().transactions.transactionsById.t).toEqual(excluded);
+    expect(figures.map((name) => asked(name).length)).toEqual([1, 1, 1, 1]);
+  });
+});
+
+describe('the host’s flow', () => {
+  const place = { transactionId: 't', accountId: 'account' };
+  const home = { categoryId: '7', name: 'Home', type: 'Canonical', group: 'Expenses', source: 'User' };
+  const answerWith = (transaction: object) => () => ({ data: { payload: { transactions: [transaction] } } });
+  const changed = answerWith({ ...t, category: home });
+  const updatedCategory = { id: '7', name: 'Home', fullPathIcon: 'home.png', relativePathIcon: '' };
+  const byHost = (purpose: object, answers: Answers) => {
+    const { carryOut, ...flow } = start(
+      answers,
+      base.setInitialContext({ ...place, ...purpose }),
+      transactions.fetchUserTransactionByIdSuccess({ transaction: { ...t, tagIds: ['x'] } }),
+      transactions.updatePendingTransactionCategoryStart({ transaction: [t], toCategoryId: '7' }),
+      tags.getTagsSuccess({ hasUsedTags: true, tags: [{ id: 'x', name: 'Travel' }] }),
+      categories.fetchCanonicalCategoriesSuccess({
+        categoryDefinitions: [{ id: '7', name: 'Home', fullPathIcon: 'home.png', categoryDesign: 'Home' as never }],
+      }),
+    );
+    carryOut({
+      concerns: ['t'],
+      notIncludeSideEffects: true,
+      isMade: ({ appState }) => appState.dmm.transactions.transactionsById.t?.category?.categoryId === '7',
+    });
+    return flow;
+  };
+  const isDone = { DeleteBudget: accepted('A'), GetCommandStageStatus: () => stages({ A: 'Done' }) };
+
+  test.each([
+    ['R271', 'with the new category', { isToCategorize: true }, { ...isDone, GetUserTransactionsById: changed }, { updatedCategory }],
+    ['R271', 'though that can’t be read', { isToCategorize: true }, { ...isDone, GetUserTransactionsById: refused }, { updatedCategory }],
+    ['R272', 'with the new tags', { isToAddTags: true }, isDone, { updatedTags: [{ id: 'x', name: 'Travel' }] }],
+    [
+      'R271',
+      'after a lost answer',
+      { isToCategorize: true },
+      { DeleteBudget: lost, GetUserTransactionsById: changed },
+      { updatedCategory },
+    ],
+  ])('%s ends %s', async (flow, _, purpose, answers, result) => {
+    const { outcomes } = byHost(purpose, answers);
+    await pass(7);
+    expect(dismiss.mock.calls).toEqual([[{ dmm: { ...place, flow, statusUpdateTransaction: 'success', ...result } }]]);
+    expect(outcomes).toEqual(['done']);
+  });
+
+  test.each([
+    ['has failed', { DeleteBudget: accepted('A'), GetCommandStageStatus: () => stages({ A: 'Error' }) }],
+    ['was never made', { DeleteBudget: lost }],
+  ])('stays open when the change %s', async (_, answers) => {
+    const { outcomes } = byHost({ isToCategorize: true }, { GetUserTransactionsById: answerWith(t), ...answers });
+    await pass(7);
+    expect(dismiss).not.toHaveBeenCalled();
+    expect(outcomes).toEqual(['refused']);
+  });
+
+  test('is told once, also when two pollings see the end', async () => {
+    const GetCommandStageStatus = inTurn(
+      () => stages({ create: 'Pending' }),
+      () => stages({ create: 'Done', assign: 'Done' }),
+    );
+    const { dispatch, dmm } = start({ GetCommandStageStatus }, base.setInitialContext({ ...place, isToAddTags: true }));
+    dispatch(
+      pendingOperations.addPendingOperation({ correlationId: 'create' }),
+      global.addPendingOperationUpdateTransactionCategory({
+        correlationId: 'assign',
+        updatedTransactionId: 't',
+        notIncludeSideEffects: true,
+      }),
+    );
+    await pass(10);
+    expect(dismiss).toHaveBeenCalledTimes(1);
+    expect(dmm().pendingOperations.pendingOperations).toEqual([]);
+  });
+});
+
+test('what is shown of a change stays while its command runs, whatever an older one for the same transaction brings', async () => {
+  const parameters = [{ name: 'transactionPlacementIds', value: [{ transactionId: 't', accountId: 'account' }] }];
+  const { dispatch, dmm, asked } = start(
+    {
+      ExcludeTransactionFromAnalysis: inTurn(accepted('exclude'), accepted('include')),
+      GetCommandStageStatus: inTurn(
+        () => new Promise(() => {}),
+        () => ({
+          data: {
+            ...stages({ exclude: 'Done', include: 'Ongoing' }).data,
+            sideEffectOperations: [{ operation: 'GetTransactionsById', parameters }],
+          },
+        }),
+      ),
+      GetTransactionsById: () => ({ data: { payload: { transactions: [{ ...t, excludedFromAnalysis: true }] } } }),
+    },
+    global.fetchTransactionsByIdSuccess([t]),
+  );
+  dispatch(exclude());
+  await pass(0);
+  dispatch(exclude(false));
+  await pass(0);
+  expect(asked('GetTransactionsById')).toHaveLength(1);
+  expect(dmm().transactions.transactionsById.t).toMatchObject({ excludedFromAnalysis: false, correlationId: 'include' });
+});
+
+describe('a category that is deleted', () => {
+  const own = { id: 'own', name: 'Gym', categoryGroup: 'Expenses', iconId: '1', iconBase64: 'icon' } as const;
+  const list = { personalizedCategory: [own] };
+
+  test.each([
+    ['stays away, also when it is still listed before its command ends', 'Done', []],
+    ['comes back when it could not be', 'Error', ['own']],
+  ])('%s', async (_, status, ids) => {
+    const { dispatch, dmm } = start({
+      DeletePersonalizedCategory: accepted('A'),
+      GetPersonalizedCategories: () => ({ data: list }),
+      GetCommandStageStatus: () => {
+        dispatch(categories.fetchPersonalizedCategoriesSuccess(list));
+        return stages({ A: status });
+      },
+    });
+    dispatch(categories.fetchPersonalizedCategoriesSuccess(list), categories.deletePersonalizedCategoryRequest({ id: 'own' }));
+    await pass(0);
+    expect(dmm().categories.customCategories.ids).toEqual(ids);
+  });
+});

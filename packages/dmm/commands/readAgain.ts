@@ -1,0 +1,58 @@
+import { type Action, isAnyOf, type UnknownAction } from '@reduxjs/toolkit';
+import type { Matcher, Worker } from '@vantor/core/effects';
+import { compact } from 'es-toolkit';
+import { all, call, put, take } from 'redux-saga/effects';
+import { select } from '#effects/select.ts';
+import { waitForService } from '#effects/waitForService.ts';
+import { DMMActions } from '#state/actions.ts';
+import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { getTagsContextId } from '#state/tags/selectors.ts';
+import { selectTransactionsByIds } from '#state/transactions/selectors.ts';
+import type { TransactionPlacementId } from '#state/transactions/types.ts';
+
+const { budgets, categories, global, tags, transactions } = DMMActions;
+
+/** Reads that fail are made again by themselves: this ends when the service has answered. */
+function* read(request: UnknownAction, { match }: Matcher<Action>): Worker {
+  yield put(request);
+  yield take(match);
+}
+
+/** What can be changed beside single transactions. */
+const TOPICS: Readonly<Record<string, (state: DmmRootState) => Worker>> = {
+  budget: () => read(budgets.getBudgetRequest(), budgets.getBudgetSuccess),
+  categories: () => read(categories.fetchPersonalizedCategoriesRequest(), categories.fetchPersonalizedCategoriesSuccess),
+  dashboard: () => read(global.getDmmRequest({ showLoading: true }), global.getDmmSuccess),
+  tags: (state) => read(tags.getTagsRequest({ contextId: getTagsContextId(state) }), tags.getTagsSuccess),
+};
+
+/** The transaction for which the host has opened the module has an operation of its own, which is asked once at a time. */
+function* readForHost(transactionPlacementIds: TransactionPlacementId[]): Worker {
+  const start = Date.now();
+  const { fetchUserTransactionByIdRequest, fetchUserTransactionByIdSuccess, fetchUserTransactionByIdFailure } = transactions;
+  for (;;) {
+    yield put(fetchUserTransactionByIdRequest({ transactionPlacementIds }));
+    const answer = (yield take(isAnyOf(fetchUserTransactionByIdSuccess, fetchUserTransactionByIdFailure))) as Action;
+    if (fetchUserTransactionByIdSuccess.match(answer)) return;
+    yield* waitForService(start);
+  }
+}
+
+function* readTransactions(state: DmmRootState, ids: readonly string[]): Worker {
+  const changed = selectTransactionsByIds(state, { ids }) ?? [];
+  const transactionPlacementIds = changed.map(({ id, accountId }) => ({ transactionId: id, accountId }));
+  if (changed.length === 0) return;
+  if (state.appState.dmm.base.initialContext) yield* readForHost(transactionPlacementIds);
+  else {
+    const contextId = selectSelectedCycleContextId(state);
+    yield* read(transactions.fetchTransactionsByIdRequest({ contextId, transactionPlacementIds }), global.fetchTransactionsByIdSuccess);
+  }
+}
+
+/** Reads what a change concerns, and ends once it is there. */
+export function* readAgain(concerns: readonly string[]): Worker {
+  const state = yield* select((whole) => whole);
+  const topics = compact(concerns.map((concern) => TOPICS[concern]));
+  yield all([call(readTransactions, state, concerns), ...topics.map((topic) => call(topic, state))]);
+}

@@ -1,0 +1,18 @@
+import { useMonthLong } from '@vantor/core/screen-kit';
+import { useSelector } from 'react-redux';
+import { getContextCycles } from '#state/cycles/selectors.ts';
+import type { ContextCycle } from '#state/cycles/types.ts';
+import { getCycleYear } from './list/getCycleYear.ts';
+
+/** Names cycles by their month, with the year where a later cycle has the same month. */
+export const useCycleName = () => {
+  const { toMonthLong } = useMonthLong();
+  const cycles = Object.values(useSelector(getContextCycles).data);
+  return (cycle: ContextCycle): string => {
+    const month = toMonthLong(cycle.cycleMonth);
+    const isTaken = cycles.some(
+      ({ cycleMonth, startDate }) => cycleMonth === cycle.cycleMonth && Date.parse(startDate) > Date.parse(cycle.startDate),
+    );
+    return isTaken ? `${month} ${getCycleYear(cycle)}` : month;
+  };
+};

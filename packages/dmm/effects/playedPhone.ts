@@ -1,0 +1,18 @@
+import { eventChannel } from 'redux-saga';
+
+// For tests, in place of the phone: `jest.mock('./phone.ts', () => jest.requireActual('./playedPhone.ts'))`.
+
+const createEvent = () => {
+  const listeners = new Set<() => void>();
+  const listen = () =>
+    eventChannel<true>((emit) => {
+      const listener = () => emit(true);
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    });
+  return [listen, () => listeners.forEach((listener) => listener())] as const;
+};
+
+export const [listenForNetwork, goOnline] = createEvent();
+export const [listenForReturns, comeBack] = createEvent();
+export const isInBackground = () => false;

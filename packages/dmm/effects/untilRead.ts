@@ -1,0 +1,56 @@
+import { call, describeFailure, type Worker } from '@vantor/core/effects';
+import { compact, isEqual } from 'es-toolkit';
+import type { Action } from 'redux';
+import { call as callEffect, put, race, take } from 'redux-saga/effects';
+import { waitForService } from './waitForService.ts';
+
+interface Request<Payload = unknown> {
+  type?: string;
+  payload: Payload;
+}
+
+interface Attempt<A> {
+  read: (action: A) => Worker;
+  failure: (action: A) => Action;
+  /** Comes before the failure in the console. */
+  message?: string;
+}
+
+const isSameAs =
+  ({ type, payload }: Request) =>
+  (action: Action & { payload?: unknown }) =>
+    action.type === type && isEqual(action.payload, payload);
+
+/** Tells the store of a read that fails, and makes it again, ever more seldom, until it works or the same is asked for anew. */
+export const untilRead = <A extends Request>({ read, failure, message }: Attempt<A>) =>
+  function* (action: A): Worker {
+    const start = Date.now();
+    for (;;) {
+      try {
+        yield* read(action);
+        return;
+      } catch (error) {
+        console.log(...compact([message, describeFailure(error)]));
+        yield put(failure(action));
+      }
+      const { newer } = (yield race({ pause: callEffect(waitForService, start), newer: take(isSameAs(action)) })) as { newer?: Action };
+      if (newer) return;
+    }
+  };
+
+interface Reading<Payload, Reply> {
+  read: (payload: Payload) => Promise<Reply>;
+  success: (reply: Reply, payload: Payload) => Action;
+  failure: (payload: Payload) => Action;
+  message?: string;
+}
+
+/** The usual worker of a read. */
+export const createReader = <Payload, Reply>({ read, success, failure, message }: Reading<Payload, Reply>) =>
+  untilRead({
+    *read({ payload }: Request<Payload>) {
+      yield put(success(yield* call(read, payload), payload));
+    },
+    failure: ({ payload }) => failure(payload),
+    message,
+  });

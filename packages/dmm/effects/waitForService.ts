@@ -1,0 +1,22 @@
+import type { Worker } from '@vantor/core/effects';
+import { clamp } from 'es-toolkit';
+import { call, delay, race, take } from 'redux-saga/effects';
+import { listenForNetwork } from './phone.ts';
+
+/** Milliseconds. */
+const SHORTEST = 3000;
+const LONGEST = 60_000;
+
+function* untilOnline(): Worker {
+  const network = listenForNetwork();
+  try {
+    yield take(network);
+  } finally {
+    network.close();
+  }
+}
+
+/** The pause before the service is asked again: a third of the time that it has been away, or until the phone is online again. */
+export function* waitForService(awaySince: number): Worker {
+  yield race([delay(clamp((Date.now() - awaySince) / 3, SHORTEST, LONGEST)), call(untilOnline)]);
+}
