@@ -11,8 +11,13 @@ import type { Benchmark, Run } from './types.ts';
 
 const LONG = 1000;
 const SHORT = 20;
+const LONG_VISIT = 30;
+/** Fills what the list draws. */
+const SHORT_VISIT = 6;
 const HOURS_BETWEEN = 3;
 const SETTLED = 500;
+/** Milliseconds in which the page does something else than to draw. */
+const UNNOTICED = 3;
 const FRAMES = 120;
 /** Points between two frames: a swift swipe. */
 const STEP = 60;
@@ -53,19 +58,55 @@ type Measure = (page: HTMLElement, store: Store) => Promise<number>;
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-/** From the customer's message until it stands on the page. */
-const takeMessage: Measure = (page, store) => {
-  const text = 'A new message';
-  return new Promise((resolve) => {
-    const start = performance.now();
+const untilSeen = (page: HTMLElement, text: string) =>
+  new Promise<void>((resolve) => {
     new MutationObserver((_, observer) => {
       if (!page.textContent?.includes(text)) return;
       observer.disconnect();
-      resolve(performance.now() - start);
+      resolve();
     }).observe(page, { childList: true, subtree: true, characterData: true });
-    say(store, text);
   });
+
+/** From the customer's message until it stands on the page. */
+const takeMessage: Measure = async (page, store) => {
+  const start = performance.now();
+  say(store, 'A new message');
+  await untilSeen(page, 'A new message');
+  return performance.now() - start;
 };
+
+const answer = (store: Store, name: string) => {
+  const accounts = Array.from({ length: 5 }, (_, id) => ({ id, name: `${name}.${id}`, disponibleBalanceDecimal: 1234.5 }));
+  store.dispatch(ChatbotActions.pushNewBotMessage({ components: [{ uiComponentType: 'SeeBalance', seeBalance: { accounts } }] }));
+};
+
+/** How long a new message keeps the page from all else, after others of the same visit that came and were answered one by one. */
+const takeMessageAfter =
+  (count: number): Measure =>
+  async (page, store) => {
+    for (let turn = 0; turn < count; turn += 1) {
+      say(store, `Question ${turn}`);
+      await untilSeen(page, `Question ${turn}`);
+      answer(store, `Account ${turn}`);
+      await untilSeen(page, `Account ${turn}`);
+    }
+    await pause(SETTLED);
+
+    const { port1, port2 } = new MessageChannel();
+    let last = performance.now();
+    let blocked = 0;
+    port1.onmessage = () => {
+      const now = performance.now();
+      if (now - last > UNNOTICED) blocked += now - last;
+      last = now;
+      port2.postMessage(undefined);
+    };
+    port2.postMessage(undefined);
+    say(store, 'A new message');
+    await pause(SETTLED);
+    port1.close();
+    return blocked;
+  };
 
 /** Up and down between the ends; takes longer by each frame that is lost. */
 const scroll: Measure = async (page) => {
@@ -80,7 +121,6 @@ const scroll: Measure = async (page) => {
     const before = scroller.scrollTop;
     scroller.scrollTop += step;
     if (scroller.scrollTop === before) step = -step;
-    // oxlint-disable-next-line no-await-in-loop -- one after the other
     await nextFrame();
   }
   return performance.now() - start;
@@ -106,6 +146,12 @@ export const benchmarks: Benchmark[] = [
     title: 'A new message among 1,000 (as among 20)',
     subject: inConversation(LONG, takeMessage),
     baseline: inConversation(SHORT, takeMessage),
+    atMost: 1.1,
+  },
+  {
+    title: `A new message after ${LONG_VISIT} in this visit (as after ${SHORT_VISIT})`,
+    subject: inConversation(SHORT, takeMessageAfter(LONG_VISIT)),
+    baseline: inConversation(SHORT, takeMessageAfter(SHORT_VISIT)),
     atMost: 1.1,
   },
   {

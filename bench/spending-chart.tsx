@@ -80,7 +80,6 @@ const scroll: Measure = async (_page, scroller) => {
     const before = scroller.scrollLeft;
     scroller.scrollLeft += step;
     if (scroller.scrollLeft === before) step = -step;
-    // oxlint-disable-next-line no-await-in-loop -- one after the other
     await nextFrame();
   }
   return performance.now() - start;
@@ -94,7 +93,6 @@ const tap: Measure = async (page) => {
   const start = performance.now();
   for (let index = 0; index < TAPS; index += 1) {
     bars[index]?.click();
-    // oxlint-disable-next-line no-await-in-loop -- one after the other
     await nextFrame();
   }
   return performance.now() - start;

@@ -122,7 +122,6 @@ const scroll = async (container: HTMLElement) => {
   const start = performance.now();
   for (let frame = 0; frame < FRAMES; frame += 1) {
     scroller.scrollTop += STEP;
-    // oxlint-disable-next-line no-await-in-loop -- one after the other
     await nextFrame();
   }
   return performance.now() - start;

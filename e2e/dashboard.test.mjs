@@ -85,12 +85,19 @@ for (const company of Object.keys(BRANDS))
   });
 
 for (const company of Object.keys(BRANDS))
-  test(`private amounts are shown for a while only: ${company}`, async () => {
+  test(`private amounts are hidden on the whole page, and shown for a while only: ${company}`, async () => {
     const { phone, close } = await host.openDesk(`/?alias=dashboard-private-${company}&company=${company}&language=PT&private=true`);
     const hidden = phone.getByRole('img', { name: 'Valor oculto' }).first();
     await hidden.waitFor();
     await phone.getByRole('button', { name: 'Mostrar' }).click();
     await hidden.waitFor({ state: 'detached' });
     await hidden.waitFor({ timeout: 7000 });
+
+    const amounts = phone.getByText(/\d,\d\d/);
+    await phone.getByText('Ginásio Fôlego').waitFor();
+    assert.equal(await amounts.count(), 0);
+    await phone.getByText('Gastou').click();
+    await phone.getByText('Passatempos').waitFor();
+    assert.equal(await amounts.count(), 0);
     await close();
   });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { maxBy } from 'es-toolkit';
-import { address, withHost, write } from './host.mjs';
+import { address, behave, withHost, write } from './host.mjs';
 
 const host = withHost();
 
@@ -9,10 +9,11 @@ const host = withHost();
 const openDashboard = async (start, company) => {
   const desk = await host.openDesk('/?flow=R100000');
   const answers = Promise.all(['GetDmm', 'GetAggregatesPaginated'].map((operation) => desk.answerOf(operation)));
-  await desk.page.goto(`${address}/?alias=${start}-${crypto.randomUUID()}&company=${company}&language=EN`);
+  const alias = `${start}-${crypto.randomUUID()}`;
+  await desk.page.goto(`${address}/?alias=${alias}&company=${company}&language=EN`);
   const [{ payload }, { aggregatesOutputDtos }] = await answers;
   const shows = (text) => desk.phone.getByText(text).filter({ visible: true }).first().waitFor();
-  return { ...desk, cycles: payload.cyclesAggregates.cyclesAggregate, days: aggregatesOutputDtos[1].dayAggregatesDto.days, shows };
+  return { ...desk, alias, cycles: payload.cyclesAggregates.cyclesAggregate, days: aggregatesOutputDtos[1].dayAggregatesDto.days, shows };
 };
 
 const amountOf = ({ categories }, wanted) => categories.find(({ name }) => name === wanted)?.spentAmount ?? 0;
@@ -41,8 +42,23 @@ test('spending is followed from the dashboard to a day and a category, and back'
   await close();
 });
 
-test('a budget is made, changed and deleted', async () => {
-  const { phone, press, cycles, answerOf, shows, errors, close } = await openDashboard('unbudgeted', 'TVQ');
+test('each transaction without a category gets its own', async () => {
+  const { phone, press, shows, errors, close } = await openDashboard('usual', 'TVQ');
+  await press('Choose the cycle');
+  await phone.getByRole('dialog').getByRole('radio').nth(1).click();
+  await phone.getByRole('button', { name: /^Spent / }).click();
+  await phone.getByRole('button', { name: /^Uncategorised / }).click();
+  for (const [index, category] of ['Shopping', 'Leisure', 'Health'].entries()) {
+    await shows(`${index + 1} of `);
+    await phone.getByRole('checkbox', { name: category, exact: true }).click();
+    await press('Only for this one');
+  }
+  assert.deepEqual(errors, []);
+  await close();
+});
+
+test('a budget is made, changed though the answer is lost, and deleted', async () => {
+  const { phone, press, alias, cycles, answerOf, shows, errors, close } = await openDashboard('unbudgeted', 'TVQ');
   const [{ spentAmount, upcomingAmount }] = cycles;
   const amount = phone.getByRole('textbox', { name: 'How much do you want to spend per cycle?' });
   /** What the service has once the change is carried out, as the page shows it. */
@@ -63,9 +79,14 @@ test('a budget is made, changed and deleted', async () => {
   await press('Edit budget');
   await amount.fill('9500,50');
   await press('Confirm');
+  await behave(alias, 'UpdateBudget', 'losing');
   const changed = answerOf('GetBudget');
   await press('From this cycle on');
   assert.equal(await showsBudget(changed), 9500.5);
+  await press('Back');
+  await phone.getByRole('button', { name: 'Choose the cycle' }).waitFor();
+  await shows(write(9500.5 - spentAmount - upcomingAmount));
+  await phone.getByText('You can still spend').click();
 
   await press('More options');
   await press('Delete budget');
