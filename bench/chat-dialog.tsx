@@ -60,8 +60,10 @@ const nextFrame = () => new Promise(requestAnimationFrame);
 
 const untilSeen = (page: HTMLElement, text: string) =>
   new Promise<void>((resolve) => {
+    const isSeen = () => page.textContent?.includes(text) === true;
+    if (isSeen()) resolve();
     new MutationObserver((_, observer) => {
-      if (!page.textContent?.includes(text)) return;
+      if (!isSeen()) return;
       observer.disconnect();
       resolve();
     }).observe(page, { childList: true, subtree: true, characterData: true });

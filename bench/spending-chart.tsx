@@ -9,7 +9,7 @@ import { DetailsViewMode } from '../packages/dmm/enums/DetailsViewMode.ts';
 import { DMMPaths } from '../packages/dmm/navigation/DMMPaths.ts';
 import { DMMActions } from '../packages/dmm/state/actions.ts';
 import { DMMReducer } from '../packages/dmm/state/reducer.ts';
-import { aCycle, dashboardLoaded } from '../packages/dmm/state/stateAfter.ts';
+import { aCycle, dashboardLoaded } from '../packages/dmm/testing/stateAfter.ts';
 import { PageInModule } from './InModule.tsx';
 import type { Benchmark, Run } from './types.ts';
 

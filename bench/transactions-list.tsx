@@ -10,11 +10,11 @@ import { MIN_PAGE_SIZE_TRANSACTIONS } from '../packages/dmm/constants/limits.ts'
 import { TransactionsSearchIds } from '../packages/dmm/enums/TransactionsSearchIds.ts';
 import { DMMActions } from '../packages/dmm/state/actions.ts';
 import { DMMReducer } from '../packages/dmm/state/reducer.ts';
-import { dashboardLoaded } from '../packages/dmm/state/stateAfter.ts';
-import { aTransaction } from '../packages/dmm/state/transactions/aTransaction.ts';
 import { convertTransactionsToFlashListTransactions } from '../packages/dmm/state/transactions/convertTransactionsToFlashListTransactions.ts';
 import type { FlashTransactionItem } from '../packages/dmm/state/transactions/FlashTransactionItem.ts';
 import type { DmmTransaction } from '../packages/dmm/state/transactions/types.ts';
+import { aTransaction } from '../packages/dmm/testing/aTransaction.ts';
+import { dashboardLoaded } from '../packages/dmm/testing/stateAfter.ts';
 import { TransactionsListData } from '../packages/dmm/transactions/list/TransactionsListData.tsx';
 import { PageInModule } from './InModule.tsx';
 import type { Benchmark, Run } from './types.ts';

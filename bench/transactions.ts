@@ -1,9 +1,9 @@
 import { DMMActions } from '../packages/dmm/state/actions.ts';
-import { aCycle, dashboardLoaded, stateAfter } from '../packages/dmm/state/stateAfter.ts';
-import { aTransaction } from '../packages/dmm/state/transactions/aTransaction.ts';
 import { convertTransactionsToFlashListTransactions } from '../packages/dmm/state/transactions/convertTransactionsToFlashListTransactions.ts';
 import { selectSearchTransactions } from '../packages/dmm/state/transactions/selectors.ts';
 import type { DmmTransaction } from '../packages/dmm/state/transactions/types.ts';
+import { aTransaction } from '../packages/dmm/testing/aTransaction.ts';
+import { aCycle, dashboardLoaded, stateAfter } from '../packages/dmm/testing/stateAfter.ts';
 import type { Benchmark } from './types.ts';
 
 const COUNT = 10_000;

@@ -191,7 +191,7 @@ test.each([
   await write(chat, 'Transferir', '20', 'Duarte');
   await pass(2000);
   expect(mockOpen).not.toHaveBeenCalled();
-  expect(screen.getAllByText(/^\+351/).map(({ children }) => children.join(''))).toEqual(offered);
+  expect(screen.getAllByText(/^\+351/).flatMap(({ children }) => children)).toEqual(offered);
 
   await write(chat, 'Transferir 20 euros para o Duarte');
   await pass(2000);

@@ -8,7 +8,7 @@ afterEach(() => jest.useRealTimers());
 const message = (messageId: string, isUserMessage = false): ConversationMessage => ({
   messageId,
   isUserMessage,
-  createdOn: new Date().toISOString(),
+  createdOn: '2020-01-01T00:00:00Z', // the service's clock is another one
   isNewMessage: true,
   alreadyPlayed: true,
   component: { uiComponentType: 'Text' },

@@ -14,8 +14,6 @@ const RECENT = 5000;
 const SETTLING = 100;
 const PASSING = 300;
 
-const isRecent = ({ createdOn }: ConversationMessage) => Math.abs(Date.now() - Date.parse(createdOn)) <= RECENT;
-
 /** Brings the customer's question into view, and then to the top with the answer below it, until the customer takes the list in hand. */
 export const useDialogScroll = (items: readonly ConversationMessage[], isTyping: boolean) => {
   const list = useRef<FlashListRef<ConversationMessage>>(null);
@@ -28,6 +26,12 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
   const [isAboveBottom, setIsAboveBottom] = useState(false);
   const newest = items.at(-1);
   const newestKey = newest && keyOf(newest);
+  /** When it was first seen, by the phone's own clock; what is there from the start is old. */
+  const arrival = useRef({ message: newestKey, time: 0 });
+  const isRecent = () => {
+    if (arrival.current.message !== newestKey) arrival.current = { message: newestKey, time: Date.now() };
+    return Date.now() - arrival.current.time <= RECENT;
+  };
   const scrollToEnd = () => list.current?.scrollToEnd({ animated: true });
 
   const { isWriting, look, writing } = useWrittenField(newestKey, (distance) =>
@@ -67,7 +71,7 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
       if (isResized) look();
       return;
     }
-    const isFollowed = !isInHand.current && newest && !newest.isUserMessage && isRecent(newest);
+    const isFollowed = !isInHand.current && newest && !newest.isUserMessage && isRecent();
     const index = isFollowed ? items.findLastIndex(({ isUserMessage }) => isUserMessage) : -1;
     if (index >= 0) settleAt(() => getPlaceOf(index));
     else if (!isAboveBottom && (isInHand.current ? isResized && seen.current === newestKey : isResized || isTyping)) settleAt(getEnd);

@@ -46,7 +46,7 @@ export const findContacts = (
 ): MbWayContact[] => {
   const withNumber = (number: string) => contacts.filter((contact) => numberOf(contact) === number);
   const whole = withNumber(prefix + telephone);
-  return (whole.length > 0 ? whole : withNumber(telephone)).map((contact) =>
-    contact.prefix ? { ...contact, hasMbWay } : { ...contact, prefix, phoneNumber: telephone, hasMbWay },
-  );
+  const complete = (contact: ParsedContact) =>
+    contact.prefix ? { ...contact, hasMbWay } : { ...contact, prefix, phoneNumber: telephone, hasMbWay };
+  return (whole.length > 0 ? whole : withNumber(telephone)).map(complete);
 };

@@ -1,4 +1,4 @@
 export { inFlow } from './inFlow.tsx';
 export { type OpenedPage, openFlowPage } from './openFlowPage.tsx';
 export type { Answers, Envelope } from './playNetwork.ts';
-export { runFlow, settle } from './runFlow.ts';
+export { closeFlow, runFlow, settle } from './runFlow.ts';

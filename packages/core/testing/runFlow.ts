@@ -20,13 +20,16 @@ interface FlowRootState<Name extends string, State> {
   appState: Pick<CoreRootState['appState'], 'user' | 'interface'> & Record<Name, State>;
 }
 
-let workers: Task | undefined;
-afterEach(() => {
-  workers?.cancel();
-  endLaunch();
-});
+const workers: Task[] = [];
 
-/** A flow's real store, workers and service, until the test ends. Without answers the workers rest; the actions make the first state. */
+/** The module closes, as it does after each test. */
+export const closeFlow = () => {
+  for (const task of workers.splice(0)) task.cancel();
+  endLaunch();
+};
+afterEach(closeFlow);
+
+/** A flow's real store, workers and service, until `closeFlow`. Without answers the workers rest; the actions make the first state. */
 export const runFlow = <Name extends string, State>(flow: TestedFlow<Name, State>, answers?: Answers, actions: UnknownAction[] = []) => {
   const saga = createSagaMiddleware();
   const appState = combineReducers({ user: UserReducer, interface: InterfaceReducer, [flow.name]: flow.reducer });
@@ -39,10 +42,11 @@ export const runFlow = <Name extends string, State>(flow: TestedFlow<Name, State
 
   CommunicationEngine.setStore(store);
   flow.service.setStore(store as never);
-  if (answers) workers = saga.run(flow.effects);
+  if (answers) workers.push(saga.run(flow.effects));
   const read = { [flow.name]: () => store.getState().appState[flow.name] } as Record<Name, () => State>;
   return {
     store,
+    saga,
     dispatch,
     ...read,
     loading: () => store.getState().appState.interface.loading,
