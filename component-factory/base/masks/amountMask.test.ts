@@ -146,6 +146,7 @@ describe('amounts that a customer writes', () => {
       '132.500|',
       (field) => field.type('2.50').select('|2,50').type('13').select('132,50|').type('0'),
     ],
+    ['only at its end', '48,6|0', (field) => field.type('48.60').select('48,6|0').type('7')],
     ['a mark alone follows a zero', '0,5|', (field) => field.type(',5')],
     ['a second decimal mark is refused', '1,23|', (field) => field.type('1,2,3')],
     ['more than the maximum is refused', '9.999.999|', (field) => field.type('99999999')],
@@ -173,6 +174,7 @@ describe('amounts that a customer writes', () => {
   test('without decimals there are none to come back', () => {
     const field = openField('whole').type('12.500').backspace();
     expect([field.shown, field.type('0').backspace(5).type('3.5').shown]).toEqual(['1 250|', '3|']);
+    expect(openField('whole').type('1234').select('1 2|34').type('.').shown).toBe('1 2|34');
   });
 
   test('an amount above the maximum can be made smaller, and ends within it', () => {

@@ -92,6 +92,8 @@ export function amountMask({
     change(content, { before, removed, typed, after }) {
       // Without its mark an amount with decimals would grow a hundredfold.
       if (!typed && removed === ',' && after) return undefined;
+      // Digits that can be seen don't become cents that can't.
+      if (/^[.,]$/.test(typed) && after && decimalScale === 0) return undefined;
       // Without its last digit, what became thousands has decimals again, where they can be seen.
       if (!typed && !after && removed.length === 1 && decimalScale >= UNDECIDED) return accept(content.slice(0, -1), content);
 
@@ -100,6 +102,8 @@ export function amountMask({
       if (typed && !added) return undefined;
       const head = isGrouped && /^\d/.test(added) ? before.replaceAll('.', '') : before;
       const candidate = [head, after].map((piece) => (mark === '.' ? piece.replace(',', mark) : piece)).join(added);
+      // Who corrects a cent doesn't mean thousands.
+      if (mark === '.' && after && partsOf(candidate).isGrouped) return undefined;
       const changed = accept(candidate, content);
       // An amount that is too large as thousands ends where it does without points.
       return changed ?? (partsOf(candidate).isGrouped ? accept(content.replaceAll('.', ''), content) : undefined);

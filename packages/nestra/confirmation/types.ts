@@ -35,8 +35,6 @@ export interface RuleSimulation {
   simulationInfo?: SimulationInfo;
   hasFailed: boolean;
   retry: () => void;
-  /** Whether the service still holds the rule ready that the customer was shown. */
-  renew: () => Promise<boolean>;
 }
 
 /** A rule that is made, changed or deleted, as `ConfirmationScreenRules` shows it. */

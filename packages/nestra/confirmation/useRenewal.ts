@@ -14,5 +14,5 @@ export const useRenewal = ({ isAdd, source, destination, transferSimulationInfor
 
   const newVaultInformation = newVaultProps && { description: newVaultProps.name, category: newVaultProps.category };
   const shown = { ...terms, slot, amount: transferSimulationInformation.amount, newVaultInformation };
-  return () => renew(() => simulateTransfer(shown)).catch(() => false);
+  return () => renew(() => simulateTransfer(shown));
 };

@@ -12,13 +12,13 @@ import { useTransferContext } from './useTransferContext.ts';
 const { DepositAndCreateGoal, ScheduleRecurringDeposit } = TransferOperation;
 
 /** Asks what a new rule costs. Terms that change later are another rule's. */
-export const useSimulation = (given: RuleTerms): RuleSimulation => {
+export const useSimulation = (given: RuleTerms) => {
   const [terms] = useState(given);
   const { accountId, vaultId } = terms;
   const dispatch = useDispatch();
   const operation = vaultId === undefined ? DepositAndCreateGoal : ScheduleRecurringDeposit;
   const { ask, renew } = useTransferContext({ accountId, vaultId, operation });
-  const [simulation, setSimulation] = useState<Omit<RuleSimulation, 'retry' | 'renew'>>({ hasFailed: false });
+  const [simulation, setSimulation] = useState<Omit<RuleSimulation, 'retry'>>({ hasFailed: false });
 
   const question = async () => {
     const { information } = await NestraService.getScheduleTransferSimulation(omit(terms, ['vaultId']));
@@ -45,5 +45,10 @@ export const useSimulation = (given: RuleTerms): RuleSimulation => {
     setSimulation({ hasFailed: false });
     void simulate();
   };
-  return { ...simulation, retry, renew: () => renew(question).catch(() => false) };
+  return {
+    ...simulation,
+    retry,
+    /** Whether the service still holds the rule ready that the customer was shown. */
+    renew: () => renew(question),
+  };
 };

@@ -83,7 +83,7 @@ export const useTransferContext = ({ accountId, vaultId, operation }: NestraRequ
       /** Asks what works on the context. After a failure the context counts as lost. */
       ask,
       /** Whether what was asked last still counts; it is asked again if the service may have come to another question since. */
-      renew: async (question: () => Promise<object>) => !queue.isDoubtful || (await ask(question)) !== undefined,
+      renew: async (question: () => Promise<object>) => !queue.isDoubtful || (await ask(question).catch(noop)) !== undefined,
     };
   }, [store, visit, accountId, vaultId, operation]);
 };

@@ -48,7 +48,7 @@ export const manageGoal = {
       title: { pt: 'O prazo expirou', en: 'Deadline expired' },
       text: {
         pt: 'Mas nem tudo está perdido: pode <b>editar a data limite</b> ou <b>transferir os {{amountToAdd}} €</b> restantes para atingir o objetivo',
-        en: 'But not all is lost: you can  <b>edit the deadline</b> or <b>add the remaining {{amountToAdd}} €</b> to reach your goal',
+        en: 'But not all is lost: you can <b>edit the deadline</b> or <b>add the remaining {{amountToAdd}} €</b> to reach your goal',
       },
       mainButton: { pt: 'Adicionar dinheiro', en: 'Add money' },
       link: { pt: 'Editar a data', en: 'Edit deadline' },
