@@ -7,9 +7,9 @@ import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { AssignCategoryPage } from './AssignCategoryPage.tsx';
 
 jest.mock('react-i18next', () => ({

@@ -5,6 +5,7 @@ import { useStore } from 'react-redux';
 import { DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { toCountingToastLabels } from '#commands/toastLabels.ts';
 import { useCarryOut } from '#commands/useCarryOut.ts';
+import { useTellLate } from '#components/recalculation/useTellLate.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { ToastStatus } from '#constants/ToastStatus.ts';
 import { DMMService } from '#service/DMMService.ts';
@@ -51,6 +52,7 @@ export const useSetCategory = () => {
   const { t } = useTranslation();
   const store = useStore<DmmRootState>();
   const { showToast } = useRetryToast();
+  const tellLate = useTellLate();
   const carryOut = useCarryOut();
 
   /** Those that have got yet another category since keep it. */
@@ -72,7 +74,7 @@ export const useSetCategory = () => {
     const ids = changed.map(({ id }) => id);
     dispatch(actions.updatePendingTransactionCategoryStart({ transaction: changed, toCategoryId }));
     if (isForHost) dispatch(categories.setCategoryTransactionStatus({ status: RequestState.LOADING }));
-    const result = await carryOut({
+    const { outcome } = await carryOut({
       concerns: ids,
       send: () => send(state, changed, assignment),
       hold: (correlationId) =>
@@ -85,12 +87,15 @@ export const useSetCategory = () => {
       notIncludeSideEffects: isForHost,
       toast: toCountingToastLabels(TOASTS, ids.length),
     });
-    if ('correlationId' in result) return onDone();
+    if (outcome === 'done' || outcome === 'late') return onDone();
     if (isForHost) dispatch(categories.resetCategoryStatus());
     takeBack(ids, toCategoryId);
-    const label = t(`${TOASTS}.${ids.length === 1 ? 'errorSingular' : 'errorPlural'}`);
-    showToast({ feedbackStatus: ToastStatus.ERROR, label, showButton: false });
-    DmmFirebaseScreenEventsCreators.errorAssigningCategory();
+    if (outcome === 'unknown') tellLate();
+    else {
+      const label = t(`${TOASTS}.${ids.length === 1 ? 'errorSingular' : 'errorPlural'}`);
+      showToast({ feedbackStatus: ToastStatus.ERROR, label, showButton: false });
+      DmmFirebaseScreenEventsCreators.errorAssigningCategory();
+    }
     onRefused();
   };
 };

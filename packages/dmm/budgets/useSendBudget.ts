@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { toToastLabels } from '#commands/toastLabels.ts';
@@ -6,6 +7,7 @@ import type { CommandReply } from '#service/replies/operations.ts';
 import type { BudgetRequest } from '#service/requests.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getCurrentCycleId } from '#state/base/selectors.ts';
+import { getCurrentCategoryBudgets, getGeneralBudget } from '#state/budgets/selectors.ts';
 
 interface BudgetChange {
   /** Creates or updates the current cycle's budget. */
@@ -22,6 +24,9 @@ interface BudgetChange {
   onRefused?: () => void;
 }
 
+const toAmounts = (budgets: BudgetRequest['budgetCategory'] = []) =>
+  Object.fromEntries(budgets.map(({ categoryId, amount }) => [categoryId, amount]));
+
 /** Changes the budget: it shows at once, and as it was again if the service can't make the change. */
 export const useSendBudget = () => {
   const { t } = useTranslation();
@@ -36,6 +41,9 @@ export const useSendBudget = () => {
         const { budgetAmount: generalBudget, budgetCategory: categoryBudgets } = request;
         return DMMActions.budgets.expectBudget({ cycleId, generalBudget, categoryBudgets, runningChange });
       },
+      isMade: (state) =>
+        getGeneralBudget(state) === request.budgetAmount &&
+        isEqual(toAmounts(getCurrentCategoryBudgets(state)), toAmounts(request.budgetCategory)),
       toast: toToastLabels(success, error),
       failure,
       tryLater: t('DMM.budgets.createOverallBudget.toast.tryAgain'),

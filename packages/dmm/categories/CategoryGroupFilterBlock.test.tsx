@@ -6,8 +6,8 @@ import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getCustomCategories } from '#state/categories/selectors.ts';
-import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { CategoryGroupFilterBlock } from './CategoryGroupFilterBlock.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key, i18n: { language: 'pt' } }) }));

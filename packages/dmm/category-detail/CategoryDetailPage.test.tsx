@@ -5,8 +5,8 @@ import { CategoryDesign } from '#enums/CategoryDesign.ts';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { CategoryDetailPage } from './CategoryDetailPage.tsx';
 
 jest.mock('react-i18next', () => {

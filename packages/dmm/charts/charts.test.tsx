@@ -6,9 +6,9 @@ import { DetailsViewMode } from '#enums/DetailsViewMode.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getSelectedChartPointIndex, selectSelectedCycleId } from '#state/base/selectors.ts';
-import { aCycle, dashboardLoaded } from '#state/stateAfter.ts';
+import { daysOf } from '#testing/aggregates.ts';
 import { openPage } from '#testing/openPage.tsx';
-import { daysOf } from './aggregates.ts';
+import { aCycle, dashboardLoaded } from '#testing/stateAfter.ts';
 import { DailyBarChart } from './DailyBarChart.tsx';
 
 jest.mock('react-i18next', () => ({

@@ -26,6 +26,7 @@ export interface Command extends Omit<PendingOperation, 'correlationId'> {
 
 /**
  * "late": the service has taken the change and is still at work, which a page without patience hears at once. "unknown": the answer was lost,
- * and what the change concerns is read again. Who has shown the change before takes it back when it is refused or unknown.
+ * and for as long as a customer waits nothing could tell what became of the change; the toast will. Who has shown the change before takes it
+ * back when it is refused or unknown.
  */
-export type CommandOutcome = { outcome: 'done' | 'late'; correlationId: string } | { outcome: 'refused' | 'unknown' };
+export type CommandOutcome = { outcome: 'done' | 'late' | 'unknown'; correlationId: string } | { outcome: 'refused' };

@@ -5,6 +5,7 @@ import { delay, getContext, put, race, setContext, take } from 'redux-saga/effec
 import { v4 as generateGuid } from 'uuid';
 import { finishNativeAssignFlow } from '#effects/assignFlows.ts';
 import { renewDashboardOnNewDay } from '#effects/newDay.ts';
+import { isOffline } from '#effects/phone.ts';
 import { select } from '#effects/select.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import type { CommandReply } from '#service/replies/operations.ts';
@@ -12,7 +13,7 @@ import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { CommandStageStatus } from '#state/pending-operations/types.ts';
 import { selectTransactionsByIds } from '#state/transactions/selectors.ts';
-import type { Command, CommandOutcome } from './Command.ts';
+import { type Command, type CommandOutcome, PATIENCE } from './Command.ts';
 import { countUnits } from './countUnits.ts';
 import { readAgain } from './readAgain.ts';
 import { readFigures } from './readFigures.ts';
@@ -29,11 +30,14 @@ export function* openCommands(): Worker {
   yield setContext({ [ANSWERS]: new Map<string, Promise<unknown>>() });
 }
 
+/** Nothing leaves a phone without a network. */
+const UNSENT: CommandReply = { metadata: { success: false } };
+
 /** The service gets changes of the same thing one after the other: what the customer wished last holds. */
 function* sendInOrder({ concerns, send }: Command): Worker<CommandReply> {
   const answers = (yield getContext(ANSWERS)) as Answers;
   const earlier = compact(concerns.map((concern) => answers.get(concern)));
-  const answer = Promise.allSettled(earlier).then(send);
+  const answer = Promise.allSettled(earlier).then(async () => ((await isOffline()) ? UNSENT : send()));
   for (const concern of concerns) answers.set(concern, answer);
   return yield* call(() => answer);
 }
@@ -80,19 +84,22 @@ function* findOut({ concerns, isMade = () => false, ...command }: Command, corre
     yield* readAgain(concerns);
     isDone = yield* select(isMade);
   }
-  yield put(lostCommandEnded({ correlationId, status: isDone ? Done : Failed }));
+  const end = { correlationId, status: isDone ? Done : Failed };
+  yield put(lostCommandEnded(end));
+  yield put(toasts.updateGlobalToastInfoStatus([end]));
   if (isDone && command.onSuccess) yield put(command.onSuccess);
   if (isDone && command.notIncludeSideEffects) yield* finishNativeAssignFlow();
   yield* readFigures([...before, ...(yield* select(selectConcerned))]);
 }
 
-/** The answer was lost, and with it the id by which the service works on the change. */
+/** The answer was lost, and with it the id by which the service works on the change. Sent again, the change could be made twice. */
 function* seekLost(command: Command): Worker<CommandOutcome> {
   const correlationId = generateGuid();
+  yield put(global.answerLost());
+  if (command.toast) yield put(toasts.addGlobalToastInfo({ correlationId, ...command.toast }));
   yield* detach(findOut, command, correlationId);
-  const patience = patienceFor(command);
-  const result = patience ? yield* waitForEnd(correlationId, patience) : undefined;
-  return !result || result.outcome === 'late' ? { outcome: 'unknown' } : result;
+  const result = yield* waitForEnd(correlationId, patienceFor(command) || PATIENCE);
+  return result.outcome === 'late' ? { outcome: 'unknown', correlationId } : result;
 }
 
 /** The service has taken the change, and is at work. */

@@ -4,9 +4,9 @@ import { RequestState } from '#constants/RequestState.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getGeneralBudget } from '#state/budgets/selectors.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { startFlow } from '#testing/startFlow.ts';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { carryOutRequest } from './carryOut.ts';
 import type { Command } from './Command.ts';
 
@@ -122,7 +122,7 @@ describe('who waits for a change hears that it', () => {
     ['takes longer', { DeleteBudget: accepted('A'), GetCommandStageStatus: () => stages({ A: 'Ongoing' }) }, 'late', 1],
     ['is refused', { DeleteBudget: refused }, 'refused', 0],
     ['is refused by the answer', { DeleteBudget: () => ({ metadata: { success: false } }) }, 'refused', 0],
-    ['may have been made', { DeleteBudget: lost }, 'unknown', 0],
+    ['may have been made', { DeleteBudget: lost }, 'unknown', 1],
   ])('%s', async (_, answers, outcome, toldLater) => {
     const { carryOut, outcomes, dmm } = start(answers);
     carryOut({ patience: 10_000, toast: { successLabelSingular: 'A' } as never });
@@ -211,14 +211,29 @@ describe('after a lost answer', () => {
       global.fetchTransactionsByIdSuccess([t]),
     );
     dispatch(exclude());
-    await pass(1);
-    expect(dmm().transactions.transactionsById.t?.updatedExcludedRequestStatus).toBe(RequestState.ERROR);
-    await pass(30);
+    await pass(29);
+    expect(dmm().transactions.transactionsById.t?.updatedExcludedRequestStatus).toBe(RequestState.LOADING);
+    await pass(2);
+    expect(dmm().transactions.transactionsById.t?.updatedExcludedRequestStatus).toBeUndefined();
     expect(figures.flatMap(asked)).toEqual([]);
     isAway = false;
     await pass(12);
     expect(dmm().transactions.transactionsById.t).toEqual(excluded);
     expect(figures.map((name) => asked(name).length)).toEqual([1, 1, 1, 1]);
+    expect(dmm().toasts.globalToastInfo).toMatchObject([{ status: 'Done' }]);
+  });
+
+  test.each([
+    ['done', true, 'Done'],
+    ['refused', false, undefined],
+  ])('who doesn’t wait for the end hears all the same what became of the change: %s', async (outcome, isMade, status) => {
+    const { carryOut, outcomes, dmm } = start({ DeleteBudget: lost, GetBudget: () => ({ data: { payload: {} } }) });
+    carryOut({ isMade: () => isMade, toast: { successLabelSingular: 'A' } as never });
+    await pass(2);
+    expect(outcomes).toEqual([]);
+    await pass(5);
+    expect(outcomes).toEqual([outcome]);
+    expect(dmm().toasts.globalToastInfo[0]?.status).toBe(status);
   });
 });
 

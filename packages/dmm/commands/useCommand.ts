@@ -1,6 +1,7 @@
 import { useHandler } from '@component-factory/base';
 import { useIsMounted } from '@vantor/core/screen-kit';
 import { useRef, useState } from 'react';
+import { useTellLate } from '#components/recalculation/useTellLate.ts';
 import { ToastStatus } from '#constants/ToastStatus.ts';
 import { useRetryToast } from '#toasts/useRetryToast.ts';
 import type { Command } from './Command.ts';
@@ -13,7 +14,7 @@ interface PageCommand extends Command {
   canRetry?: boolean;
   /** Told as well once the second try has been refused; there is no third. */
   tryLater?: string;
-  /** Once the service has taken the command; `isInFront` is false when the customer has left the page. */
+  /** Once the service has taken the command, or may have; `isInFront` is false when the customer has left the page. */
   onAccepted?: (isInFront: boolean, correlationId: string) => void;
   onRefused?: () => void;
 }
@@ -22,6 +23,7 @@ interface PageCommand extends Command {
 export const useCommand = () => {
   const carryOut = useCarryOut();
   const { showToast } = useRetryToast();
+  const tellLate = useTellLate();
   const isMounted = useIsMounted();
   const isBusy = useRef(false);
   const tries = useRef(0);
@@ -37,6 +39,7 @@ export const useCommand = () => {
     const result = await carryOut(command);
     isBusy.current = false;
     setIsRunning(false);
+    if (result.outcome === 'unknown') tellLate();
     if ('correlationId' in result) {
       onAccepted?.(isMounted(), result.correlationId);
       return;

@@ -8,8 +8,8 @@ import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import { WidgetType } from '#enums/WidgetType.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { CustomActivityPage } from './CustomActivityPage.tsx';
 import { CustomBudgetWidgetOrderPage } from './CustomBudgetWidgetOrderPage.tsx';
 

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
-import { aCycle, dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { aCycle, dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { useCycleName } from './useCycleName.ts';
 
 test('of two cycles with one month, the older has its year', async () => {

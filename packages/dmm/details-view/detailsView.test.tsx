@@ -1,7 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { UserActions } from '@vantor/core/state';
-import { dayFromToday, daysOf } from '#charts/aggregates.ts';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import { CategoryDesign } from '#enums/CategoryDesign.ts';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
@@ -9,8 +8,9 @@ import { DetailsViewMode } from '#enums/DetailsViewMode.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { CategoryAggregate } from '#state/cycles/types.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
+import { dayFromToday, daysOf } from '#testing/aggregates.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { DetailsViewPage } from './DetailsViewPage.tsx';
 
 jest.mock('react-i18next', () => ({

@@ -1,5 +1,6 @@
 import { ErrorHub } from '@vantor/core/errors';
 import { UserActions } from '@vantor/core/state';
+import { settle } from '@vantor/core/testing/runFlow.ts';
 import { BudgetType } from '#constants/BudgetType.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
@@ -9,9 +10,9 @@ import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { comeBack, goOnline } from './playedPhone.ts';
+import { comeBack, goOnline } from '#testing/playedPhone.ts';
+import { startSagas } from '#testing/startSagas.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
-import { settle, startSagas, stopSagas } from './startSagas.ts';
 
 jest.mock('#service/DMMService.ts', () => {
   const methods: Record<string, jest.Mock> = {};
@@ -19,8 +20,9 @@ jest.mock('#service/DMMService.ts', () => {
 });
 jest.mock('#service/addAccountImages.ts', () => ({ addAccountImages: async (reply: object) => reply }));
 jest.mock('@vantor/core/bridges', () => ({ NativeBridgeNavigation: { dismiss: jest.fn() } }));
-jest.mock('./phone.ts', () => jest.requireActual('./playedPhone.ts'));
+jest.mock('./phone.ts', () => jest.requireActual('#testing/playedPhone.ts'));
 jest.mock('../../core/answers/ServiceClient.ts', () => ({}));
+jest.mock('../../core/api/CommunicationEngine.ts', () => ({ CommunicationEngine: { setStore: () => {} } }));
 jest.mock('../../core/logging/Logger.ts', () => ({ Logger: { logError: jest.fn() } }));
 
 const service = jest.mocked(DMMService);
@@ -39,7 +41,6 @@ const transaction = (id: string, fields: Partial<DmmTransaction> = {}): DmmTrans
 });
 
 afterEach(() => {
-  stopSagas();
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
@@ -474,9 +475,10 @@ test('a profile without forecasts gets the scheduled payments alone', async () =
 });
 
 test('a worker that breaks leaves the others running', async () => {
-  const { dispatch, task } = startSagas();
+  const { dispatch, dmm } = startSagas();
+  service.getBudget.mockResolvedValue({ payload: { budgets: [] } });
   dispatch({ type: DMMActions.graphs.getDaysAggregateByCycleAndCategoryRequest.type, payload: { categoryId: 'x' } });
-  dispatch({ type: categories.deletePersonalizedCategoryRequest.type });
+  dispatch({ type: categories.deletePersonalizedCategoryRequest.type }, budgets.getBudgetRequest());
   await settle();
-  expect(task.isRunning()).toBe(true);
+  expect(dmm().budgets.requestState).toBe(RequestState.SUCCESS);
 });

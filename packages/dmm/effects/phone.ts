@@ -19,4 +19,6 @@ export const listenForReturns = () =>
     return () => subscription.remove();
   });
 
+export const isOffline = async (): Promise<boolean> => (await NetInfo.fetch()).isConnected === false;
+
 export const isInBackground = (): boolean => AppState.currentState === 'background';

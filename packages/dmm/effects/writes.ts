@@ -36,7 +36,8 @@ export function* handleExcludeTransactionFromAnalysis({ payload }: PayloadAction
     isMade: (state) => getTransactionById(state)[transactionId]?.excludedFromAnalysis === excludedFromAnalysis,
     toast: toExclusionLabels(excludedFromAnalysis),
   });
-  if (outcome !== 'late') yield put(transactions.updateExcludeTransactionFromAnalysisFailure(transactionId));
+  if (outcome === 'refused') yield put(transactions.updateExcludeTransactionFromAnalysisFailure(transactionId));
+  if (outcome === 'unknown') yield put(transactions.clearTransactionExcludeError(transactionId));
 }
 
 const DELETION = 'DMM.categorization.customCategorization.toast';
@@ -51,7 +52,7 @@ export function* handleDeletePersonalizedCategory({ payload: { id, resolve, reje
     isMade: (state) => !(id in getCustomCategories(state).data),
     toast: toToastLabels(`${DELETION}.success`, `${DELETION}.error`),
   });
-  if (outcome === 'late') resolve?.();
+  if (outcome !== 'refused') resolve?.();
   else {
     reject?.();
     yield put(categories.deletePersonalizedCategoryFailure());

@@ -2,10 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Command, CommandOutcome } from '#commands/Command.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMService } from '#service/DMMService.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
 import { getSelectedTransactions } from '#state/transactions/selectors.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { OffCycleTransactionsPage } from './OffCycleTransactionsPage.tsx';
 
 jest.mock('react-i18next', () => ({
@@ -65,8 +65,8 @@ test('a single transaction needs no choice, and moves from the previous cycle', 
   expect(getSelectedTransactions(store.getState()).secondarySelection).toEqual([]);
 });
 
-test.each(['refused', 'unknown'] as const)('when the change is %s, the choice stays and the page tells it', async (outcome) => {
-  mockCarryOut.mockResolvedValue({ outcome });
+test('when the change is refused, the choice stays and the page tells it', async () => {
+  mockCarryOut.mockResolvedValue({ outcome: 'refused' });
   const { goBack, store } = await open(['tea', 'bus', 'milk']);
   expect(moveButton()).toBeDisabled();
   await fireEvent.press(screen.getByRole('checkbox', { name: /tea/ }));
@@ -88,8 +88,8 @@ test('while the transactions move, the page can be left at once', async () => {
   expect(markViewed).not.toHaveBeenCalled();
 });
 
-test('a move that takes too long closes the page, and is told to go on', async () => {
-  mockCarryOut.mockResolvedValue({ ...done, outcome: 'late' });
+test.each(['late', 'unknown'] as const)('a move that is %s closes the page, and is told to go on', async (outcome) => {
+  mockCarryOut.mockResolvedValue({ ...done, outcome });
   const { goBack } = await open(['tea']);
   await fireEvent.press(moveButton());
   expect(mockShow).toHaveBeenCalledWith(expect.objectContaining({ title: 'DMM.setupMonthlyCycleModal.recalculateOverlay' }));

@@ -51,7 +51,7 @@ export const useMoveToCycle = ({ contextCycleId: contextId, cycleId: toCycleId, 
     const successLabelPlural = t('DMM.offCycleTransactions.list.toast.plural', { transactions: transactions.length });
     const toast = { ...command.toast, successLabelSingular, successLabelPlural };
     const { outcome } = await carryOut({ ...command, toast, patience: PATIENCE });
-    if (outcome === 'refused' || outcome === 'unknown') {
+    if (outcome === 'refused') {
       setStatus(undefined);
       tellFailure();
       return;
@@ -61,7 +61,7 @@ export const useMoveToCycle = ({ contextCycleId: contextId, cycleId: toCycleId, 
       setStatus(ConfirmationOperation.done);
     }
     if (!isMounted()) return;
-    if (outcome === 'late') tellLate();
+    if (outcome !== 'done') tellLate();
     goBack();
   };
   return { status, canMove: transactions.length > 0, move };

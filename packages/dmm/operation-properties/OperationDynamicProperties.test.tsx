@@ -1,9 +1,9 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import type { UpcomingPaymentTechnicalDetail } from '#state/payments/types.ts';
-import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { OperationDynamicProperties } from './index.ts';
 
 jest.mock('react-i18next', () => ({

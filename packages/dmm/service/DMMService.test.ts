@@ -1,6 +1,6 @@
 import { Environment } from '@vantor/core/config';
-import { aCycle } from '#state/stateAfter.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
+import { aCycle } from '#testing/stateAfter.ts';
 import { dmmOperationKeys, dmmOperations, DMMService } from './index.ts';
 
 const mockRequest = jest.fn();

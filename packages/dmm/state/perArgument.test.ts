@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { getAllCycleIds } from './cycles/selectors.ts';
 import { perArgument } from './perArgument.ts';
-import { dashboardLoaded, stateAfter } from './stateAfter.ts';
 
 it('keeps an answer for each argument, told by its content, and forgets the oldest of many', () => {
   const state = stateAfter([dashboardLoaded()]);

@@ -2,10 +2,10 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { WidgetType } from '#enums/WidgetType.ts';
+import { aDashboard } from '#testing/stateAfter.ts';
 import { DMMActions } from './actions.ts';
 import { DMMState } from './DMMState.ts';
 import { DMMReducer } from './reducer.ts';
-import { aDashboard } from './stateAfter.ts';
 
 const dashboard = aDashboard({
   widgets: { userWidgets: [WidgetType.Budgets, 'unknown' as WidgetType] },

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { type Answers, runFlow } from '@vantor/core/testing';
+import type { Answers } from '@vantor/core/testing';
+import { runFlow } from '@vantor/core/testing/runFlow.ts';
 import { DMMSagas } from '#effects/DMMSagas.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMReducer } from '#state/reducer.ts';

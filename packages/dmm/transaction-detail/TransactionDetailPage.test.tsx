@@ -3,10 +3,10 @@ import { MultiLayerProvider } from '@vantor/core/screen-kit/layers';
 import type { Answers } from '@vantor/core/testing';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { TransactionDetailPage } from './TransactionDetailPage.tsx';
 
 const mockShowToast = jest.fn();

@@ -1,10 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
 import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
 import { DMMActions } from '#state/actions.ts';
-import { stateAfter } from '#state/stateAfter.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { stateAfter } from '#testing/stateAfter.ts';
 import { CardItem } from './CardItem.tsx';
 import { MulticardItem } from './MulticardItem.tsx';
 

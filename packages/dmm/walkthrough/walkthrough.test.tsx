@@ -3,8 +3,8 @@ import { MultiLayerProvider } from '@vantor/core/screen-kit/layers';
 import { useEffect, useState } from 'react';
 import { BackHandler } from 'react-native';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { getInitialStateMock } from './sample/getInitialStateMock.ts';
 import { WalkthroughPage } from './WalkthroughPage.tsx';
 

@@ -5,8 +5,8 @@ import { DmmOpenBankingAccountStatus } from '#enums/DmmOpenBankingAccountStatus.
 import { DmmOpenBankingAccountType } from '#enums/DmmOpenBankingAccountType.ts';
 import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
 import { DMMService } from '#service/DMMService.ts';
-import { stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { stateAfter } from '#testing/stateAfter.ts';
 import { useOpenBankingConsents } from './useOpenBankingConsents.ts';
 
 const { Active, Inactive, Loading } = DmmOpenBankingAccountStatus;

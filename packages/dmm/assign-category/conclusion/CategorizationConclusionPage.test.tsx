@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { CategorizationConclusionPage } from './CategorizationConclusionPage.tsx';
 
 jest.mock('react-i18next', () => ({

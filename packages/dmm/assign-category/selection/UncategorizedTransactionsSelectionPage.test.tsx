@@ -4,9 +4,9 @@ import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { UncategorizedTransactionsSelectionPage } from './UncategorizedTransactionsSelectionPage.tsx';
 
 jest.mock('react-i18next', () => ({

@@ -6,8 +6,8 @@ import { mockedMonths } from '#service/mockedAnswers.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getCurrentCategoryBudgets, getGeneralBudget } from '#state/budgets/selectors.ts';
 import type { DmmBudget } from '#state/budgets/types.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { CreateBudgetByCategoryPage } from './CreateBudgetByCategoryPage.tsx';
 import { CreateGeneralBudgetPage } from './CreateGeneralBudgetPage.tsx';
 

@@ -8,8 +8,8 @@ import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getSelectedCycleId } from '#state/base/selectors.ts';
 import type { DmmBudget } from '#state/budgets/types.ts';
-import { aCycle, dashboardLoaded } from '#state/stateAfter.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { aCycle, dashboardLoaded } from '#testing/stateAfter.ts';
 import { DetailBudgetPage } from './DetailBudgetPage.tsx';
 import { useExpensesCount } from './sections/useExpensesCount.ts';
 

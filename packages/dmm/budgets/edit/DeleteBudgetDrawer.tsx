@@ -6,6 +6,7 @@ import { toToastLabels } from '#commands/toastLabels.ts';
 import { useCommand } from '#commands/useCommand.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMService } from '#service/DMMService.ts';
+import { getCurrentBudget } from '#state/budgets/selectors.ts';
 import { useCurrentBudgetKind } from '../figures/useCurrentBudgetKind.ts';
 import { ChoiceDrawer } from './ChoiceDrawer.tsx';
 
@@ -29,6 +30,7 @@ export const DeleteBudgetDrawer = ({ drawerRef }: DeleteBudgetDrawerProps) => {
     void run({
       concerns: ['budget'],
       send: () => DMMService.deleteBudget({ isToApplyToAllCycles }),
+      isMade: (state) => !getCurrentBudget(state),
       toast: toToastLabels('DMM.budgets.deleteBudgetDrawer.toast.success', FAILURE),
       failure: t(FAILURE),
       tryLater: t('DMM.budgets.createOverallBudget.toast.tryAgain'),

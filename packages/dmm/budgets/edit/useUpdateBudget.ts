@@ -4,6 +4,7 @@ import { DMMService } from '#service/DMMService.ts';
 import type { BudgetRequest } from '#service/requests.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getCurrentCycleId } from '#state/base/selectors.ts';
+import { SENDING } from '#state/budgets/budgetsSlice.ts';
 import { getCurrentCategoryBudgets, getGeneralBudget } from '#state/budgets/selectors.ts';
 import type { CategoryBudget } from '#state/budgets/types.ts';
 import { useSendBudget } from '../useSendBudget.ts';
@@ -39,7 +40,7 @@ export const useUpdateBudget = () => {
     return sendBudget({
       send: (request) => {
         report();
-        show(request.budgetAmount, request.budgetCategory, 'sending');
+        show(request.budgetAmount, request.budgetCategory, SENDING);
         return DMMService.updateBudget(request);
       },
       request: { budgetAmount: budgetAmount || generalBudget || undefined, isToApplyToAllCycles, budgetCategory },

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { DMMActions } from '#state/actions.ts';
-import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { useGetBudgetStatus } from './useGetBudgetStatus.ts';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key.split('.').at(-1) }) }));

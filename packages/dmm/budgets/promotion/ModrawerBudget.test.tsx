@@ -13,7 +13,7 @@ import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getDmmSuccess } from '#state/globalActions.ts';
-import { aDashboard, dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
+import { aDashboard, dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { ModrawerBudget } from './ModrawerBudget.tsx';
 
 let mockSheet: BottomSheetProps | undefined;

@@ -7,9 +7,9 @@ import { DetailsViewMode } from '#enums/DetailsViewMode.ts';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
+import { daysOf } from '#testing/aggregates.ts';
 import { openPage } from '#testing/openPage.tsx';
-import { daysOf } from '../aggregates.ts';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { GraphInfoDetailsViewWrapper } from './GraphInfoDetailsViewWrapper.tsx';
 
 jest.mock('react-i18next', () => ({

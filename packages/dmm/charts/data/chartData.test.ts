@@ -1,4 +1,4 @@
-import { dayFromToday, daysOf } from '../aggregates.ts';
+import { dayFromToday, daysOf } from '#testing/aggregates.ts';
 import { findInitialIndex } from './cycleBars.ts';
 
 const bars = (first: number, last: number) =>

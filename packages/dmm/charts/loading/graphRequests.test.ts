@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import { DMMActions } from '#state/actions.ts';
-import { aCycle, dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
+import { aCycle, dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { findMissingRequest, findRetryRequest } from './graphRequests.ts';
 
 const { base, graphs } = DMMActions;

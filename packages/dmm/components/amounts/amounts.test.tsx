@@ -2,8 +2,8 @@ import { render, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { CurrencyWithPrivacy } from './CurrencyWithPrivacy.tsx';
 import { useDetailsData } from './useDetailsData.ts';
 

@@ -48,7 +48,7 @@ export const useRecalculation = ({ success, failure, closeFailure }: Recalculati
       dispatch(reload);
     }
     if (isMounted()) {
-      if (outcome === 'late') tellLate();
+      if (outcome !== 'done') tellLate();
       goBack();
     }
     return true;

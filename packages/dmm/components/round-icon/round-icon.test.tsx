@@ -1,8 +1,8 @@
 import { ShownFill } from '@component-factory/components/testing';
 import { render } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { CustomMultiAvatar, type CustomMultiAvatarItem } from './CustomMultiAvatar.tsx';
 import { RoundIconWithLoading } from './RoundIconWithLoading.tsx';
 

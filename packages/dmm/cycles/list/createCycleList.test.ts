@@ -1,4 +1,4 @@
-import { aCycle } from '#state/stateAfter.ts';
+import { aCycle } from '#testing/stateAfter.ts';
 import { createCycleList, type CycleListOptions } from './createCycleList.ts';
 
 const cycleOf = (cycleMonth: number, startDate: string) => ({ ...aCycle(startDate), cycleMonth, startDate });

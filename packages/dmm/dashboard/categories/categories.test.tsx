@@ -5,8 +5,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { CategoriesCarrouselType } from '#enums/CategoriesCarrouselType.ts';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
-import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { CategoriesCarrousel } from './CategoriesCarrousel.tsx';
 import { DrawerCategories } from './DrawerCategories.tsx';
 

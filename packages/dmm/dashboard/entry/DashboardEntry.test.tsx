@@ -15,7 +15,7 @@ import { pages } from '#navigation/pages.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import { DMMReducer } from '#state/reducer.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { DashboardEntry } from './DashboardEntry.tsx';
 
 const { getDmmSuccess, getDmmRequest } = DMMActions.global;

@@ -5,8 +5,8 @@ import { makeMutable } from 'react-native-reanimated';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { CalloutHeader } from './CalloutHeader.tsx';
 import { Menu } from './Menu.tsx';
 

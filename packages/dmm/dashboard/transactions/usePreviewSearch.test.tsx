@@ -3,9 +3,9 @@ import { Text } from 'react-native';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
-import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { usePreviewSearch } from './usePreviewSearch.ts';
 
 const mockIsInFront = jest.fn(() => true);

@@ -10,8 +10,8 @@ import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import { DMMReducer } from '#state/reducer.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { GeneralViewDetailReceivedPage } from './GeneralViewDetailReceivedPage.tsx';
 
 const mockTexts: Record<string, string> = {

@@ -9,8 +9,8 @@ import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getAction } from '#state/base/selectors.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { SetupTransitionPage } from './SetupTransitionPage.tsx';
 
 const mockCarryOut = jest.fn<Promise<CommandOutcome>, [Command]>();

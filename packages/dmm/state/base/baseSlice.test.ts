@@ -4,8 +4,8 @@ import { RequestState } from '#constants/RequestState.ts';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import { UserActions, UserReducer } from '@vantor/core/state';
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { aCycle, aDashboard, dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from '../actions.ts';
-import { aCycle, aDashboard, dashboardLoaded, stateAfter } from '../stateAfter.ts';
 import * as selectors from './selectors.ts';
 
 const { base, global } = DMMActions;

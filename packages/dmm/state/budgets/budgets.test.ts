@@ -1,8 +1,8 @@
 import { BudgetType } from '#constants/BudgetType.ts';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from '../actions.ts';
 import { graphsInitialState } from '../graphs/graphsInitialState.ts';
-import { dashboardLoaded, stateAfter } from '../stateAfter.ts';
 import * as selectors from './selectors.ts';
 
 const { accounts, base, budgets, categories, global, graphs } = DMMActions;

@@ -3,7 +3,7 @@ import { BudgetType } from '#constants/BudgetType.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { afterFailure } from '../afterFailure.ts';
 import { baseSlice } from '../base/baseSlice.ts';
-import { commandEnded, getDmmRequest, getDmmSuccess } from '../globalActions.ts';
+import { answerLost, commandEnded, getDmmRequest, getDmmSuccess } from '../globalActions.ts';
 import { normalizeCycleAggregate } from '../normalize.ts';
 import { unchanged } from '../unchanged.ts';
 import type { BudgetReply, BudgetsOrderPayload, BudgetsState, DmmBudget, ExpectedBudget, FiguresOfAllAccounts } from './types.ts';
@@ -15,6 +15,9 @@ export const budgetsInitialState: BudgetsState = {
   hasUsedBudgets: false,
   ofAllAccounts: { requestState: RequestState.IDLE, cyclesAggregate: { ids: [], data: {} } },
 };
+
+/** Stands for the id of a command that the service has yet to take. */
+export const SENDING = 'sending';
 
 const withCurrentBudget = (currentBudget: DmmBudget, budgets: DmmBudget[] = []) => ({
   currentBudget,
@@ -105,6 +108,9 @@ export const budgetsSlice = createSlice({
       .addCase(baseSlice.actions.getDmmFailure, fallBack)
       .addCase(commandEnded, (state, { payload }) => {
         if (state.runningChange === payload.correlationId) delete state.runningChange;
+      })
+      .addCase(answerLost, (state) => {
+        if (state.runningChange === SENDING) delete state.runningChange;
       })
       .addCase(getDmmSuccess, (state, { payload: { payload } }) => {
         state.hasUsedBudgets = payload.hasUsedBudgets ?? false;

@@ -25,7 +25,7 @@ export interface BudgetsState extends BudgetReply {
   /** On the budget's page. */
   isToShowCoachMark: boolean;
   hasUsedBudgets: boolean;
-  /** The command that makes what is shown of the customer's change, or "sending" before the service has taken it; absent once it has ended. */
+  /** The command that makes what is shown of the customer's change, or `SENDING`; absent once it has ended. */
   runningChange?: string;
   /** Budgets are for all accounts: this is read while the dashboard is limited to some. */
   ofAllAccounts: Omit<FiguresOfAllAccounts, 'cyclesAggregate'> & {

@@ -1,6 +1,6 @@
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { commandEnded, fetchTransactionsByIdSuccess } from '../globalActions.ts';
-import { aTransaction } from '../transactions/aTransaction.ts';
 import { categoriesSlice } from './categoriesSlice.ts';
 
 const { actions, reducer } = categoriesSlice;

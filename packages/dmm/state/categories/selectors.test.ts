@@ -1,5 +1,5 @@
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
-import { dashboardLoaded, stateAfter } from '../stateAfter.ts';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import * as selectors from './selectors.ts';
 
 const definition = (id: string, name: string) =>

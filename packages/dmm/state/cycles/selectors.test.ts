@@ -1,6 +1,6 @@
 import { INVESTMENT_AND_SAVINGS_ID } from '#constants/categoryIds.ts';
+import { aCycle, dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from '../actions.ts';
-import { aCycle, dashboardLoaded, stateAfter } from '../stateAfter.ts';
 import * as selectors from './selectors.ts';
 
 const { base, cycles, global } = DMMActions;

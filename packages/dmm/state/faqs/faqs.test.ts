@@ -1,5 +1,5 @@
+import { stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from '../actions.ts';
-import { stateAfter } from '../stateAfter.ts';
 import { getFrequentlyAskedQuestionsStructure, selectFaqsByContextId } from './selectors.ts';
 
 const question = (idNumber: number, contextId: string) => ({

@@ -1,7 +1,7 @@
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import { DashboardTabsEnum } from '#enums/DashboardTabsEnum.ts';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from '../actions.ts';
-import { dashboardLoaded, stateAfter } from '../stateAfter.ts';
 import { graphsInitialState } from './graphsInitialState.ts';
 import * as points from './pointSelectors.ts';
 import * as series from './seriesSelectors.ts';

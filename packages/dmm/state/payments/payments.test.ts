@@ -1,8 +1,8 @@
 import { RequestState } from '#constants/RequestState.ts';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import { DashboardTabsEnum } from '#enums/DashboardTabsEnum.ts';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from '../actions.ts';
-import { dashboardLoaded, stateAfter } from '../stateAfter.ts';
 import * as selectors from './selectors.ts';
 
 const { base, graphs, payments } = DMMActions;

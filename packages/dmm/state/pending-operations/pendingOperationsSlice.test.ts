@@ -1,6 +1,6 @@
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
+import { stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from '../actions.ts';
-import { stateAfter } from '../stateAfter.ts';
 import { getPendingOperations } from './selectors.ts';
 
 const { global, pendingOperations } = DMMActions;

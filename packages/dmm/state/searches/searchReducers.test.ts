@@ -1,5 +1,5 @@
 import { RequestState } from '#constants/RequestState.ts';
-import { aTransaction } from '../transactions/aTransaction.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { transactionsSlice } from '../transactions/transactionsSlice.ts';
 import type { TransactionsState } from '../transactions/types.ts';
 import { completeFilters } from './completeFilters.ts';

@@ -1,8 +1,8 @@
 import { RequestState } from '#constants/RequestState.ts';
 import { EventFrequency } from '#enums/EventFrequency.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
+import { stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from '../actions.ts';
-import { stateAfter } from '../stateAfter.ts';
-import { aTransaction } from '../transactions/aTransaction.ts';
 import { selectSearchTransactionsByIds } from '../transactions/selectors.ts';
 import { getSubscriptions, getSubscriptionsRequestState } from './selectors.ts';
 

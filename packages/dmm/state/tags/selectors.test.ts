@@ -1,6 +1,6 @@
+import { aTransaction } from '#testing/aTransaction.ts';
+import { stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from '../actions.ts';
-import { stateAfter } from '../stateAfter.ts';
-import { aTransaction } from '../transactions/aTransaction.ts';
 import { selectTagNameById, selectTagsByTransactionId, selectTagsThatAreNotSharedByAllTransactions } from './selectors.ts';
 
 const { tags } = DMMActions;

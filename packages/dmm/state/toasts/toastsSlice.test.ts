@@ -1,6 +1,6 @@
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
+import { stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from '../actions.ts';
-import { stateAfter } from '../stateAfter.ts';
 import { getGlobalToastInfo } from './selectors.ts';
 
 const { addGlobalToastInfo, removeGlobalToastInfo, updateGlobalToastInfoStatus } = DMMActions.toasts;

@@ -1,6 +1,6 @@
 import { RequestState } from '#constants/RequestState.ts';
-import { aCycle } from '../stateAfter.ts';
-import { aTransaction } from './aTransaction.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
+import { aCycle } from '#testing/stateAfter.ts';
 import { convertTransactionsToFlashListTransactions, type TransactionsToConvert } from './convertTransactionsToFlashListTransactions.ts';
 
 const on = (id: string, date: string, cycleId?: string, time?: string) =>

@@ -1,6 +1,6 @@
+import { aTransaction } from '#testing/aTransaction.ts';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from '../actions.ts';
-import { dashboardLoaded, stateAfter } from '../stateAfter.ts';
-import { aTransaction } from './aTransaction.ts';
 import * as selectors from './selectors.ts';
 
 const { categories, global, transactions } = DMMActions;

@@ -15,7 +15,9 @@ const withRunningTags = (received: DmmTransaction, held: DmmTransaction): DmmTra
 export const withRunningChange = (received: DmmTransaction, held?: DmmTransaction): DmmTransaction => {
   if (!held) return received;
   const tagged = withRunningTags(received, held);
-  const isBeingSent = held.isSendingCategory || held.updatedExcludedRequestStatus === RequestState.LOADING;
+  const isExcluding =
+    held.updatedExcludedRequestStatus === RequestState.LOADING && received.excludedFromAnalysis === held.excludedFromAnalysis;
+  const isBeingSent = held.isSendingCategory || isExcluding;
   if (!held.correlationId && !isBeingSent) return tagged;
   const isCategorized = getTransactionCategoryId(received) === held.pendingCategoryId;
   return { ...tagged, ...pick(held, isCategorized ? MARKS : [...MARKS, ...CATEGORY_MARKS]) };

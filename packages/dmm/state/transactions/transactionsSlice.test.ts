@@ -1,14 +1,14 @@
 import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import {
   addPendingOperationUpdateTransactionCategory,
   commandEnded,
   deletePersonalizedCategorySuccess,
   fetchTransactionsByIdSuccess,
 } from '../globalActions.ts';
-import { dashboardLoaded } from '../stateAfter.ts';
-import { aTransaction } from './aTransaction.ts';
 import { transactionsSlice } from './transactionsSlice.ts';
 import type { TransactionsState } from './types.ts';
 

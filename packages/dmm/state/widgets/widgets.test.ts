@@ -1,7 +1,7 @@
 import { WidgetType } from '#enums/WidgetType.ts';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from '../actions.ts';
 import { getDmmRequest } from '../globalActions.ts';
-import { dashboardLoaded, stateAfter } from '../stateAfter.ts';
 import { getAvailableWidgets, getUserWidgets, selectAvailableWidgetsWithoutBanWidgets } from './selectors.ts';
 
 const { addWidget, removeWidget, updateUserWidgetsRequest, updateUserWidgetsSuccess, updateWidgetOrder } = DMMActions.widgets;

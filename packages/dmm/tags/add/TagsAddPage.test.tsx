@@ -7,7 +7,7 @@ import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { openPage } from '#testing/openPage.tsx';
 import { changeTransactionTags } from '#transactions/tags/changeTransactionTags.ts';
 import { TagsAddPage } from './TagsAddPage.tsx';

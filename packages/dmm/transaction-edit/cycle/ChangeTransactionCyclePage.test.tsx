@@ -5,10 +5,10 @@ import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
-import { aCycle, dashboardLoaded } from '#state/stateAfter.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
 import { getSelectedTransactions } from '#state/transactions/selectors.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { aCycle, dashboardLoaded } from '#testing/stateAfter.ts';
 import { ChangeTransactionCyclePage } from './ChangeTransactionCyclePage.tsx';
 
 jest.mock('react-i18next', () => ({

@@ -27,8 +27,8 @@ export const useChangeCycle = (transactions: readonly DmmTransaction[]) => {
 
   const send = async (toCycleId: string) => {
     const { outcome } = await carryOut(moveTransactions({ transactions, contextId, toCycleId }));
-    setStatus(outcome === 'late' ? ConfirmationOperation.done : undefined);
-    if (outcome === 'late') return;
+    setStatus(outcome === 'refused' ? undefined : ConfirmationOperation.done);
+    if (outcome !== 'refused') return;
     const label = t(`DMM.transactions.changeCycle.toasts.${transactions.length === 1 ? 'errorSingular' : 'errorPlural'}`);
     showToast({ feedbackStatus: ToastStatus.ERROR, label, showButton: false });
     DmmFirebaseScreenEventsCreators.errorToChangeCycle();

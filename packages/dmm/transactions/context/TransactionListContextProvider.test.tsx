@@ -2,10 +2,10 @@ import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import type { TransactionFilters } from '#state/searches/types.ts';
-import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
 import { convertTransactionsToFlashListTransactions } from '#state/transactions/convertTransactionsToFlashListTransactions.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { useTransactionListContext } from './TransactionListContext.ts';
 import { TransactionListContextProvider } from './TransactionListContextProvider.tsx';
 

@@ -7,8 +7,8 @@ import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { TransactionFilters } from '#state/searches/types.ts';
-import { aCycle, dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { aCycle, dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { AdvancedFilters } from './AdvancedFilters.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
 import { UserActions, UserReducer, userInitialState } from '@vantor/core/state';
+import { stateAfter } from '#testing/stateAfter.ts';
 import { MonthSectionHeader } from './MonthSectionHeader.tsx';
 
 const MONTHS = ['jan', 'feb', 'mar'];

@@ -6,10 +6,10 @@ import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { TransactionFilters } from '#state/searches/types.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { TransactionsListData } from './TransactionsListData.tsx';
 import type { TransactionsListOptions } from './TransactionsListProps.ts';
 

@@ -1,6 +1,6 @@
 import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
 import { DMMActions } from '#state/actions.ts';
-import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { toFullPageFilters } from './toFullPageFilters.ts';
 
 const NOW = '2024-04-01T10:00:00.000Z';

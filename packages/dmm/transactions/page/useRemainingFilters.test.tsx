@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { renderHook } from '@testing-library/react-native';
 import { DMMActions } from '#state/actions.ts';
-import { dashboardLoaded, stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
 import { useRemainingFilters } from './useRemainingFilters.ts';
 
 test('a deleted category or tag filters no more', async () => {

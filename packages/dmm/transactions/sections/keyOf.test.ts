@@ -1,5 +1,5 @@
-import { aTransaction } from '#state/transactions/aTransaction.ts';
 import { convertTransactionsToFlashListTransactions } from '#state/transactions/convertTransactionsToFlashListTransactions.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { keyOf } from './keyOf.ts';
 
 test('a month and a day that come again have keys of their own', () => {

@@ -21,7 +21,7 @@ export const useRemoveTag = (transactionId: string, onFailure?: (tagId: string) 
       send: () => changeTransactionTags(store, transaction, (tagIds) => without(tagIds, tagId)),
       isMade: (state) => !selectSearchTransactionsById(state, transactionId)?.tagIds?.includes(tagId),
     });
-    if (outcome !== 'late') onFailure?.(tagId);
+    if (outcome === 'refused') onFailure?.(tagId);
     setLeavingTagIds((tagIds) => without(tagIds, tagId));
   };
   const removeTag = useHandler((tagId: string) => {

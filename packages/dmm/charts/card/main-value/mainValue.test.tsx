@@ -5,9 +5,9 @@ import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import { DetailsViewMode } from '#enums/DetailsViewMode.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
-import { aCycle, dashboardLoaded } from '#state/stateAfter.ts';
+import { dayFromToday, daysOf } from '#testing/aggregates.ts';
 import { openPage } from '#testing/openPage.tsx';
-import { dayFromToday, daysOf } from '../../aggregates.ts';
+import { aCycle, dashboardLoaded } from '#testing/stateAfter.ts';
 import { GraphInfoViewMainValue } from './GraphInfoViewMainValue.tsx';
 
 const mockMonths = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'];

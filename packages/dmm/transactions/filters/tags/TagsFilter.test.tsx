@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { DMMActions } from '#state/actions.ts';
-import { stateAfter } from '#state/stateAfter.ts';
 import { inFlow } from '#testing/inFlow.tsx';
+import { stateAfter } from '#testing/stateAfter.ts';
 import { TagsFilter } from './TagsFilter.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));

@@ -50,6 +50,7 @@ export const useExcludeSelection = () => {
       isMade: (now) => ids.every((id) => getTransactionById(now)[id]?.excludedFromAnalysis === isToExcludeFromAnalysis),
       toast: toExclusionLabels(isToExcludeFromAnalysis, ids.length),
     });
-    if (outcome !== 'late') dispatch(actions.updateExcludeTransactionsFromAnalysisFailure(transactionsToExclude)); // the list tells it
+    if (outcome === 'refused') dispatch(actions.updateExcludeTransactionsFromAnalysisFailure(transactionsToExclude)); // the list tells it
+    if (outcome === 'unknown') for (const id of ids) dispatch(actions.clearTransactionExcludeError(id));
   };
 };

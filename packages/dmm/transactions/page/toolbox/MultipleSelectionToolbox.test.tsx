@@ -5,9 +5,9 @@ import { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { MultipleSelectionToolbox } from './MultipleSelectionToolbox.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
@@ -84,11 +84,8 @@ test('what is excluded already can be included again', async () => {
   expect(idsSent()).toEqual(['bus']);
 });
 
-test.each([
-  ['refuses', () => exclude.mockResolvedValue({ metadata: { success: false } })],
-  ['fails', () => exclude.mockRejectedValue(new Error('offline'))],
-])('when the service %s, the transactions stay as they are and the list is told', async (_, fail) => {
-  fail();
+test('when the service refuses, the transactions stay as they are and the list is told', async () => {
+  exclude.mockResolvedValue({ metadata: { success: false } });
   const { store } = await open(['tea', 'bus', 'milk']);
   await press('DMM.multipleSelection.more');
   await press(EXCLUDE);

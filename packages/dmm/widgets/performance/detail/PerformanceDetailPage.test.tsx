@@ -2,8 +2,8 @@ import { screen } from '@testing-library/react-native';
 import { range } from 'es-toolkit';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { PerformanceDetailPage } from './PerformanceDetailPage.tsx';
 import { toDomain } from './toDomain.ts';
 

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { INVESTMENT_AND_SAVINGS_ID } from '#constants/categoryIds.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { getBarHeight, getScrollOffset } from './measures.ts';
 import { SavedInvestedDetailPage } from './SavedInvestedDetailPage.tsx';
 

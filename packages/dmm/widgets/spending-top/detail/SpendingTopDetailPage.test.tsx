@@ -4,8 +4,8 @@ import { CategoryDesign } from '#enums/CategoryDesign.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { CategoryAggregate } from '#state/cycles/types.ts';
-import { dashboardLoaded } from '#state/stateAfter.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { SpendingTopDetailPage } from './SpendingTopDetailPage.tsx';
 
 jest.mock('react-i18next', () => {

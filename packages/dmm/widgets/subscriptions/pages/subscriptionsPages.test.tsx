@@ -4,7 +4,7 @@ import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import { EventFrequency } from '#enums/EventFrequency.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
-import { aTransaction } from '#state/transactions/aTransaction.ts';
+import { aTransaction } from '#testing/aTransaction.ts';
 import { openPage } from '#testing/openPage.tsx';
 import { SubscriptionDetailPage } from './SubscriptionDetailPage.tsx';
 import { SubscriptionsDetailPage } from './SubscriptionsDetailPage.tsx';

@@ -1,6 +1,6 @@
 import { eventChannel } from 'redux-saga';
 
-// For tests, in place of the phone: `jest.mock('./phone.ts', () => jest.requireActual('./playedPhone.ts'))`.
+// In place of the phone: `jest.mock('./phone.ts', () => jest.requireActual('#testing/playedPhone.ts'))`.
 
 const createEvent = () => {
   const listeners = new Set<() => void>();
@@ -15,4 +15,5 @@ const createEvent = () => {
 
 export const [listenForNetwork, goOnline] = createEvent();
 export const [listenForReturns, comeBack] = createEvent();
+export const isOffline = async () => false;
 export const isInBackground = () => false;

@@ -1,6 +1,5 @@
-import type { DmmTransaction } from './types.ts';
+import type { DmmTransaction } from '#state/transactions/types.ts';
 
-/** For tests. */
 export const aTransaction = (id: string, fields: Partial<DmmTransaction> = {}): DmmTransaction => ({
   id,
   description: '',

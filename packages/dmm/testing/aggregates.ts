@@ -1,7 +1,5 @@
 import type { DayAggregate } from '#state/graphs/types.ts';
 
-// For tests.
-
 const DAY = 86_400_000;
 
 /** The day that lies so many days from today, as the service writes it. */

@@ -2,14 +2,14 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { interfaceInitialState, userInitialState } from '@vantor/core/state';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
-import type { ContextCycle } from './cycles/types.ts';
-import { DMMState } from './DMMState.ts';
-import type { DmmRootState } from './DmmRootState.ts';
-import type { DmmDashboardReply } from './GetDmmResponse.ts';
-import { getDmmSuccess } from './globalActions.ts';
-import { DMMReducer } from './reducer.ts';
+import type { ContextCycle } from '#state/cycles/types.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { DMMState } from '#state/DMMState.ts';
+import type { DmmDashboardReply } from '#state/GetDmmResponse.ts';
+import { getDmmSuccess } from '#state/globalActions.ts';
+import { DMMReducer } from '#state/reducer.ts';
 
-// For tests: states are made by the actions that make them in the app.
+// States are made by the actions that make them in the app.
 
 /** The state after these actions, from the start or from an earlier state. */
 export const stateAfter = (actions: UnknownAction[], before?: DmmRootState): DmmRootState => ({
