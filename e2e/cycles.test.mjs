@@ -30,7 +30,8 @@ const openAccounts = async (phone) => {
 
 for (const company of ['TVQ', 'QX'])
   test(`the dashboard shows another cycle, and some accounts only: ${company}`, async () => {
-    const { phone, dashboard, reloaded, showsCycle, errors, close } = await openDashboard(`cycles-${company}-${run}`, company);
+    const alias = `cycles-${company}-${run}`;
+    const { phone, dashboard, reloaded, showsCycle, errors, close } = await openDashboard(alias, company);
     const { currentCycle, previousCycles } = dashboard.contextCycles;
     const chooseCycle = async (position) => {
       await phone.getByRole('button', { name: 'Choose the cycle' }).click();
@@ -48,6 +49,14 @@ for (const company of ['TVQ', 'QX'])
     await showsCycle(await filtered, currentCycle.cycleId);
     await phone.getByRole('link', { name: '4 accounts' }).click();
     assert.equal(await phone.getByRole('checkbox', { name: 'Conta Casa' }).isChecked(), false);
+
+    await behave(alias, 'GetDmm', 'failing');
+    await phone.getByRole('checkbox', { name: 'Conta Ordenado' }).click();
+    await phone.getByRole('button', { name: 'Apply' }).click();
+    await phone.getByText("We couldn't load the figures").waitFor();
+    await phone.getByRole('button', { name: 'Try again' }).waitFor();
+    await behave(alias, 'GetDmm', 'normal');
+    await phone.getByText('Spent', { exact: true }).waitFor(); // it tries again by itself, too
     assert.deepEqual(errors, []);
     await close();
   });

@@ -7,7 +7,7 @@ const host = withHost();
 for (const theme of ['Aurelle', 'Solenne']) {
   test(`a double tap acts once: ${theme}`, async () => {
     const { phone, errors, close } = await host.openDesk(`/gallery#page=buttons-and-headers&theme=${theme}&language=EN`);
-    await phone.getByRole('button', { name: 'Accept' }).dblclick();
+    await phone.getByRole('button', { name: 'Continue' }).dblclick();
     await phone.getByRole('button', { name: 'Pressed 0 times' }).dblclick();
     await phone.getByRole('button', { name: 'Done' }).click();
     await phone.getByText('Transfers: 1').waitFor();

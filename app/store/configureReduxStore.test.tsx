@@ -92,11 +92,11 @@ test('a closed store keeps what has changed, and nothing works on it any more', 
 
 test('of a long list the end is stored', async () => {
   const first = await start();
-  for (let note = 1; note <= 150; note += 1) first.store.dispatch(add(`${note}`));
+  for (let note = 1; note <= 350; note += 1) first.store.dispatch(add(`${note}`));
   first.close();
-  expect(first.notes().texts).toHaveLength(150);
+  expect(first.notes().texts).toHaveLength(350);
   const { texts } = (await start()).notes();
-  expect([texts.length, texts[0], texts.at(-1)]).toEqual([100, '51', '150']);
+  expect([texts.length, texts[0], texts.at(-1)]).toEqual([300, '51', '350']);
 });
 
 test('for another customer a flow starts anew, and so it is stored', async () => {

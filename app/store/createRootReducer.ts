@@ -24,7 +24,8 @@ const withoutSecrets = createTransform<UserInfo, Partial<UserInfo>, UserState>(
   { whitelist: ['userInfo'] },
 );
 
-const MOST_STORED = 100;
+/** So many messages a slow phone writes between two frames. */
+const MOST_STORED = 300;
 
 /** What is stored is written anew at each change: of a flow's lists only the end is kept. */
 const withNewest = createTransform<unknown, unknown>((value) => (Array.isArray(value) ? value.slice(-MOST_STORED) : value), null);

@@ -6,7 +6,7 @@ import { DoubleTapCover } from './DoubleTapCover.tsx';
 import { hiddenStyle } from './hiddenStyle';
 import { LayerContext, type Point } from './LayerContext.ts';
 import { usePlace } from './place.ts';
-import { loseSecondTap } from './secondTap.tsx';
+import { loseSecondTap, touchWatch } from './secondTap.tsx';
 import { type Dialog, useDialogFocus } from './useDialogFocus.ts';
 
 type LayerViewProps = {
@@ -36,6 +36,7 @@ export const LayerView = ({ elevation, dialog, isHidden, isLeaving = false, onCl
       ref={view}
       onLayout={locate}
       pointerEvents={isHidden ? 'none' : 'box-none'}
+      {...touchWatch}
       {...useReadable(layer)}
       aria-hidden={isHidden}
       style={[styles.layer, { zIndex: elevation }, isHidden && hiddenStyle]}

@@ -123,6 +123,15 @@ test('a transfer whose step got no answer goes on with the name said again', asy
   expect(mockOpen).toHaveBeenCalledWith(expect.objectContaining({ amount: 12.5, mbwayContact: expect.any(Object) as object }));
 });
 
+test('a choice that the assistant wasn’t told of is marked', async () => {
+  const chat = await openChat();
+  await draw(chat);
+  await write(chat, 'Transferir', '12,50', 'Ana');
+  await services('/api/behaviour', JSON.stringify({ alias: chat.alias, operation: 'ProcessAction', behaviour: 'failing' }));
+  await press('+351 912 345 678');
+  expect(chat.chatbot().messages.at(-1)).toMatchObject({ isUserMessage: true, errorSending: true });
+});
+
 test('the former way tries the transfer first', async () => {
   const chat = await openChat();
   await draw(chat);

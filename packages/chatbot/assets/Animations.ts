@@ -13,7 +13,7 @@ const createOnboarding = () => {
   return animation(
     { width: 176, height: 176, frames: 150 },
     group(
-      { at: moving({ 0: [0, 60], 30: [0, -4], 40: [0, 0], 150: [0, 0] }) },
+      { at: moving({ 0: [0, 60], 30: [0, -4], 40: [0, 0], 150: [0, 0] }), scale: [90, 90] },
       group({ at: [0, -8], scale: blink }, line([-16, -3], [-16, 3]), line([16, -3], [16, 3]), stroke(INK, 8)),
       group({}, line([-10, 12], [0, 16], [10, 12]), stroke(INK, 4)),
       group({}, box(88, 62, 26), fill('#FFFFFF')),

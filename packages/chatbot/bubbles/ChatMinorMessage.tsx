@@ -18,7 +18,7 @@ const Notes = ({ items, ...look }: ChatMinorMessageProps & Omit<TypographyProps,
 
 const ChatMinorMessageTvq = (props: ChatMinorMessageProps) => <Notes {...props} appearance="microcopy-100-03" />;
 const ChatMinorMessageQx = (props: ChatMinorMessageProps) => (
-  <Notes {...props} appearance="microcopy-75-02" sx={{ color: 'color_01.100' }} alternativeStyleProperties={{ letterSpacing: 0.2 }} />
+  <Notes {...props} appearance="microcopy-75-02" sx={{ color: 'color_01.200' }} alternativeStyleProperties={{ letterSpacing: 0.2 }} />
 );
 
 /** Small notes between the messages, such as the day. */

@@ -4,7 +4,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
 import { useIsConnected } from '@vantor/core/screen-kit/hooks';
 import { memo, useCallback } from 'react';
-import { Dimensions, StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { ChatbotFirebaseScreenEventsCreators } from '#analytics/index.ts';
@@ -41,6 +41,8 @@ const typeOf = ({ component: { uiComponentType }, isNewMessage, messageId }: Con
 
 const styles = StyleSheet.create({
   dialog: { flex: 1, width: '100%', overflow: 'hidden' },
+  /** Where the first messages will stand. */
+  beginning: { flex: 1, justifyContent: 'flex-end' },
   shadow: { position: 'absolute', top: 0, right: 0, left: 0, height: 50, zIndex: 1, pointerEvents: 'none' },
 });
 
@@ -49,7 +51,7 @@ export const ChatDialog = memo(() => {
   const items = useFlattenedMessages();
   const isConnected = useIsConnected();
   const isTyping = useSelector(selectIsTyping);
-  const { s5 } = useThemeSpacing();
+  const paddingHorizontal = cssUnitToNumber(useThemeSpacing().s5);
   const { isBelowTop, isAway, scrollToEnd, writing, scrolling } = useDialogScroll(items, isTyping);
   useFirstMessage();
   useWalkthrough();
@@ -69,9 +71,9 @@ export const ChatDialog = memo(() => {
           <LinearGradient colors={SHADOW} />
         </Animated.View>
       )}
-      {items.length === 0 && isConnected === false ? (
-        <ChatOfflineBubble />
-      ) : (
+      {items.length === 0 && isConnected === false && <ChatOfflineBubble />}
+      {items.length === 0 && isTyping && <View style={[styles.beginning, { paddingHorizontal }]}>{TYPING}</View>}
+      {items.length > 0 && (
         <FlashList
           {...scrolling}
           data={items}
@@ -81,7 +83,7 @@ export const ChatDialog = memo(() => {
           ListFooterComponent={isTyping ? TYPING : null}
           maintainVisibleContentPosition={FROM_BOTTOM}
           drawDistance={DRAW_DISTANCE}
-          contentContainerStyle={{ paddingHorizontal: cssUnitToNumber(s5) }}
+          contentContainerStyle={{ paddingHorizontal }}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="interactive"
           scrollEventThrottle={16}

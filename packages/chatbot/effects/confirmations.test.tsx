@@ -51,8 +51,12 @@ test.each([
 });
 
 test('a confirmation without an answer may have been carried out, so it isn’t told as a failure', async () => {
-  const { act, pass, conversation } = await open('ana');
+  const { store, act, pass, conversation, chatbot } = await open('ana');
   act('l', action);
   await pass();
-  expect(conversation()).toEqual(['bot: Hello', 'bot: Look it up']);
+  const security = { credentialOption: ['Sms'], credential: '1' };
+  store.dispatch(ChatbotActions.cardManagementRequest({ localId: 'c', sentText: 'Block', security, unanswered: 'See your cards' }));
+  await pass();
+  expect(conversation()).toEqual(['bot: Hello', 'bot: Look it up', 'customer: Block', 'bot: See your cards']);
+  expect(chatbot().messages.some(({ errorSending }) => errorSending)).toBe(false);
 });

@@ -1,27 +1,33 @@
 import { call, type Worker } from '@vantor/core/effects';
 import { put, take } from 'redux-saga/effects';
+import type { Action } from 'redux';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
-import type { ConversationResponse, FlowAction } from '#messages/index.ts';
-import { CBService } from '#service/CBService.ts';
+import type { MessageComponent } from '#messages/index.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { select } from './select.ts';
 
-type Confirmation = Extract<FlowAction, { type: 'Authentication' }>;
-
-/** Answers to what was confirmed in a conversation that had closed by then. */
-const lateAnswers = new Set<{ customer?: string; answer: Promise<ConversationResponse> }>();
+/** What the store is told of answers to what was confirmed in a conversation that had closed by then. */
+const lateAnswers = new Set<{ customer?: string; answer: Promise<Action> }>();
 
 const selectCustomer = ({ appState }: ChatbotRootState) => appState.user.userInfo.alias || appState.user.userInfo.sessionId;
 const selectHasBegun = ({ appState }: ChatbotRootState) => appState.chatbot.conversationId !== undefined;
 
+interface Confirmation<Reply> {
+  send: (onLeft: (answer: Promise<Reply>) => void) => Promise<Reply>;
+  /** What the assistant says when no answer comes. */
+  unanswered?: string;
+  toReply: (component: MessageComponent) => Reply;
+  /** For an answer that comes after the conversation has closed. */
+  toAction: (reply: Reply) => Action;
+}
+
 /** Has the service do what the customer has confirmed. Without its answer nobody knows whether that is done, so it isn't told as a failure. */
-export function* confirmOperation({ unanswered: text, ...action }: Confirmation): Worker<ConversationResponse> {
+export function* confirmOperation<Reply>({ send, unanswered: text, toReply, toAction }: Confirmation<Reply>): Worker<Reply> {
   const customer = yield* select(selectCustomer);
-  const orSay = (answer: Promise<ConversationResponse>) =>
-    answer.catch((): ConversationResponse => ({ messages: [{ component: { uiComponentType: 'Text', text: { text } } }] }));
-  const onLeft = (answer: Promise<ConversationResponse>) => lateAnswers.add({ customer, answer: orSay(answer) });
-  return yield* call(() => orSay(CBService.processAction({ action }, true, onLeft)));
+  const orSay = (answer: Promise<Reply>) => answer.catch(() => toReply({ uiComponentType: 'Text', text: { text } }));
+  const onLeft = (answer: Promise<Reply>) => void lateAnswers.add({ customer, answer: orSay(answer).then(toAction) });
+  return yield* call(() => orSay(send(onLeft)));
 }
 
 /** The conversation goes on with what was missing when it closed, or the next one does once it has begun. */
@@ -31,9 +37,9 @@ export function* handleLateAnswers(): Worker {
     if (late.customer !== present) continue;
     while (!(yield* select(selectHasBegun))) yield take();
     yield put(ChatbotActions.toggleBotLoadingStatus({ botMessageStatus: BotMessageStatus.Loading }));
-    const { conversationId: _former, ...reply } = yield* call(() => late.answer);
+    const answer = yield* call(() => late.answer);
     lateAnswers.delete(late);
     yield put(ChatbotActions.clearOperationID());
-    yield put(ChatbotActions.sendActionSuccess(reply));
+    yield put(answer);
   }
 }

@@ -2,18 +2,30 @@ import { call, createReader, describeFailure, type Worker } from '@vantor/core/e
 import { put } from 'redux-saga/effects';
 import { v4 as uuid } from 'uuid';
 import { TransferType } from '#enums/TransferType.ts';
+import type { CardManagementReply } from '#messages/index.ts';
 import { CBService } from '#service/CBService.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { confirmOperation } from './confirmations.ts';
 import { select } from './select.ts';
 
 /** A step on cards goes on from the last one. */
 export function* handleCardManagement({ payload }: ReturnType<typeof ChatbotActions.cardManagementRequest>): Worker {
-  const { localId } = payload;
+  const { unanswered, ...step } = payload;
+  const { localId } = step;
+  const toAction = ({ sentMessageId = uuid(), ...reply }: CardManagementReply) =>
+    ChatbotActions.cardManagementSuccess({ ...reply, sentMessageId, localSentMessageId: localId });
   try {
     const { currentFlow, cardId, sourceAccount } = yield* select(({ appState }) => appState.chatbot.transactional);
-    const reply = yield* call(CBService.cardManagement, { ...payload, previousFlow: currentFlow, cardId, sourceAccount });
-    const sentMessageId = reply.sentMessageId ?? uuid();
-    yield put(ChatbotActions.cardManagementSuccess({ ...reply, sentMessageId, localSentMessageId: localId }));
+    const request = { ...step, previousFlow: currentFlow, cardId, sourceAccount };
+    const reply = yield* step.security
+      ? confirmOperation<CardManagementReply>({
+          send: (onLeft) => CBService.cardManagement(request, true, onLeft),
+          unanswered,
+          toReply: (component) => ({ component: [component] }),
+          toAction,
+        })
+      : call(CBService.cardManagement, request);
+    yield put(toAction(reply));
   } catch (error) {
     console.error('Error fetching cardManagement', describeFailure(error));
     yield put(ChatbotActions.cardManagementFailure({ localId }));

@@ -1,7 +1,7 @@
 import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { put } from 'redux-saga/effects';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
-import type { ActionRequest, FlowAction } from '#messages/index.ts';
+import type { ActionRequest, ConversationResponse, FlowAction } from '#messages/index.ts';
 import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
@@ -63,12 +63,21 @@ const toActionRequest = (action: FlowAction): ActionRequest => {
   return { action: { ...action, returnToAssistant }, conversationId, operationId: returnToAssistant.notificationId };
 };
 
+type Authentication = Extract<FlowAction, { type: 'Authentication' }>;
+const authenticate = ({ unanswered, ...action }: Authentication) =>
+  confirmOperation<ConversationResponse>({
+    send: (onLeft) => CBService.processAction({ action }, true, onLeft),
+    unanswered,
+    toReply: (component) => ({ messages: [{ component }] }),
+    toAction: ({ conversationId: _former, ...reply }) => ChatbotActions.sendActionSuccess(reply),
+  });
+
 const selectTransfer = ({ appState }: ChatbotRootState) => findLatestComponent(appState.chatbot.messages, 'SetupMoneyTransfer');
 
 export function* handleSendAction({ payload: { localId, action } }: ActionOf<'sendActionRequest'>): Worker {
   try {
     const transfer = yield* select(selectTransfer);
-    const reply = yield* 'authentication' in action ? confirmOperation(action) : call(CBService.processAction, toActionRequest(action));
+    const reply = yield* 'authentication' in action ? authenticate(action) : call(CBService.processAction, toActionRequest(action));
     // The host's screen would open with the amount of the transfer that the customer has begun since.
     if (action.type === 'MoneyTransfer' && (yield* select(selectTransfer)) !== transfer) return;
     // What is only noted answers no question.

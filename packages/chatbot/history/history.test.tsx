@@ -55,7 +55,7 @@ const open = async (answer: () => object, brand = inAurelle) => {
   await pass(500);
   return page;
 };
-const count = () => screen.queryByText(/^\d+ \/ \d+$/)?.props.children.join('');
+const count = () => screen.queryByText(/^\d+ \/ \d+$/)?.props.children as string | undefined;
 const search = async (text: string) => {
   await fireEvent.changeText(screen.getByPlaceholderText('placeholder'), text);
   await pass(400);

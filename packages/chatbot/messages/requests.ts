@@ -38,6 +38,8 @@ export interface CardManagementRequest {
   sourceAccount?: string | number;
   branchInfo?: { code?: string | number };
   security?: { credentialOption: string[]; credential?: string };
+  /** Beside `security`: for the assistant to say when no answer comes; the service isn't told. */
+  unanswered?: string;
 }
 
 export interface SimulationRequest {

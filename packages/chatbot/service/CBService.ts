@@ -4,7 +4,7 @@ import { noop } from 'es-toolkit';
 import type { GenericSchema, InferOutput } from 'valibot';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import type * as Requests from '#messages/requests.ts';
-import type { ChatbotSettings, ConversationResponse } from '#messages/replies.ts';
+import type { CardManagementReply, ChatbotSettings, ConversationResponse } from '#messages/replies.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { answerWithoutService } from './answerWithoutService.ts';
 import { chatbotOperationKeys as keys } from './chatbotOperationKeys.ts';
@@ -62,8 +62,8 @@ class ChatbotServiceClient extends ServiceClient<ChatbotRootState> {
   acceptTermsAndConditions = (request: Requests.TermsRequest) => this.#call(operations[keys.ACCEPT_TERMS_AND_CONDITIONS], request);
 
   // Cards and transfers
-  cardManagement = (request: Requests.CardManagementRequest) =>
-    this.#call(operations[keys.CARD_MANAGEMENT], { ...request, conversationId: this.getConversationID() });
+  cardManagement = (request: Requests.CardManagementRequest, skipError = false, onLeft?: (answer: Promise<CardManagementReply>) => void) =>
+    this.#call(operations[keys.CARD_MANAGEMENT], { ...request, conversationId: this.getConversationID() }, skipError, onLeft);
   checkReceiverHasMBWay = (request: { telephones: string[] }) => this.#call(operations[keys.CHECK_RECEIVER_HAS_MBWAY], request);
   getTransferManagement = (request: { transferType: 'NoneOfThese' }) => this.#call(operations[keys.TRANSFER_MANAGEMENT_OPERATION], request);
   checkIsValidTransferSimulation = (request: Requests.SimulationRequest) =>

@@ -138,7 +138,7 @@ export const chatbotSlice = createSlice({
       state.botMessageStatus = BotMessageStatus.Success;
     },
     pushNewUserMessage: (state, { payload }: PayloadAction<{ localId: string; label: string }>) => {
-      state.messages.push(createUserMessage(payload.label, { localId: payload.localId, sent: true }));
+      state.messages.push(createUserMessage(payload.label, { localId: payload.localId }));
       state.botMessageStatus = BotMessageStatus.Success;
     },
     toggleBotLoadingStatus: (state, { payload }: PayloadAction<{ botMessageStatus: BotMessageStatus }>) => {
@@ -180,7 +180,9 @@ export const chatbotSlice = createSlice({
 
     // Cards, transfers and broadcasts
     cardManagementRequest: (state, { payload }: PayloadAction<CardManagementRequest>) => {
-      messageRequest(state, [createUserMessage(payload.sentText, { localId: payload.localId })]);
+      // What was confirmed may be done, whatever becomes of the answer.
+      const sent = payload.security !== undefined;
+      messageRequest(state, [createUserMessage(payload.sentText, { localId: payload.localId, sent })]);
       state.transactional.sourceAccount = payload.sourceAccount ?? state.transactional.sourceAccount;
       state.transactional.cardId = payload.cardId ?? state.transactional.cardId;
     },

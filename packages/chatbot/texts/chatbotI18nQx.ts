@@ -26,7 +26,7 @@ export const chatbotI18nQx = {
     onboarding: {
       slide1: {
         title: {
-          greeting: 'Olá, sou o Tamsi o novo assistente virtual',
+          greeting: 'Olá, sou o Tamsi, o novo assistente virtual',
         },
         subtitle: 'Vou simplificar o seu dia a dia sempre  \n  que precisar.',
       },
@@ -52,7 +52,7 @@ export const chatbotI18nQx = {
       },
       conditionSlide1: {
         title: '<bold>Uma última coisa...</bold>',
-        titleNewTerms: 'As condições alteraram desde a sua última visita...',
+        titleNewTerms: 'As condições mudaram desde a sua última visita...',
         notices: {
           privacyAndHistory: 'Todas as suas conversas serão privadas e pode consultar o histórico a qualquer momento',
           processingMessages: 'As mensagens são processadas de forma a responder ao seu pedido e melhorar o serviço diariamente',
@@ -64,7 +64,7 @@ export const chatbotI18nQx = {
       },
       conditionSlide2: {
         pdf: 'Ver PDF',
-        readAndAcceptNewTerms: 'As condições alteraram desde a sua última visita',
+        readAndAcceptNewTerms: 'As condições mudaram desde a sua última visita',
         acceptanceCriteria: 'Ao continuar confirma que está de acordo com as\n Condições Gerais',
       },
     },

@@ -119,7 +119,7 @@ export const chatbotI18nTvq = {
       },
       conditionSlide1: {
         title: 'Uma <bold>última coisa...</bold>',
-        titleNewTerms: '<bold>As condições\nalteraram</bold> desde a sua última visita...',
+        titleNewTerms: '<bold>As condições\nmudaram</bold> desde a sua última visita...',
         notices: {
           privacyAndHistory: 'Todas as suas conversas <bold>são privadas</bold> e pode <bold>consultá-las a qualquer momento</bold>',
           processingMessages: 'As mensagens são processadas para <bold>responder ao seu pedido</bold> e melhorar o serviço',

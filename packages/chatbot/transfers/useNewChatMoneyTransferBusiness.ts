@@ -3,12 +3,11 @@ import { useStore } from 'react-redux';
 import { v4 as uuid } from 'uuid';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { MoneyTransferTypeEnum } from '#enums/MoneyTransferTypeEnum.ts';
-import type { BeneficiariesMoneyTransfer, SetupMoneyTransferData } from '#messages/index.ts';
+import type { BeneficiariesMoneyTransfer, FlowAction, SetupMoneyTransferData } from '#messages/index.ts';
 import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { findLatestComponent } from '#state/findLatestComponent.ts';
-import { useChatTurns } from '#state/useChatTurns.ts';
 import { useTakeMessage } from '#state/useTakeMessage.ts';
 import { attempt } from './attempt.ts';
 import { canReadContacts, findContacts, getParsedContactsMbway } from './contacts.ts';
@@ -24,15 +23,16 @@ const { MBWAY } = MoneyTransferTypeEnum;
 export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: BeneficiariesMoneyTransfer, messageId: string) => {
   const { t } = useTranslation();
   const store = useStore<ChatbotRootState>();
-  const { sendAction } = useChatTurns();
   const takeMessage = useTakeMessage();
   const transfers = useTransfersContext();
 
-  /** Shows what the customer chose, and has it remembered. */
-  const say = (label: string) => {
-    const action = { type: ActionFlowTypeModelEnum.SaveToHistory, label };
-    CBService.processAction({ action }).catch(() => undefined); // the service has told why
-    store.dispatch(ChatbotActions.pushNewUserMessage({ localId: uuid(), label }));
+  /** Shows what the customer chose, has it remembered, and goes on. If that fails, the bubble is marked. */
+  const answer = (label: string, action: FlowAction) => {
+    const localId = uuid();
+    const note = { type: ActionFlowTypeModelEnum.SaveToHistory, label };
+    CBService.processAction({ action: note }).catch(() => undefined); // the service has told why
+    store.dispatch(ChatbotActions.pushNewUserMessage({ localId, label }));
+    store.dispatch(ChatbotActions.sendActionRequest({ localId, action }));
   };
 
   /** For each recipient those who have the number. */
@@ -65,15 +65,14 @@ export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: B
     if (!takeMessage(messageId)) return;
     transfers.updateTargetReceiver(item.receiver);
     const { accountName, transferType } = item;
-    say(t('chatbot.homePage.chatMessages.transfer.transferTo', { accountName, accountNumber: shownNumber(item) }));
-    sendAction({ type: ActionFlowTypeModelEnum.MoneyTransfer, moneyTransfer: { transferType } });
+    const label = t('chatbot.homePage.chatMessages.transfer.transferTo', { accountName, accountNumber: shownNumber(item) });
+    answer(label, { type: ActionFlowTypeModelEnum.MoneyTransfer, moneyTransfer: { transferType } });
   };
 
   const chooseNone = (label: string) => {
     if (!takeMessage(messageId)) return;
     transfers.resetTargetReceiver();
-    say(label);
-    sendAction({ type: ActionFlowTypeModelEnum.MissingBeneficiary });
+    answer(label, { type: ActionFlowTypeModelEnum.MissingBeneficiary });
   };
 
   const items = useReceivers({ canRead: true, search, choose });

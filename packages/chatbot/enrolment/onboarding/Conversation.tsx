@@ -1,7 +1,8 @@
+import { useAnnouncement } from '@component-factory/base';
 import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { ChatOnboardingHeader } from './ChatOnboardingHeader.tsx';
-import type { OnboardingChatItem } from './OnboardingChatItem.ts';
+import { type OnboardingChatItem, wordsOf } from './OnboardingChatItem.ts';
 import { OnboardingItem } from './OnboardingItem.tsx';
 
 interface ConversationProps {
@@ -17,6 +18,8 @@ const SHADOW_FROM = 20;
 export const Conversation = ({ header, visibleMessages, onPressItem, onPressClose }: ConversationProps) => {
   const list = useRef<ScrollViewInstance>(null);
   const [isScrolled, setIsScrolled] = useState(false);
+  const latest = visibleMessages.at(-1)?.item;
+  useAnnouncement(latest && wordsOf(latest));
   return (
     <>
       <ChatOnboardingHeader middleContent={header} showShadow={isScrolled} onPressClose={onPressClose} />
@@ -28,9 +31,11 @@ export const Conversation = ({ header, visibleMessages, onPressItem, onPressClos
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y >= SHADOW_FROM)}
         scrollEventThrottle={16}
       >
-        {visibleMessages.map(({ position, item }) => (
-          <OnboardingItem key={position} item={item} onPress={onPressItem} />
-        ))}
+        <View accessibilityLiveRegion="polite">
+          {visibleMessages.map(({ position, item }) => (
+            <OnboardingItem key={position} item={item} onPress={onPressItem} />
+          ))}
+        </View>
       </ScrollView>
     </>
   );

@@ -43,3 +43,7 @@ export const offers = (componentType: typeof Button | typeof SmallButton, text: 
   isSequential: true,
   isUserMessage: false,
 });
+
+/** What a turn says, without its tags. */
+export const wordsOf = (item: OnboardingChatItem): string =>
+  (item.componentType === Bullet ? item.bullets.map(({ text }) => text).join(', ') : item.text).replaceAll(/<[^>]*>/g, ' ');

@@ -43,7 +43,7 @@ export const ConditionsSummaryPageCore = ({ bulletProps, startContent, endConten
   const { navigate, goBack } = useChatbotNavigation();
   const { bottom } = useSafeAreaInsets();
   const hasNewTerms = useSelector(selectHasNewTerms);
-  const { isHidden, hide, scrollProps, barStyle } = useScrollDownBar(hasNewTerms);
+  const { isHidden, hide, scrollProps, barStyle } = useScrollDownBar();
   const page = useAnimatedRef<Animated.ScrollView>();
   useFocusEffect(useCallback(() => ChatbotFirebaseScreenEventsCreators.showOnboardingComplete(), []));
 

@@ -1,16 +1,15 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useAnimatedReaction, useAnimatedScrollHandler, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 /** So near to its end the page has been read. */
 const END_ZONE = 45;
-/** From this height on all of the shorter page is seen. */
-const TALL_VIEW = 733;
 
-/** When the bar is seen that leads to the end of the page. */
-export const useScrollDownBar = (isLongPage: boolean) => {
-  const [isHidden, setIsHidden] = useState(false);
+/** When the bar is seen that leads to the end of the page: never where the end is in view from the start. */
+export const useScrollDownBar = () => {
+  const [isHidden, setIsHidden] = useState(true);
+  const heights = useRef({ view: 0, content: 0 });
   const target = useSharedValue(1);
 
   const onScroll = useAnimatedScrollHandler(({ layoutMeasurement, contentOffset, contentSize }) => {
@@ -23,7 +22,16 @@ export const useScrollDownBar = (isLongPage: boolean) => {
     },
   );
   const barStyle = useAnimatedStyle(() => ({ opacity: withTiming(target.get(), { duration: 500 }) }));
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setIsHidden(!isLongPage && nativeEvent.layout.height >= TALL_VIEW);
-
-  return { isHidden, hide: () => setIsHidden(true), scrollProps: { onScroll, onLayout, scrollEventThrottle: 16 }, barStyle };
+  const measure = (measured: { view: number } | { content: number }) => {
+    Object.assign(heights.current, measured);
+    const { view, content } = heights.current;
+    if (view > 0 && content > 0) setIsHidden(content - view <= END_ZONE);
+  };
+  const scrollProps = {
+    onScroll,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ view: nativeEvent.layout.height }),
+    onContentSizeChange: (_width: number, height: number) => measure({ content: height }),
+    scrollEventThrottle: 16,
+  };
+  return { isHidden, hide: () => setIsHidden(true), scrollProps, barStyle };
 };

@@ -1,4 +1,4 @@
-import { Box, type IconForm } from '@component-factory/base';
+import { Box, type IconForm, useAnnouncement } from '@component-factory/base';
 import { ComposedElement, Typography, useActionLabels } from '@component-factory/components';
 import { NavDown, NavUp } from '@component-factory/icons/aurelle';
 import { Keyboard } from 'react-native';
@@ -15,6 +15,8 @@ interface HistoryMatchNavigatorProps {
 export const HistoryMatchNavigator = ({ matchedList, currentIndex, onPressNavUp, onPressNavDown }: HistoryMatchNavigatorProps) => {
   const { nextMatch, prevMatch } = useActionLabels();
   const total = matchedList.length;
+  const place = `${total ? currentIndex + 1 : 0} / ${total}`;
+  useAnnouncement(place);
   const arrow = (accessibilityLabel: string, source: IconForm, disabled: boolean, onPress: () => void) => (
     <ComposedElement
       size="small"
@@ -30,9 +32,11 @@ export const HistoryMatchNavigator = ({ matchedList, currentIndex, onPressNavUp,
   );
   return (
     <Box sx={{ bg: 'color_01.50', pl: 's4', gap: 's2' }} styles={{ alignItems: 'center' }}>
-      <Typography appearance="microcopy-100-02" sx={{ color: 'color_09.300' }}>
-        {total ? currentIndex + 1 : 0} / {total}
-      </Typography>
+      <Box native={{ accessibilityLiveRegion: 'polite' }}>
+        <Typography appearance="microcopy-100-02" sx={{ color: 'color_09.300' }}>
+          {place}
+        </Typography>
+      </Box>
       {arrow(nextMatch, NavUp.Fill, currentIndex >= total - 1, onPressNavUp)}
       {arrow(prevMatch, NavDown.Fill, total === 0 || currentIndex === 0, onPressNavDown)}
     </Box>

@@ -1,6 +1,6 @@
 import { useLayerOrigin } from '@component-factory/base';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 interface EnlargedCopyProps {
@@ -18,14 +18,13 @@ const styles = StyleSheet.create({
 /** A copy in front of the darkened screen. */
 export const EnlargedCopy = ({ frame, scale, children }: EnlargedCopyProps) => {
   const origin = useLayerOrigin();
-  const growing = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
   const placed = useAnimatedStyle(() => {
     const { pageX, pageY, width, height } = frame.value;
     return { left: pageX - origin.x, top: pageY - origin.y, width, height, transform: [{ scale: scale.value }] };
   });
   return (
-    <Animated.View aria-hidden style={[styles.shade, growing]}>
+    <View aria-hidden style={styles.shade}>
       <Animated.View style={[styles.copy, placed]}>{children}</Animated.View>
-    </Animated.View>
+    </View>
   );
 };

@@ -54,13 +54,14 @@ export const ChatSecurityMessage = ({
   const confirm = async (confirmation: Confirmation) => {
     if (!takeMessage(messageId)) return true; // confirmed already
     const { credentialType } = confirmation;
+    const unanswered = t('chatbot.security.unanswered');
     if (nextFlow) {
       const { positions, sms } = answersOf(confirmation);
       const security = { credentialOption: [credentialType], credential: positions?.join('-') ?? sms };
-      dispatch(ChatbotActions.cardManagementRequest({ localId: uuid(), nextFlow, sentText: CONFIRM, security }));
+      dispatch(ChatbotActions.cardManagementRequest({ localId: uuid(), nextFlow, sentText: CONFIRM, security, unanswered }));
     } else {
       const authentication = toAuthentication(confirmation);
-      sendAction({ type: ActionFlowTypeModelEnum.Authentication, authentication, unanswered: t('chatbot.security.unanswered') });
+      sendAction({ type: ActionFlowTypeModelEnum.Authentication, authentication, unanswered });
     }
     return true;
   };
