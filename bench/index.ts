@@ -7,6 +7,9 @@ const context = require.context('./', false, /^\.\/(?!index|mount|types)[a-z-]+\
 /** Milliseconds, in which the browser compiles what runs often. */
 const WARM_UP = 3000;
 const ROUNDS = 21;
+/** What takes longer than this, in milliseconds, ends after a few rounds: most of it waits for frames. */
+const LONG = 10_000;
+const FEW_ROUNDS = 5;
 
 const time = async (run: Run): Promise<number> => {
   const start = performance.now();
@@ -21,7 +24,7 @@ const measure = async ({ title, subject, baseline, atMost }: Benchmark) => {
   const ratios: number[] = [];
   await subject(); // prepares what both need
   const warm = performance.now() + WARM_UP;
-  while (times.length < ROUNDS) {
+  while (times.length < (performance.now() > warm + LONG ? FEW_ROUNDS : ROUNDS)) {
     const isWarm = performance.now() > warm;
     const taken = await time(subject);
     const usual = baseline && (await time(baseline));
