@@ -96,6 +96,17 @@ test.each<[NativeOperation, [screen: string, payload: object] | undefined]>([
   expect(chatbot().messages[0]?.hideMessage ?? false).toBe(Boolean(opened));
 });
 
+test.each([
+  ['12,50', 12.5],
+  ['?', undefined],
+])('of an amount that comes as "%s", the host’s screen gets %s', async (written, amount) => {
+  const { wrapper, pass } = await open({ uiComponentType: 'SetupMoneyTransfer', setupMoneyTransfer: { amount: written } });
+  const { result } = await renderHook(useNativeRedirect, { wrapper });
+  result.current.handleMoneyTransferRedirect({ text: 'To an IBAN', buttonTypeRedirect: 'NationalTransfer' });
+  await pass();
+  expect(mockOpen.mock.calls).toEqual([['transaction', { transactionId: '4', amount }]]);
+});
+
 test('a button for a transfer takes the amount along that was last spoken of', async () => {
   const { wrapper, pass, conversation } = await open(
     { uiComponentType: 'SetupMoneyTransfer', setupMoneyTransfer: { amount: 5 } },

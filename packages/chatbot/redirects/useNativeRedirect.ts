@@ -23,7 +23,9 @@ const BUTTON_TRANSACTION_IDS = {
 /** How much the customer wants to transfer, whichever way the assistant asked. */
 const amountToTransfer = (messages: readonly ConversationMessage[]) => {
   const transfer = findLatestComponent(messages, 'MoneyTransfer', 'SetupMoneyTransfer');
-  return transfer?.uiComponentType === 'SetupMoneyTransfer' ? transfer.setupMoneyTransfer?.amount : amountOf(transfer?.moneyToTransfer);
+  return transfer?.uiComponentType === 'SetupMoneyTransfer'
+    ? amountOf({ value: transfer.setupMoneyTransfer?.amount })
+    : amountOf(transfer?.moneyToTransfer);
 };
 
 /** Leads from the conversation to the host's screens, which open once the assistant has answered. */

@@ -114,18 +114,20 @@ test('texts that come as numbers, numbers that come as texts, and what can’t b
 test('the conversation goes on at the next start, and what had no answer yet counts as not sent', () => {
   const before = after(
     push({ uiComponentType: 'Text', text: { text: 'Hi' } }),
-    ChatbotActions.pushNewUserMessage({ localId: 'l0', label: 'Done' }),
+    ChatbotActions.pushNewUserMessage({ localId: 'l0', label: 'Ana' }),
+    ChatbotActions.sendActionSuccess({ localSentMessageId: 'l0' }),
     say('l1'),
     ChatbotActions.cardManagementRequest({ localId: 'l2', sentText: 'Block' }),
+    ChatbotActions.cardManagementRequest({ localId: 'l3', sentText: 'Confirm', security: { credentialOption: ['Sms'] } }),
   );
   const stored = JSON.parse(JSON.stringify(before)) as Record<string, unknown>;
   const restored = Object.entries(storedChatbotFields).flatMap(([name, schema]) =>
     name in stored ? [[name, v.parse(schema as v.GenericSchema, stored[name])]] : [],
   );
   const { transactional, chatContext } = before;
-  const [greeting, done, first, second] = before.messages;
+  const [greeting, answered, first, second, confirmed] = before.messages;
   expect(Object.fromEntries(restored)).toEqual({
-    messages: [greeting, done, { ...first, errorSending: true }, { ...second, errorSending: true }],
+    messages: [greeting, answered, { ...first, errorSending: true }, { ...second, errorSending: true }, confirmed],
     transactional,
     chatContext,
     botMessageStatus: BotMessageStatus.Idle,

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import type { SetupMoneyTransferData } from '#messages/index.ts';
+import { amountOf } from '#redirects/amountOf.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
 import { useTakeMessage } from '#state/useTakeMessage.ts';
@@ -22,7 +23,7 @@ const Setup = ({ data: { name, amount = 0, canTransferMbWay }, messageId }: Prop
 
   const start = useEffectEvent(() => {
     transfers.clearAllCachedValues(); // the last transfer may have been left half-way
-    transfers.updateAmount(amount);
+    transfers.updateAmount(amountOf({ value: amount }));
     dispatch(ChatbotActions.toggleBotLoadingStatus({ botMessageStatus: BotMessageStatus.Loading }));
   });
   useEffect(() => start(), []);

@@ -3,7 +3,8 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import type { ParsedContact, TransferReceiver } from './receivers.ts';
 
 interface TransferValues {
-  amount: number;
+  /** Nothing when it can't be read. */
+  amount: number | undefined;
   targetReceiver?: TransferReceiver;
   /** Those that the assistant was told of. */
   cachedContacts: readonly ParsedContact[];
@@ -11,7 +12,7 @@ interface TransferValues {
 
 /** The transfer that is being prepared. It is always read as it stands: to change it draws nothing. */
 export interface TransferRecord extends Readonly<TransferValues> {
-  updateAmount: (amount: number) => number;
+  updateAmount: (amount: number | undefined) => number | undefined;
   updateTargetReceiver: (receiver: TransferReceiver) => TransferReceiver;
   updateCachedContacts: (contacts: readonly ParsedContact[]) => readonly ParsedContact[];
   resetTargetReceiver: () => void;
@@ -23,7 +24,7 @@ const EMPTY: TransferValues = { amount: 0, targetReceiver: undefined, cachedCont
 const createTransferRecord = (): TransferRecord => {
   const record = {
     ...EMPTY,
-    updateAmount: (amount: number) => (record.amount = amount),
+    updateAmount: (amount: number | undefined) => (record.amount = amount),
     updateTargetReceiver: (receiver: TransferReceiver) => (record.targetReceiver = receiver),
     updateCachedContacts: (contacts: readonly ParsedContact[]) => (record.cachedContacts = contacts),
     resetTargetReceiver: () => void (record.targetReceiver = undefined),

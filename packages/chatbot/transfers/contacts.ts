@@ -8,8 +8,14 @@ const COUNTRY = /^(?:1|7|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\
 /** Of a whole number that is saved without a + or 00 before it. */
 const WHOLE_LENGTH = 12;
 
+/** What is dialled once somebody has answered. */
+const EXTENSION = /[,;].*/;
+
 const splitNumber = (number: string): Pick<ParsedContact, 'prefix' | 'phoneNumber'> => {
-  const written = number.replaceAll(/\(0\)|[^\d+]/g, '').replace(/^00/, '+');
+  const written = number
+    .replace(EXTENSION, '')
+    .replaceAll(/\(0\)|[^\d+]/g, '')
+    .replace(/^00/, '+');
   const digits = written.replaceAll('+', '');
   const isWhole = written.startsWith('+') || digits.length === WHOLE_LENGTH;
   const [prefix = ''] = (isWhole && COUNTRY.exec(digits)) || [];

@@ -17,6 +17,7 @@ test.each([
   ['+351 912 345 678', { prefix: '351', phoneNumber: '912345678' }],
   ['912-345-678', { prefix: '', phoneNumber: '912345678' }],
   ['351912345678', { prefix: '351', phoneNumber: '912345678' }],
+  ['912345678,,123', { prefix: '', phoneNumber: '912345678' }],
   ['00351 936 000 777', { prefix: '351', phoneNumber: '936000777' }],
   ['+33 6 12 34 56 78', { prefix: '33', phoneNumber: '612345678' }],
   ['+44 (0)7911 123456', { prefix: '44', phoneNumber: '7911123456' }],

@@ -4,6 +4,7 @@ import { v4 as uuid } from 'uuid';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { MoneyTransferTypeEnum } from '#enums/MoneyTransferTypeEnum.ts';
 import type { BeneficiariesMoneyTransfer, FlowAction, SetupMoneyTransferData } from '#messages/index.ts';
+import { amountOf } from '#redirects/amountOf.ts';
 import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
@@ -48,7 +49,7 @@ export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: B
   const search = async (): Promise<Candidates> => {
     const { setupMoneyTransfer: setup = {} } = findLatestComponent(store.getState().appState.chatbot.messages, 'SetupMoneyTransfer') ?? {};
     // The module may have been closed since the transfer began.
-    if (setup.amount) transfers.updateAmount(setup.amount);
+    if (setup.amount) transfers.updateAmount(amountOf({ value: setup.amount }));
     const [known, receivers] = await Promise.all([
       attempt('autoCompleteBeneficiaries', () => loadBeneficiaries(beneficiaries)),
       setup.canTransferMbWay ? attempt('getContactsToMbWay', () => findReceivers(setup)) : [],

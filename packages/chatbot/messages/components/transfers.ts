@@ -1,6 +1,6 @@
 import { listOf, record } from '@vantor/core/answers';
 import * as v from 'valibot';
-import { flag, list, number, text, textOrNumber } from '../fields.ts';
+import { flag, list, money, number, text, textOrNumber } from '../fields.ts';
 
 /** What the host's auto-complete is asked, as the service wrote it. */
 const beneficiaryQuery = record({
@@ -32,7 +32,7 @@ export const moneyToTransferSimulation = record({
 export const setupMoneyTransfer = record({
   /** The receiver's, as the customer said it. */
   name: text,
-  amount: number,
+  amount: money,
   canTransferMbWay: flag,
 });
 export type SetupMoneyTransferData = v.InferOutput<typeof setupMoneyTransfer>;
