@@ -274,6 +274,13 @@ describe('the host’s flow', () => {
       { DeleteBudget: lost, GetUserTransactionsById: changed },
       { updatedCategory },
     ],
+    [
+      'R271',
+      'after a lost answer, though the category can’t be read twice',
+      { isToCategorize: true },
+      { DeleteBudget: lost, GetUserTransactionsById: inTurn(changed, refused) },
+      { updatedCategory },
+    ],
   ])('%s ends %s', async (flow, _, purpose, answers, result) => {
     const { outcomes } = byHost(purpose, answers);
     await pass(7);

@@ -7,6 +7,7 @@ import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmInitialContext } from '#state/base/types.ts';
 import type { TransactionPlacementId, UserTransactionRequest } from '#state/transactions/types.ts';
+import { getShownCategoryId } from '#transactions/rows/getShownCategoryId.ts';
 import { select } from './select.ts';
 
 // The host can open the module to give one transaction a category or tags; it closes with the result.
@@ -24,6 +25,7 @@ const dismiss = ({ transactionId, accountId }: Placement, flow: NativeAppFlow, r
 
 function* dismissAssignCategoryFlow(placement: Placement): Worker {
   const { categories: known, transactions: held } = yield* select(({ appState }) => appState.dmm);
+  const transaction = held.transactionsById[placement.transactionId];
   const end = (id = '', name?: string) => {
     const definition = known.categoriesDefinitions.data[id] ?? known.customCategories.data[id];
     const { fullPathIcon = '', relativePathIcon = '' } = definition ?? {};
@@ -35,7 +37,7 @@ function* dismissAssignCategoryFlow(placement: Placement): Worker {
       transactionPlacementIds: [placement],
       onEnd: ({ category }) => end(category?.categoryId, category?.name),
       // The service has made the change, whether it can be read or not.
-      onFailure: () => end(held.transactionsById[placement.transactionId]?.pendingCategoryId),
+      onFailure: () => end(transaction && getShownCategoryId(transaction)),
     }),
   );
   yield put(categories.resetCategoryStatus());

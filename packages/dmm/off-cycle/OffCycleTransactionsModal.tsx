@@ -81,18 +81,21 @@ const Card = ({ onClose, onSeeTransactions }: CardProps) => {
   const store = useStore<DmmRootState>();
   // They stay on the card while it fades.
   const [transactions] = useState(() => selectOffCycleTransactions(store.getState()));
-  const width = Math.min(CARD_WIDTH, (screen.width - 2 * LEAST_MARGIN) / SCALE.to);
+  const fit = (length: number) => (length - 2 * LEAST_MARGIN) / SCALE.to;
+  const styles = { width: Math.min(CARD_WIDTH, fit(screen.width)), maxHeight: fit(screen.height), flexGrow: 0 };
   return (
-    <Box styles={{ flexDirection: 'column', width }} sx={{ bg: 'color_01.50', br: 'xSmall', ph: 's7', pt: 's7' }}>
-      <Header onClose={onClose} />
-      <Texts />
-      {transactions.slice(0, MOST_ROWS).map((transaction, index) => (
-        <OffCycleTransactionRow key={transaction.id} transaction={transaction} isFaded={index === MOST_ROWS - 1} />
-      ))}
-      <Box styles={{ justifyContent: 'center' }} sx={{ mt: transactions.length < MOST_ROWS ? 's10' : 's0', mb: 's7' }}>
-        <Button size="medium" onPress={onSeeTransactions}>
-          {t('DMM.offCycleTransactions.modal.button')}
-        </Button>
+    <Box scroll={{ native: { bounce: false } }} styles={styles} sx={{ bg: 'color_01.50', br: 'xSmall' }}>
+      <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pt: 's7' }}>
+        <Header onClose={onClose} />
+        <Texts />
+        {transactions.slice(0, MOST_ROWS).map((transaction, index) => (
+          <OffCycleTransactionRow key={transaction.id} transaction={transaction} isFaded={index === MOST_ROWS - 1} />
+        ))}
+        <Box styles={{ justifyContent: 'center' }} sx={{ mt: transactions.length < MOST_ROWS ? 's10' : 's0', mb: 's7' }}>
+          <Button size="medium" onPress={onSeeTransactions}>
+            {t('DMM.offCycleTransactions.modal.button')}
+          </Button>
+        </Box>
       </Box>
     </Box>
   );

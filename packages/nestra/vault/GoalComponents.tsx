@@ -1,6 +1,6 @@
 import { withMultiApp } from '@vantor/core/screen-kit';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
@@ -19,9 +19,12 @@ interface GoalComponentsProps {
 
 const GoalComponentsCore = ({ translateY }: GoalComponentsProps) => (
   <View style={{ flex: 1 }}>
+    {/* Read before the list that it lies over. */}
+    <View style={styles.above}>
+      <HeaderManageGoal />
+      <TopContent translateY={translateY} />
+    </View>
     <EventSectionList translateY={translateY} />
-    <TopContent translateY={translateY} />
-    <HeaderManageGoal />
   </View>
 );
 
@@ -47,3 +50,5 @@ const GoalComponentsQx = (props: GoalComponentsProps) => {
 
 /** The vault's history, below what stays at the top. */
 export const GoalComponents = withMultiApp({ tvq: GoalComponentsCore, qx: GoalComponentsQx });
+
+const styles = StyleSheet.create({ above: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' } });

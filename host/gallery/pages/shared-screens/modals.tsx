@@ -1,7 +1,8 @@
 import { Box } from '@component-factory/base';
 import { Button } from '@component-factory/components';
 import { ErrorTopic } from '@vantor/core/errors';
-import { ErrorBoundaryModal, OfflineModal, useModalContext } from '@vantor/core/screen-kit';
+import { ErrorBoundaryModal, useModalContext } from '@vantor/core/screen-kit';
+import { DmmOfflineModal } from '@vantor/dmm';
 import { useState } from 'react';
 
 const TEXTS = {
@@ -28,7 +29,7 @@ export const Page = () => {
           {label}
         </Button>
       ))}
-      <OfflineModal visible={other === 'offline'} />
+      <DmmOfflineModal visible={other === 'offline'} />
       <ErrorBoundaryModal
         error={{ hasError: other === 'failure', errorMessage: 'Error\nNo answer\n at request', type: ErrorTopic.ERROR }}
         modalInfo={{ title: 'Ups... algo correu mal!', subtitle: 'Tente novamente mais tarde' }}

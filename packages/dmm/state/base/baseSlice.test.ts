@@ -34,15 +34,18 @@ it('goes on to the current month when the one on screen has ended', () => {
   expect(after('before', CLOSED_CYCLE)).toEqual(['before', CLOSED_CYCLE]);
 });
 
-it('starts the setup with the accounts of the reply, but for the choice of accounts', () => {
+it('starts the setup with the accounts of the reply, but for the choice of accounts, and keeps what the customer chooses', () => {
   const account = { id: 'a', name: 'Conta', isVisibleAccount: true, isSelectedAccount: true, dmmAccountType: DmmAccountType.DDA };
   const { accounts } = aDashboard();
-  const setupAfter = (action: Exclude<GetDmmAction, 'DASHBOARD'>) => {
+  const setupAfter = (action: Exclude<GetDmmAction, 'DASHBOARD'>, ...later: UnknownAction[]) => {
     const payload = { action, accounts: { ...accounts, accounts: [account] }, paymentDay: { paymentDay: 25 } };
-    return selectors.getSetup(stateAfter([global.getDmmSuccess({ payload })]));
+    const answer = global.getDmmSuccess({ payload });
+    return selectors.getSetup(stateAfter([answer, ...later, answer]));
   };
   expect(setupAfter(GetDmmAction.SETUP_PAYMENT_DAY)).toEqual({ accountsSelected: ['a'], paymentDay: 25 });
   expect(setupAfter(GetDmmAction.SETUP_ACCOUNT)).toEqual({ accountsSelected: [], paymentDay: 25 });
+  const choices = [base.setupUpdateAccount(['a']), base.updatePaymentDay(3)];
+  expect(setupAfter(GetDmmAction.SETUP_ACCOUNT, ...choices)).toEqual({ accountsSelected: ['a'], paymentDay: 3 });
 });
 
 it('shows the loader until the load has ended', () => {

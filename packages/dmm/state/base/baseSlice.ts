@@ -170,6 +170,7 @@ export const baseSlice = createSlice({
         state.performance = baseInitialState.performance;
       })
       .addCase(getDmmSuccess, (state, { payload: { payload } }) => {
+        const isSameStage = state.action === payload.action;
         state.action = payload.action;
         for (const flag of REPLY_FLAGS) state[flag] = payload[flag] ?? baseInitialState[flag];
 
@@ -177,6 +178,10 @@ export const baseSlice = createSlice({
           state.refreshingDMM = false;
           delete state.isFilterNew;
           moveToCycles(state, payload.contextCycles);
+          return;
+        }
+        if (isSameStage) {
+          state.setup = { ...state.setup }; // with what the customer has chosen meanwhile
           return;
         }
         state.setup = {

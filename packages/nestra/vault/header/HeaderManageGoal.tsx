@@ -25,4 +25,4 @@ export const HeaderManageGoal = () => {
   );
 };
 
-const styles = StyleSheet.create({ bar: { position: 'absolute', width: '100%' } });
+const styles = StyleSheet.create({ bar: { position: 'absolute', zIndex: 1, width: '100%' } });
