@@ -78,6 +78,24 @@ test('a double tap on a tag takes off that one alone, though the next one comes 
   await close();
 });
 
+test('a quick tap elsewhere counts: one row unticked, another ticked', async () => {
+  const { page, phone, press, errors, close } = await host.openDesk(
+    `/?flow=R153&alias=usual-${crypto.randomUUID()}&company=QX&language=EN`,
+  );
+  await phone.getByRole('link', { name: 'See all transactions' }).click();
+  await press('Select');
+  const rows = phone.getByRole('checkbox');
+  await rows.first().click();
+  await phone.getByRole('button', { name: 'Clear selection' }).waitFor();
+  const [wrong, right] = await Promise.all([rows.nth(0).boundingBox(), rows.nth(1).boundingBox()]);
+  await page.mouse.click(wrong.x + 40, wrong.y + wrong.height / 2);
+  await page.waitForTimeout(150);
+  await page.mouse.click(right.x + 40, right.y + right.height / 2);
+  await phone.getByRole('checkbox', { checked: true }).waitFor();
+  assert.deepEqual(errors, []);
+  await close();
+});
+
 test('a drawer on its way back makes room for the keyboard again', async () => {
   const { page, errors, close } = await openDrawers();
   await page.getByRole('button', { name: 'With an input' }).click();

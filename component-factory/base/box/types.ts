@@ -26,7 +26,7 @@ export type BoxAccessibility = Pick<
 > & {
   native?: Pick<
     ViewProps,
-    'accessibilityValue' | 'accessible' | 'importantForAccessibility' | 'accessibilityActions' | 'onAccessibilityAction'
+    'accessibilityValue' | 'accessible' | 'importantForAccessibility' | 'accessibilityActions' | 'onAccessibilityAction' | 'tabIndex'
   >;
 };
 

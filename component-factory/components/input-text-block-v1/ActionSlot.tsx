@@ -17,14 +17,14 @@ type ActionSlotProps = {
 export const ActionSlot = ({ look, icon, fill, isFocused, onFocus, onClear }: ActionSlotProps) => {
   const { clear } = useActionLabels();
   const { size, sx } = look.baseIcon;
-  // A press on the text does the same: screen readers need only one of them.
+  // A press on the text does the same: screen readers and keyboards need only one of them.
   const action = (
     <ComposedElement
       size={size}
       fill={fill}
       icon={{ source: icon }}
       onPress={onFocus}
-      accessibility={{ accessibilityRole: 'none', native: { accessible: false } }}
+      accessibility={{ accessibilityRole: 'none', native: { accessible: false, tabIndex: -1 } }}
     />
   );
   return (

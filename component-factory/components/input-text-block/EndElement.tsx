@@ -6,14 +6,16 @@ import { useTextBlockLook } from './useTextBlockLook.ts';
 
 const { ClearButton } = InputField.components;
 
+const NO_STOP = { attributes: { tabIndex: -1 } } as const;
+
 type SlotProps = { isThereAtOnce: boolean; styles: StyleRecord; onPress: () => void; children?: ReactNode };
 
 /** Fades in each time it comes back, though not with the field itself. */
 const ActionSlot = ({ isThereAtOnce, styles, onPress, children }: SlotProps) => {
   const [bypass] = useState(isThereAtOnce);
   return (
-    // It does what a press on the text does: screen readers need only one of them.
-    <MountOpacity bypass={bypass} accessible={false} accessibilityRole="none" onPress={onPress} styles={styles}>
+    // It does what a press on the text does: screen readers and keyboards need only one of them.
+    <MountOpacity bypass={bypass} accessible={false} accessibilityRole="none" native={NO_STOP} onPress={onPress} styles={styles}>
       {children}
     </MountOpacity>
   );
