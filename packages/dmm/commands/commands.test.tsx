@@ -1,3 +1,4 @@
+import NetInfo from '@react-native-community/netinfo';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import type { Answers } from '@vantor/core/testing';
 import { RequestState } from '#constants/RequestState.ts';
@@ -132,6 +133,18 @@ describe('who waits for a change hears that it', () => {
   });
 });
 
+test('a phone without a network sends nothing, and can try again at once', async () => {
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
+  const { carryOut, outcomes, asked } = start({ DeleteBudget: accepted('A') });
+  carryOut({});
+  await pass(0);
+  expect(outcomes).toEqual(['refused']);
+  carryOut({});
+  await pass(0);
+  expect(outcomes).toEqual(['refused', 'late']);
+  expect(asked('DeleteBudget')).toHaveLength(1);
+});
+
 test('changes of the same thing follow one another, whatever becomes of each; others don’t wait', async () => {
   const sent: string[] = [];
   const { carryOut, outcomes } = start({});
@@ -221,6 +234,19 @@ describe('after a lost answer', () => {
     expect(dmm().transactions.transactionsById.t).toEqual(excluded);
     expect(figures.map((name) => asked(name).length)).toEqual([1, 1, 1, 1]);
     expect(dmm().toasts.globalToastInfo).toMatchObject([{ status: 'Done' }]);
+  });
+
+  test('only the answer about the changed transaction tells', async () => {
+    const { dispatch, dmm } = start(
+      { ExcludeTransactionFromAnalysis: lost, GetTransactionsById: () => new Promise(() => {}) },
+      global.fetchTransactionsByIdSuccess([t]),
+    );
+    dispatch(exclude());
+    await pass(7);
+    dispatch(global.fetchTransactionsByIdSuccess([aTransaction('other')]));
+    await pass(7);
+    dispatch(global.fetchTransactionsByIdSuccess([aTransaction('other')]));
+    expect(dmm().transactions.transactionsById.t?.updatedExcludedRequestStatus).toBe(RequestState.LOADING);
   });
 
   test.each([

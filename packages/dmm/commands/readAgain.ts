@@ -3,6 +3,8 @@ import type { Matcher, Worker } from '@vantor/core/effects';
 import { compact } from 'es-toolkit';
 import { all, call, put, take } from 'redux-saga/effects';
 import { select } from '#effects/select.ts';
+import { handleFetchTransactionsById } from '#effects/searches.ts';
+import { untilUpToDate } from '#effects/takes.ts';
 import { waitForService } from '#effects/waitForService.ts';
 import { DMMActions } from '#state/actions.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
@@ -12,6 +14,7 @@ import { selectTransactionsByIds } from '#state/transactions/selectors.ts';
 import type { TransactionPlacementId } from '#state/transactions/types.ts';
 
 const { budgets, categories, global, tags, transactions } = DMMActions;
+const readTransactionsById = untilUpToDate(handleFetchTransactionsById);
 
 /** Reads that fail are made again by themselves: this ends when the service has answered. */
 function* read(request: UnknownAction, { match }: Matcher<Action>): Worker {
@@ -46,7 +49,8 @@ function* readTransactions(state: DmmRootState, ids: readonly string[]): Worker 
   if (state.appState.dmm.base.initialContext) yield* readForHost(transactionPlacementIds);
   else {
     const contextId = selectSelectedCycleContextId(state);
-    yield* read(transactions.fetchTransactionsByIdRequest({ contextId, transactionPlacementIds }), global.fetchTransactionsByIdSuccess);
+    // Others are read all the time: it has to be this answer.
+    yield* readTransactionsById(transactions.fetchTransactionsByIdRequest({ contextId, transactionPlacementIds }));
   }
 }
 

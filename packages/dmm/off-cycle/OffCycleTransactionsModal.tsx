@@ -103,10 +103,12 @@ const Card = ({ onClose, onSeeTransactions }: CardProps) => {
 
 /** Asks the customer, once for each dashboard, where the last cycle's last transactions belong. */
 export const OffCycleTransactionsModal = () => {
+  const { t } = useTranslation();
   const { navigate, canOpen } = useDmmNavigation();
   const isInFront = useIsFocused();
   const markViewed = useMarkViewed();
   const currentCycleId = useSelector(getCurrentCycleId);
+  const { month } = useCycle(currentCycleId);
   const hasTransactions = useSelector((state: DmmRootState) => selectOffCycleTransactions(state).length > 0);
   const [isAnswered, setIsAnswered] = useState(false);
   const isVisible = hasTransactions && !isAnswered && isInFront && canOpen(DMMPaths.DMM_TRANSACTIONS_OFF_CYCLE);
@@ -126,7 +128,7 @@ export const OffCycleTransactionsModal = () => {
       visible={isVisible}
       zIndex={LAYER}
       scale={SCALE}
-      portalProps={{ onCloseRequest: close }}
+      portalProps={{ onCloseRequest: close, dialog: { label: t('DMM.offCycleTransactions.modal.title', { month }) } }}
       externalBackdrop={<Overlay blur zIndex={LAYER - 1} />}
     >
       <Card onClose={close} onSeeTransactions={seeTransactions} />
