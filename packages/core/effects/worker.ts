@@ -19,7 +19,7 @@ export const createSelect = <RootState>() =>
 /** What may be told of a failure; a service's own errors come as a list. */
 export const describeFailure = (error: unknown) => toErrorRecord(Array.isArray(error) ? error[0] : error);
 
-interface Reading<Request, Reply> {
+export interface Reading<Request, Reply> {
   read: (request: Request) => Promise<Reply>;
   success: (reply: Reply, request: Request) => Action;
   failure: (request: Request) => Action;

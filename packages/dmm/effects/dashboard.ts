@@ -15,7 +15,7 @@ import { getAction } from '#state/base/selectors.ts';
 import type { GetDmmResponse } from '#state/GetDmmResponse.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
 import { select } from './select.ts';
-import { createReader, untilRead } from './untilRead.ts';
+import { createPersistentReader, untilRead } from './untilRead.ts';
 
 type DmmRequest = ReturnType<typeof DMMActions.global.getDmmRequest>;
 
@@ -90,7 +90,7 @@ export function* handleGetAccountsSuccess({ payload }: PayloadAction<GetAccounts
   yield* requestMissingBanks(payload.payload.openBankingAccounts);
 }
 
-export const handleGetOpenBankingBanks = createReader({
+export const handleGetOpenBankingBanks = createPersistentReader({
   read: DMMService.getOpenBankingBanks,
   success: ({ payload }) => accounts.getOpenBankingBanksSuccess({ openBankingBanks: payload.openBankingBanks }),
   failure: () => accounts.getOpenBankingBanksFailure(),

@@ -1,4 +1,4 @@
-import { call, createReader as createSingleReader, type Worker } from '@vantor/core/effects';
+import { call, createReader, type Worker } from '@vantor/core/effects';
 import { pick } from 'es-toolkit';
 import { delay, put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
@@ -11,12 +11,12 @@ import { selectGraphsEntireState } from '#state/graphs/selectors.ts';
 import type { MonthsGraph } from '#state/graphs/types.ts';
 import type { UpcomingPayment, UpcomingPaymentsReply } from '#state/payments/types.ts';
 import { select } from './select.ts';
-import { createReader, untilRead } from './untilRead.ts';
+import { createPersistentReader, untilRead } from './untilRead.ts';
 
 const { base, budgets, categories, cycles, faqs, global, graphs, payments, subscriptions, tags, transactions } = DMMActions;
 const AGGREGATE_FAILURE = 'catch error days aggregate ';
 
-export const handleGetAggregatePaginated = createReader({
+export const handleGetAggregatePaginated = createPersistentReader({
   read: DMMService.getAggregatesPaginated,
   success: graphs.getAggregatePaginatedSuccess,
   failure: ({ numberOfCyclesRequested, lastCycleReturned }) =>
@@ -24,14 +24,14 @@ export const handleGetAggregatePaginated = createReader({
   message: AGGREGATE_FAILURE,
 });
 
-export const handleGetIntervalAggregatesPaginated = createReader({
+export const handleGetIntervalAggregatesPaginated = createPersistentReader({
   read: DMMService.getIntervalAggregatesPaginated,
   success: graphs.getIntervalAggregatesPaginatedSuccess,
   failure: () => graphs.getIntervalAggregatesPaginatedFailure({}),
   message: AGGREGATE_FAILURE,
 });
 
-export const handleGetIntervalAggregatesByCategoryPaginated = createReader({
+export const handleGetIntervalAggregatesByCategoryPaginated = createPersistentReader({
   read: DMMService.getIntervalAggregatesByCategoryPaginated,
   success: (response, { categoryId }) => graphs.getIntervalAggregatesByCategoryPaginatedSuccess({ categoryId, response }),
   failure: ({ categoryId }) => graphs.getIntervalAggregatesByCategoryPaginatedFailure({ categoryId }),
@@ -55,7 +55,7 @@ export function* readPickedDaysOfCategoryAgain({
   yield put(graphs.getIntervalAggregatesByCategoryPaginatedRequest({ categoryId, ...intervalsDate, filterAccountIds }));
 }
 
-const readDaysOfCycle = createReader({
+const readDaysOfCycle = createPersistentReader({
   read: DMMService.GetDaysAggregateByCycle,
   success: (response, { cycleId }) => graphs.getDaysAggregateByCycleSuccess({ cycleId, response }),
   failure: () => graphs.getDaysAggregateByCycleFailure(),
@@ -67,59 +67,59 @@ export function* handleGetDaysAggregateByCycle({ type, payload }: ReturnType<typ
   else yield put(graphs.getDaysAggregateByCycleFailure());
 }
 
-export const handleGetDaysAggregateByCycleAndCategory = createReader({
+export const handleGetDaysAggregateByCycleAndCategory = createPersistentReader({
   read: DMMService.GetDaysAggregateByCycleAndCategory,
   success: (response, { categoryId, cycleId }) => graphs.getDaysAggregateByCycleAndCategorySuccess({ categoryId, cycleId, response }),
   failure: () => graphs.getDaysAggregateByCycleAndCategoryFailure(),
   message: AGGREGATE_FAILURE,
 });
 
-export const handleGetDaysAggregateByCategoryPaginated = createReader({
+export const handleGetDaysAggregateByCategoryPaginated = createPersistentReader({
   read: DMMService.getAggregatesByCategoryPaginated,
   success: (response, { categoryId }) => graphs.getDaysAggregateByCategoryPaginatedSuccess({ response, categoryId }),
   failure: ({ categoryId }) => graphs.getDaysAggregateByCategoryPaginatedFailure({ categoryId }),
   message: AGGREGATE_FAILURE,
 });
 
-export const handleGetMultipleCyclesAggregateByCategory = createReader({
+export const handleGetMultipleCyclesAggregateByCategory = createPersistentReader({
   read: DMMService.getMultipleCyclesAggregateByCategory,
   success: ({ data }, { categoryId }) => graphs.getMultipleCyclesAggregateByCategorySuccess({ categoryId, multipleAggregate: data }),
   failure: ({ categoryId }) => graphs.getMultipleCyclesAggregateByCategoryFailure(categoryId),
   message: AGGREGATE_FAILURE,
 });
 
-export const handleGetMultipleCyclesAggregate = createReader({
+export const handleGetMultipleCyclesAggregate = createPersistentReader({
   read: DMMService.getMultipleCyclesAggregate,
   success: graphs.getMultipleCyclesAggregateSuccess,
   failure: () => graphs.getMultipleCyclesAggregateFailure(),
   message: 'catch error multiple cycles aggregate ',
 });
 
-export const handleGetUncategorizedTransactionsByCycle = createReader({
+export const handleGetUncategorizedTransactionsByCycle = createPersistentReader({
   read: DMMService.getUncategorizedTransactionsByCycle,
   success: ({ payload }) => transactions.getUncategorizedTransactionsByCycleSuccess(payload.categorizationLevelResponse),
   failure: () => transactions.getUncategorizedTransactionsByCycleFailure(),
 });
 
-export const handleGetCyclesAggregate = createReader({
+export const handleGetCyclesAggregate = createPersistentReader({
   read: DMMService.getCyclesAggregate,
   success: ({ payload }) => global.getCyclesAggregateSuccess(payload),
   failure: () => cycles.getCyclesAggregateFailure(),
 });
 
-export const handleGetContextCycles = createReader({
+export const handleGetContextCycles = createPersistentReader({
   read: DMMService.getContextCycles,
   success: cycles.getContextCyclesSuccess,
   failure: () => cycles.getContextCyclesFailure(),
 });
 
-export const handleFetchPerformance = createReader({
+export const handleFetchPerformance = createPersistentReader({
   read: DMMService.getWidgetPerformance,
   success: base.fetchPerformanceSuccess,
   failure: () => base.fetchPerformanceFailure(),
 });
 
-export const handleFetchSubscriptions = createReader({
+export const handleFetchSubscriptions = createPersistentReader({
   read: DMMService.getSubscriptions,
   success: global.fetchSubscriptionsSuccess,
   failure: () => subscriptions.fetchSubscriptionsFailure(),
@@ -149,7 +149,7 @@ const BUDGET_FIELDS = [
   'budgetExceededNotificationPercentage',
 ] as const;
 
-export const handleGetBudget = createReader({
+export const handleGetBudget = createPersistentReader({
   read: async () => {
     const { payload } = await DMMService.getBudget();
     if (payload.hasError) throw new Error('The service could not read the budgets');
@@ -196,7 +196,7 @@ export function* handleGetFiguresOfAllAccounts(action: { payload: unknown }): Wo
   yield* readFiguresOfAllAccounts(action);
 }
 
-const readForecast = createReader({
+const readForecast = createPersistentReader({
   read: DMMService.getPaymentDayCyclesForecast,
   success: ({ payload }) => payments.fetchPaymentDayCyclesForecastSuccess(payload),
   failure: () => payments.fetchPaymentDayCyclesForecastFailure(),
@@ -208,34 +208,34 @@ export function* handleFetchPaymentDayCyclesForecast(): Worker {
   yield* readForecast({ payload: { authenticationValue } });
 }
 
-export const handleFetchFrequentlyAskedQuestions = createReader({
+export const handleFetchFrequentlyAskedQuestions = createPersistentReader({
   read: DMMService.getFrequentlyAskedQuestions,
   success: faqs.fetchFrequentlyAskedQuestionsSuccess,
   failure: () => faqs.fetchFrequentlyAskedQuestionsFailure(),
   message: 'catch error frequently asked questions ',
 });
 
-export const handleGetTags = createReader({
+export const handleGetTags = createPersistentReader({
   read: DMMService.getTags,
   success: ({ hasUsedTags, tags: list }, request) => tags.getTagsSuccess({ hasUsedTags, tags: list, contextId: request?.contextId }),
   failure: () => tags.getTagsFailure(),
   message: 'catch error fetch tags ',
 });
 
-export const handleFetchPersonalizedCategories = createReader({
+export const handleFetchPersonalizedCategories = createPersistentReader({
   read: () => DMMService.getPersonalizedCategories({}),
   success: categories.fetchPersonalizedCategoriesSuccess,
   failure: () => categories.fetchPersonalizedCategoriesFailure(),
 });
 
-export const handleFetchCanonicalCategories = createReader({
+export const handleFetchCanonicalCategories = createPersistentReader({
   read: () => DMMService.getCanonicalCategories({}),
   success: categories.fetchCanonicalCategoriesSuccess,
   failure: () => categories.fetchCanonicalCategoriesFailure(),
 });
 
 /** What nothing is known of is gone, and isn't asked for again. */
-export const handleFetchPersonalizedCategoryByName = createSingleReader({
+export const handleFetchPersonalizedCategoryByName = createReader({
   read: (name: string) => DMMService.getPersonalizedCategoryByName({ name }),
   success: ({ data }, name) => categories.fetchPersonalizedCategoryByNameSuccess({ id: data?.personalizedCategory?.id, name }),
   failure: (name) => categories.fetchPersonalizedCategoryByNameFailure({ name }),

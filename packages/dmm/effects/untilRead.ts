@@ -1,4 +1,4 @@
-import { call, describeFailure, type Worker } from '@vantor/core/effects';
+import { call, describeFailure, type Reading, type Worker } from '@vantor/core/effects';
 import { compact, isEqual } from 'es-toolkit';
 import type { Action } from 'redux';
 import { call as callEffect, put, race, take } from 'redux-saga/effects';
@@ -38,15 +38,8 @@ export const untilRead = <A extends Request>({ read, failure, message }: Attempt
     }
   };
 
-interface Reading<Payload, Reply> {
-  read: (payload: Payload) => Promise<Reply>;
-  success: (reply: Reply, payload: Payload) => Action;
-  failure: (payload: Payload) => Action;
-  message?: string;
-}
-
-/** The usual worker of a read. */
-export const createReader = <Payload, Reply>({ read, success, failure, message }: Reading<Payload, Reply>) =>
+/** The usual worker of what the dashboard and its pages show. */
+export const createPersistentReader = <Payload, Reply>({ read, success, failure, message }: Reading<Payload, Reply>) =>
   untilRead({
     *read({ payload }: Request<Payload>) {
       yield put(success(yield* call(read, payload), payload));
