@@ -11,8 +11,8 @@ interface Proof {
 const LENGTHS: Readonly<Record<string, number>> = { Sms: 7, MultiChannelPositions: 3 };
 
 /**
- * Checks how the customer has authenticated, and for what: a code serves for the one operation, and amount if it has one, that it was sent
- * for. Any code of the right length will do, but for one that has only zeros.
+ * Checks how the customer has authenticated, and for what: a code serves for the one operation that it was sent for, and if that moves money,
+ * for its amount and what was begun by then. Any code of the right length will do, but for one that has only zeros.
  */
 export const checkAuthentication = (
   customer: Customer,
@@ -22,9 +22,9 @@ export const checkAuthentication = (
   if (authenticationType.startsWith('Bio') && biometricGuid) return;
   const length = LENGTHS[authenticationType];
   if (!length) return refuse('A operação precisa da sua confirmação', 'The operation needs your confirmation', 'AuthenticationCodeInvalid');
-  const { challenge } = customer;
+  const { challenge, process } = customer;
   const isAsked = challenge?.credentialType === authenticationType && challenge.transaction === transaction;
-  if (!isAsked || (cents !== undefined && challenge.cents !== cents))
+  if (!isAsked || (cents !== undefined && (challenge.cents !== cents || challenge.process !== process)))
     refuse('O código expirou. Peça um novo', 'The code has expired. Ask for a new one', 'AuthenticationCodeExpired');
   const code = authenticationType === 'Sms' ? (token ?? '') : multiChannelPositions.join('');
   if (code.length !== length || /^0+$/.test(code)) refuse('O código não está correto', 'The code isn’t right', 'AuthenticationCodeInvalid');

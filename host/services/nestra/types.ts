@@ -89,6 +89,8 @@ export interface Challenge {
   credentialType: string;
   transaction: TransactionType;
   cents?: number;
+  /** What was begun by then. */
+  process?: Process;
 }
 
 export interface Customer {

@@ -16,13 +16,13 @@ import { useImageMoneySlot } from './useImageMoneySlot.ts';
 
 /** Shows what a transfer does, and has the customer authorise it. */
 export const ConfirmationScreenOperations = (transfer: TransferConfirmation) => {
-  const { isAdd, source, destination, transferSimulationInformation: information, handleOnPressClose } = transfer;
+  const { isAdd, source, destination, handleOnPressClose } = transfer;
   const { t } = useTranslation();
   const { resetToVault } = useNestraNavigation();
   const { isDark } = useBandLook();
   const { image: sourceImage } = useImageMoneySlot(source);
   const { image: destinationImage } = useImageMoneySlot(destination);
-  const { execute, isRunning } = useExecuteTransfer(transfer, { sourceImage, destinationImage });
+  const { execute, isRunning, information, getReady } = useExecuteTransfer(transfer, { sourceImage, destinationImage });
 
   const close = handleOnPressClose ?? (() => resetToVault());
   const { headerTitle = t(`nestra.operations.confirmation.${isAdd ? 'add' : 'withdraw'}.header`) } = transfer;
@@ -55,6 +55,7 @@ export const ConfirmationScreenOperations = (transfer: TransferConfirmation) => 
       <NestraAuthenticationBlock
         transactionType={TransactionType.DomesticTransfer}
         transactionAmount={information.amount}
+        getReady={getReady}
         onValidate={execute}
         loadingCredententialTypeComponent={<PlaceholderButton confirmationButtonTextSecurity={t('shared.security.confirm')} />}
       />

@@ -78,6 +78,7 @@ export const ConfirmationScreenRules = ({
         <NestraAuthenticationBlock
           transactionType={transactionType}
           transactionAmount={rule.amount}
+          getReady={simulation?.getReady}
           showPlaceholderButton={isWaiting}
           onValidate={handleValidateAndDoTransfer}
           loadingCredententialTypeComponent={<PlaceholderButton confirmationButtonTextSecurity={t('shared.security.confirm')} />}

@@ -18,6 +18,8 @@ export interface NestraAuthenticationBlockProps extends Pick<KitProps, 'onValida
   /** What the customer authorises. */
   transactionType: TransactionType;
   transactionAmount?: number;
+  /** Awaited before each request for a code, which may count only for what the service holds ready by then. */
+  getReady?: () => Promise<void>;
   /** Shows only a disabled button, and asks the service for nothing yet. */
   showPlaceholderButton?: boolean;
   /** Above that button. */
@@ -35,6 +37,7 @@ export interface NestraAuthenticationBlockProps extends Pick<KitProps, 'onValida
 export const NestraAuthenticationBlock = ({
   transactionType: transaction,
   transactionAmount,
+  getReady,
   showPlaceholderButton,
   description,
   loadingCredententialTypeComponent,
@@ -49,6 +52,7 @@ export const NestraAuthenticationBlock = ({
   const { goToDashboard } = useNestraNavigation();
 
   const getDetail = async (credentialType: SimpleCredentialType) => {
+    await getReady?.();
     const answer = await NestraService.aliasAuthenticationMessage({ transaction, credentialType, transactionAmount, accountId });
     return { phoneNumber: answer.labelToDisplay, multiChannelPositions: answer.multiChannelPositions };
   };

@@ -1,10 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { BusinessUIProviderSwitch } from '@vantor/business-kit';
+import { lateOutcomes } from '@vantor/core/api';
 import { ErrorHub } from '@vantor/core/errors';
 import type { Answers } from '@vantor/core/testing';
 import { sleep } from '@vantor/core/utilities';
 import type { MoneySlot } from '#records/types.ts';
 import { NestraPaths as Paths } from '#routes/NestraPaths.ts';
+import { NestraService } from '#service/NestraService.ts';
 import { openVault, pass } from '#testing/openVault.tsx';
 import { ConfirmationScreenOperations } from './ConfirmationScreenOperations.tsx';
 import { ConfirmationScreenRules } from './ConfirmationScreenRules.tsx';
@@ -22,6 +24,7 @@ beforeEach(() => {
   for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
 });
 afterEach(() => {
+  lateOutcomes.clear();
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
@@ -35,23 +38,27 @@ const confirm = async () => {
   await pass(600);
 };
 
-const openTransfer = async (ExecuteTransfer: Answers[string], changes?: Partial<TransferConfirmation>) => {
+const InitTransferContext = () => ({ data: {} });
+const ExecuteTransferSimulation: Answers[string] = () => ({ data: { information } });
+
+const openTransfer = async (ExecuteTransfer: Answers[string], changes?: Partial<TransferConfirmation>, answers?: Answers) => {
   const page = await openVault({
     component: () => (
       <BusinessUIProviderSwitch>
         <ConfirmationScreenOperations isAdd source={account} destination={vault} transferSimulationInformation={information} {...changes} />
       </BusinessUIProviderSwitch>
     ),
-    answers: { AliasAuthenticationType, ExecuteTransfer },
+    answers: { AliasAuthenticationType, InitTransferContext, ExecuteTransferSimulation, ExecuteTransfer, ...answers },
   });
   await pass(600);
   return page;
 };
-const noted = { success: true, creditTransactionHistory: { id: 'c', vaultId: 9 }, debitTransactionHistory: { id: 'd', vaultId: 5 } };
+const added = { success: true, creditTransactionHistory: { id: 'c', vaultId: 5, amount: 10 } };
+const withdrawn = { success: true, debitTransactionHistory: { id: 'd', vaultId: 5, amount: 10 } };
 const withdrawal = { isAdd: false, source: vault, destination: account, shouldUpdateVault: true };
 
 test('added money leads to its vault, which shows it', async () => {
-  const { openAboveDashboard, asked } = await openTransfer(() => sleep(1000).then(() => ({ data: noted })));
+  const { openAboveDashboard, asked } = await openTransfer(() => sleep(1000).then(() => ({ data: added })));
   for (const _press of [1, 2]) await confirm();
   await pass(500);
   expect(asked('Init')).toHaveLength(1); // for the account's balance
@@ -63,24 +70,89 @@ test('added money leads to its vault, which shows it', async () => {
 });
 
 test.each([
-  [2, 1],
-  [10, 0],
-])('what is told is the amount that moved: %d', async (amount, notices) => {
-  const { openAboveDashboard } = await openTransfer(() => ({ data: { success: true, creditTransactionHistory: { amount } } }));
+  ['of another amount', { creditTransactionHistory: { vaultId: 5, amount: 2 } }],
+  ['into another vault', { creditTransactionHistory: { vaultId: 9, amount: 10 } }],
+  ['out of the vault', withdrawn],
+])('a transfer %s is never told as the one that was confirmed', async (_, data) => {
+  const { openAboveDashboard, openAlone } = await openTransfer(() => ({ data: { success: true, ...data } }));
   await confirm();
-  expect(openAboveDashboard.mock.calls).toMatchObject([
-    [Paths.NESTRA_MANAGE_GOAL, { toastMessage: expect.stringContaining(`${amount},00`) }],
-  ]);
-  expect(screen.queryAllByText(/otherAmount2,00,10,00/)).toHaveLength(notices);
+  expect([openAboveDashboard.mock.calls.length, openAlone.mock.calls.length]).toEqual([0, 1]);
+  expect(screen.getByText(/otherTransfer/)).toBeTruthy();
+});
+
+test('money moves at the costs that were shown, or they are shown first', async () => {
+  const dearer = () => ({ data: { information: { ...information, commissions: 1 } } });
+  const { asked, openAboveDashboard } = await openTransfer(() => ({ data: added }), {}, { ExecuteTransferSimulation: dearer });
+  await confirm();
+  expect(asked('ExecuteTransfer')).toEqual([]);
+  expect(screen.getByLabelText('nestra.operationCosts1,00', { includeHiddenElements: true })).toBeTruthy();
+  await fireEvent.press(screen.getByText('authenticatorBlock.error.continueButton'));
+  await pass(1000);
+  await confirm();
+  expect(openAboveDashboard).toHaveBeenCalledTimes(1);
+});
+
+test('nothing moves while an earlier question may still change what the service holds ready', async () => {
+  const { asked } = await openTransfer(
+    () => ({ data: added }),
+    {},
+    { InitChangeRecurringScheduleTransfer: () => sleep(20_000).then(() => ({})) },
+  );
+  void NestraService.initChangeRecurringSchedule({ accountId: 1, vaultId: 5, ruleType: 'Custom' }).catch(() => {});
+  await confirm();
+  expect(lateOutcomes.size).toBe(1); // that it isn't made, for who closes the module now
+  await pass(15_000);
+  expect(screen.getByText('nestra.lateOutcome.unchanged')).toBeTruthy();
+  await fireEvent.press(screen.getByText('authenticatorBlock.error.continueButton'));
+  await pass(1000);
+  await confirm();
+  expect(asked('ExecuteTransfer')).toEqual([]);
+  await pass(5000);
+  expect(asked('ExecuteTransfer')).toHaveLength(1);
+});
+
+test('a code counts for what was ready when it was asked for: only another code has that got ready again', async () => {
+  const order: string[] = [];
+  const note = (name: string, data: object) => () => {
+    order.push(name);
+    return { data };
+  };
+  const executions = [() => Promise.reject('AuthenticationCodeExpired'), () => ({ data: added })];
+  const { openAboveDashboard } = await openTransfer(
+    () => {
+      order.push('transfer');
+      return executions.shift()?.() ?? {};
+    },
+    {},
+    {
+      AliasAuthenticationType: () => ({ data: { authenticationType: 'Sms' } }),
+      InitTransferContext: note('context', {}),
+      ExecuteTransferSimulation: note('simulation', { information }),
+      AliasAuthenticationMessage: note('code', { labelToDisplay: '9** *** 412' }),
+    },
+  );
+  const type = async () => {
+    await fireEvent.changeText(screen.getByLabelText(/^authenticatorBlock\.sms\.title/), '1234567');
+    await confirm();
+  };
+  await type();
+  await fireEvent.press(screen.getByText('authenticatorBlock.error.continueButton'));
+  await pass(1000);
+  await fireEvent.press(screen.getByText('authenticatorBlock.sms.resend'));
+  await pass(500);
+  await type();
+  const once = ['context', 'simulation', 'code', 'transfer'];
+  expect(order).toEqual([...once, ...once]);
+  expect(openAboveDashboard).toHaveBeenCalledTimes(1);
 });
 
 test('a goal’s name reads as it was typed', async () => {
-  await openTransfer(() => ({ data: noted }), { destination: { ...vault, name: 'Ann <b>& Ben' } });
+  await openTransfer(() => ({ data: added }), { destination: { ...vault, name: 'Ann <b>& Ben' } });
   expect(screen.getByLabelText(/subtitleAnn <b>& Ben/)).toBeTruthy();
 });
 
 test('withdrawn money leads to its conclusion, however long its vault takes to be read', async () => {
-  const { navigate, asked } = await openTransfer(() => ({ data: noted }), withdrawal);
+  const { navigate, asked } = await openTransfer(() => ({ data: withdrawn }), withdrawal);
   await confirm();
   expect(navigate).not.toHaveBeenCalled();
   await pass(5000);
@@ -91,17 +163,18 @@ test('withdrawn money leads to its conclusion, however long its vault takes to b
 });
 
 test.each([
-  ['gives', { source: { ...vault, id: 6 } }],
-  ['takes', { ...withdrawal, destination: { ...vault, id: 6 } }],
-] as const)('a vault that %s money for another is read again', async (_, sides) => {
-  const { asked } = await openTransfer(() => ({ data: noted }), sides);
+  ['gives', added, { source: { ...vault, id: 6 } }],
+  ['takes', withdrawn, { ...withdrawal, destination: { ...vault, id: 6 } }],
+] as const)('a vault that %s money for another is read again', async (_, data, sides) => {
+  const { asked } = await openTransfer(() => ({ data }), sides);
   await confirm();
   expect(asked('GetVaultList').map(({ data }) => data)).toContainEqual(expect.objectContaining({ vaultId: 6 }));
   expect(asked('Init')).toEqual([]);
 });
 
 test('money for a new goal selects the vault that it has created', async () => {
-  const { navigate, nestra } = await openTransfer(() => ({ data: noted }), {
+  const created = { success: true, creditTransactionHistory: { vaultId: 9 } };
+  const { navigate, nestra } = await openTransfer(() => ({ data: created }), {
     newVaultProps: { name: 'Boat', category: '1' },
     shouldUpdateVault: true,
   });
@@ -124,13 +197,21 @@ test('a refused transfer can be confirmed again; one that may be done leads to t
   expect(openAboveDashboard).toHaveBeenCalledWith(Paths.NESTRA_MANAGE_GOAL, { animationTransferProps: { playAnimation: true } });
 });
 
+const lost = () => Promise.reject('NoProcessInCache');
+
 test('of an operation that the service has lost the flow tells, not the authentication', async () => {
   const postError = jest.spyOn(ErrorHub, 'postError');
-  const { asked } = await openTransfer(() => Promise.reject('NoProcessInCache'));
+  await openTransfer(lost, {}, { ExecuteTransferSimulation: lost });
   await confirm();
-  expect(asked('ExecuteTransfer')).toHaveLength(1);
   expect(postError.mock.calls).toMatchObject([['error', { name: 'NoProcessInCache' }]]);
   expect(screen.queryByText('authenticatorBlock.error.continueButton')).toBeNull();
+});
+
+test('what another session has taken since it was ready may be done', async () => {
+  await openTransfer(lost);
+  await confirm();
+  expect(screen.getByText('nestra.unknownOutcome.button')).toBeTruthy();
+  expect(lateOutcomes.size).toBe(0);
 });
 
 const terms: RuleTerms = {
@@ -168,7 +249,7 @@ test('a rule is confirmed once its costs are known, which can be asked again', a
     component: RulePage,
     answers: {
       AliasAuthenticationType,
-      InitTransferContext: () => ({ data: {} }),
+      InitTransferContext,
       ScheduleTransferSimulation: () => simulations.shift()?.() ?? {},
     },
   });

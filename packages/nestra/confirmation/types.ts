@@ -25,16 +25,19 @@ export interface TransferConfirmation {
 /** What a rule will do: the same record is simulated, shown and created. A rule without a vault creates it. */
 export type RuleTerms = Omit<NestraRequests['ScheduleTransferSimulation'], 'metadata'> & { vaultId?: number };
 
+/** What the service reckons before a confirmation. The rest of what the customer is shown is what was asked. */
 export interface SimulationInfo {
   commissions?: number;
 }
 
-/** What `useSimulation` knows of the terms that it was first given. */
+/** How far the service has got ready for a rule. */
 export interface RuleSimulation {
   /** Absent until the service has answered. */
   simulationInfo?: SimulationInfo;
   hasFailed: boolean;
   retry: () => void;
+  /** Before a code is asked for. */
+  getReady: () => Promise<void>;
 }
 
 /** A rule that is made, changed or deleted, as `ConfirmationScreenRules` shows it. */

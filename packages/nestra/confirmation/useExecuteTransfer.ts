@@ -5,20 +5,21 @@ import { useModalContext } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
+import { TransferOperation } from '#enums/TransferOperation.ts';
+import { type AskedTransfer, isOf, simulateTransfer } from '#money/simulateTransfer.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
-import { Refusal } from '#service/CommandOutcome.ts';
 import { NestraService } from '#service/NestraService.ts';
-import type { ExecutedTransfer } from '#service/replies/index.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { useUpdateCurrentVault } from '#vault-changes/useUpdateCurrentVault.ts';
 import { toProof } from './toProof.ts';
 import type { TransferConfirmation } from './types.ts';
 import { useAuthorisedChange } from './useAuthorisedChange.ts';
-import { useRenewal } from './useRenewal.ts';
+import { usePreparation } from './usePreparation.ts';
 
 const { NESTRA_DECIDE_LATER_CONCLUSION, NESTRA_OPERATIONS_WITHDRAW_MONEY_CONCLUSION } = NestraPaths;
-const HALF_A_CENT = 0.005;
+const { Deposit, DepositAndCreateGoal, Withdrawal } = TransferOperation;
 const PLAY = { animationTransferProps: { playAnimation: true } };
 
 const events = NestraFirebaseActionEventsCreators;
@@ -32,10 +33,20 @@ interface Pictures {
   destinationImage?: ImageSource;
 }
 
+/** What the customer has asked for, as the service is told it. */
+const toAsked = (accountId: number, { isAdd, source, destination, newVaultProps, ...shown }: TransferConfirmation): AskedTransfer => {
+  const { amount } = shown.transferSimulationInformation;
+  if (newVaultProps) {
+    const newVaultInformation = { description: newVaultProps.name, category: newVaultProps.category };
+    return { accountId, operation: DepositAndCreateGoal, slot: source, amount, newVaultInformation };
+  }
+  if (isAdd) return { accountId, operation: Deposit, vaultId: destination.id, slot: source, amount };
+  return { accountId, operation: Withdrawal, vaultId: source.id, slot: destination, amount };
+};
+
 /** Moves the money that the customer has been shown, and leads on. */
 export const useExecuteTransfer = (transfer: TransferConfirmation, pictures: Pictures) => {
-  const { isAdd, source, destination, transferSimulationInformation, shouldUpdateVault, newVaultProps } = transfer;
-  const { amount: confirmed } = transferSimulationInformation;
+  const { isAdd, destination, shouldUpdateVault, newVaultProps } = transfer;
   const { t } = useTranslation();
   const format = useCurrencyFormatter();
   const dispatch = useDispatch();
@@ -43,32 +54,27 @@ export const useExecuteTransfer = (transfer: TransferConfirmation, pictures: Pic
   const updateVault = useUpdateCurrentVault();
   const { openModalError } = useModalContext();
   const { change, isRunning } = useAuthorisedChange();
-  const renew = useRenewal(transfer);
+  const asked = toAsked(useSelectedAccountId(), transfer);
+  const preparation = usePreparation(() => simulateTransfer(asked), transfer.transferSimulationInformation);
+  const { simulationInfo: information, getReady, carryOut } = preparation;
 
-  const goOn = (amount: number, idTransfer?: string) => {
+  const goOn = (idTransfer?: string) => {
+    const { amount } = asked;
     if (newVaultProps) return navigate(NESTRA_DECIDE_LATER_CONCLUSION, { amount, name: destination.name });
     if (isAdd) return resetToVault({ ...PLAY, toastMessage: t('nestra.operations.confirmation.add.toast', { amount: format(amount) }) });
     navigate(NESTRA_OPERATIONS_WITHDRAW_MONEY_CONCLUSION, {
       ...pictures,
       idTransfer,
       destination: destination.name,
-      transferSimulationInformation: { ...transferSimulationInformation, amount },
+      transferSimulationInformation: information,
     });
   };
-  /** The service moves what was simulated last for the customer, which another session may have done. */
-  const tellOther = (amount: number) =>
-    openModalError(
-      t('nestra.operations.confirmation.otherAmount', { amount: format(amount), confirmed: format(confirmed) }),
-      t('nestra.okButton'),
-    );
   const readOtherSide = () => {
-    const { isAccount, id } = isAdd ? source : destination;
-    if (isAccount) dispatch(NestraActions.getBalancesRequest());
-    else void updateVault({ vaultId: id });
+    if (asked.slot.isAccount) dispatch(NestraActions.getBalancesRequest());
+    else void updateVault({ vaultId: asked.slot.id });
   };
   /** Whatever became of it, the other side may hold something else now, and the next transfer starts anew. */
   const send = async (confirmation: Confirmation) => {
-    if (!(await renew())) throw new Refusal({});
     const result = await NestraService.executeTransferOperation(toProof(confirmation));
     if (result.outcome !== 'refused') {
       void NativeBridgeAccounts.refreshAccountsAsync();
@@ -77,22 +83,24 @@ export const useExecuteTransfer = (transfer: TransferConfirmation, pictures: Pic
     }
     return result;
   };
+  /** Another device may have asked for something else in the same instant. */
+  const tellOther = (amount = Number.NaN) => {
+    goToDashboard();
+    openModalError(t('nestra.operations.confirmation.otherTransfer', { amount: format(amount) }), t('nestra.okButton'));
+  };
 
-  /** What the vault has noted. */
-  const notedIn = ({ creditTransactionHistory, debitTransactionHistory }: ExecutedTransfer) =>
-    (isAdd ? creditTransactionHistory : debitTransactionHistory) ?? {};
   const execute = (confirmation: Confirmation) => {
     tellConfirmation(transfer);
     return change({
-      send: () => send(confirmation),
+      send: () => carryOut('transfer', () => send(confirmation)),
       settle: (executed) => {
-        const { vaultId } = notedIn(executed);
+        const vaultId = (isAdd ? executed.creditTransactionHistory : executed.debitTransactionHistory)?.vaultId;
         if (shouldUpdateVault) return updateVault({ vaultId, setCurrentVault: newVaultProps && vaultId !== undefined });
       },
-      leave: (executed) => {
-        const { id, amount = confirmed } = notedIn(executed);
-        goOn(amount, id);
-        if (Math.abs(amount - confirmed) > HALF_A_CENT) tellOther(amount);
+      leave: ({ creditTransactionHistory: credit, debitTransactionHistory: debit }) => {
+        const amount = (credit ?? debit)?.amount;
+        if (isOf(asked, { amount, credit, debit })) goOn((isAdd ? credit : debit)?.id);
+        else tellOther(amount);
       },
       lookUp: () => {
         readOtherSide();
@@ -101,5 +109,5 @@ export const useExecuteTransfer = (transfer: TransferConfirmation, pictures: Pic
       },
     });
   };
-  return { execute, isRunning };
+  return { execute, isRunning, information, getReady };
 };

@@ -1,9 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { describeFailure } from '@vantor/core/effects';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAfterClosing } from '#components/useAfterClosing.ts';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
-import { useTransferContext } from '#confirmation/useTransferContext.ts';
 import { DefaultCategories } from '#enums/DefaultCategories.ts';
 import { TransferOperation } from '#enums/TransferOperation.ts';
 import { simulateTransfer } from '#money/simulateTransfer.ts';
@@ -24,7 +24,8 @@ const { NESTRA_DECIDE_LATER_CONFIRMATION_TRANSFER, NESTRA_DECIDE_LATER_CONFIRMAT
 export const useHandOver = (closeDrawer: () => void) => {
   const { navigate } = useNestraNavigation();
   const account = useSelector(selectSelectedAccount);
-  const { ask } = useTransferContext({ accountId: useSelectedAccountId(), operation });
+  const accountId = useSelectedAccountId();
+  const { isFocused } = useNavigation();
   const { frequency, amount, date } = usePutAside();
   const { choose, onCloseEnd } = useAfterClosing(1);
   const latest = useRef<symbol>(undefined);
@@ -41,15 +42,14 @@ export const useHandOver = (closeDrawer: () => void) => {
     latest.current = handOver;
     setIsRunning(true);
     const closeWith = (next: () => void) => {
-      if (latest.current !== handOver) return;
+      if (latest.current !== handOver || !isFocused()) return;
       choose(next);
       closeDrawer();
     };
     try {
       const newVaultInformation = { description: name, category };
-      const transferInformation = await ask(() => simulateTransfer({ operation, slot: account, amount, newVaultInformation }));
-      if (transferInformation)
-        closeWith(() => navigate(NESTRA_DECIDE_LATER_CONFIRMATION_TRANSFER, { transferInformation, name, category }));
+      const transferInformation = await simulateTransfer({ accountId, operation, slot: account, amount, newVaultInformation });
+      closeWith(() => navigate(NESTRA_DECIDE_LATER_CONFIRMATION_TRANSFER, { transferInformation, name, category }));
     } catch (error) {
       console.log('Error handleTransfer():', describeFailure(error));
       closeWith(() => tellFailure(error));

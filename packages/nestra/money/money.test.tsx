@@ -73,14 +73,13 @@ test.each([
   ['that failed', () => Promise.reject('Down')],
 ])('a simulation %s is told, leads nowhere and can be tried again', async (_, wrong) => {
   const simulations = [wrong, () => deposit(10)];
-  const { navigate, asked } = await open({ answers: { ExecuteTransferSimulation: () => simulations.shift()?.() ?? {} } });
+  const { navigate } = await open({ answers: { ExecuteTransferSimulation: () => simulations.shift()?.() ?? {} } });
   await type('10');
   await press();
   expect(navigate).not.toHaveBeenCalled();
   expect([ErrorHub.getTopicValue('error') !== undefined, ErrorHub.getTopicValue('fatal')]).toEqual([true, undefined]);
   await press();
   expect(navigate).toHaveBeenCalledTimes(1);
-  expect(asked('InitTransferContext')).toHaveLength(2);
 });
 
 test('a simulation that comes after its page was left leads nowhere', async () => {

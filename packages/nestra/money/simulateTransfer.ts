@@ -5,31 +5,39 @@ import type { TransferSimulationInformation } from '#service/replies/index.ts';
 import type { NestraRequests } from '#service/requests.ts';
 import { toSide } from './slots.ts';
 
-export interface AskedTransfer extends Pick<NestraRequests['ExecuteTransferSimulation'], 'amount' | 'newVaultInformation'> {
-  operation: TransferOperation;
-  /** None for a goal that the money creates. */
-  vaultId?: number;
+/** Without a `vaultId` the money creates a goal. */
+export interface AskedTransfer
+  extends
+    Pick<NestraRequests['InitTransferContext'], 'accountId' | 'vaultId' | 'operation'>,
+    Pick<NestraRequests['ExecuteTransferSimulation'], 'amount' | 'newVaultInformation'> {
   /** The other side. */
   slot: MoneySlot;
 }
 
-const toCents = (amount: number) => Math.round(amount * 100);
+/** What the service says of a transfer, before or after it; a side that is an account has no `vaultId`. */
+interface ToldTransfer {
+  amount?: number;
+  credit?: { vaultId?: number };
+  debit?: { vaultId?: number };
+}
 
-/** Whether a simulation is of this very transfer: its direction, its vaults and its amount. */
-const isAnswerTo = (
-  { operation, vaultId, slot, amount }: AskedTransfer,
-  { amount: simulated, creditVault, debitVault }: TransferSimulationInformation,
-): boolean => {
-  const [own, other] = operation === TransferOperation.Withdrawal ? [debitVault, creditVault] : [creditVault, debitVault];
-  const isOwn = vaultId === undefined || (own !== undefined && (own.id ?? vaultId) === vaultId);
-  const isOther = other?.id === undefined || (!slot.isAccount && other.id === slot.id);
-  return isOwn && isOther && toCents(simulated) === toCents(amount);
+const HALF_A_CENT = 0.005;
+
+/** Whether the service speaks of this very transfer: its direction, its vaults and its amount. What it leaves out contradicts nothing. */
+export const isOf = ({ operation, vaultId, slot, ...asked }: AskedTransfer, { amount = asked.amount, credit, debit }: ToldTransfer) => {
+  const [own, other] = operation === TransferOperation.Withdrawal ? [debit, credit] : [credit, debit];
+  const isOwn = own ? (own.vaultId ?? vaultId) === (vaultId ?? own.vaultId) : !other;
+  const isOther = other?.vaultId === undefined || (!slot.isAccount && other.vaultId === slot.id);
+  return isOwn && isOther && !(Math.abs(amount - asked.amount) > HALF_A_CENT);
 };
 
-/** Asks what a transfer would do on the context that is open. The service then holds it ready to be made. */
-export const simulateTransfer = async (transfer: AskedTransfer): Promise<TransferSimulationInformation> => {
-  const { slot, amount, newVaultInformation } = transfer;
-  const { information } = await NestraService.executeTransferSimulationOperation({ ...toSide(slot), amount, newVaultInformation });
-  if (isAnswerTo(transfer, information)) return information;
-  throw new Error('The simulation is of another transfer');
-};
+/** Asks what a transfer would do. The service then holds it ready, until it is asked for something else. */
+export const simulateTransfer = (asked: AskedTransfer): Promise<TransferSimulationInformation> =>
+  NestraService.prepare(async () => {
+    const { accountId, vaultId, operation, slot, amount, newVaultInformation } = asked;
+    await NestraService.initTransferContextOperation({ accountId, vaultId, operation });
+    const { information } = await NestraService.executeTransferSimulationOperation({ ...toSide(slot), amount, newVaultInformation });
+    const [credit, debit] = [information.creditVault, information.debitVault].map((vault) => vault && { vaultId: vault.id });
+    if (isOf(asked, { amount: information.amount, credit, debit })) return information;
+    throw new Error('The simulation is of another transfer');
+  });

@@ -5,9 +5,9 @@ import { sleep } from '@vantor/core/utilities';
 import { useCallback, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
-import { useTransferContext } from '#confirmation/useTransferContext.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import type { TransferSimulationInformation } from '#service/replies/index.ts';
+import { NestraService } from '#service/NestraService.ts';
 import { tellFailure } from '#service/tellFailure.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { type AskedTransfer, simulateTransfer } from './simulateTransfer.ts';
@@ -29,7 +29,7 @@ export const useTransfer = ({ operation, vaultId, pause = 0, onUnavailable }: Tr
   const { isFocused } = useNavigation();
   const { goBack } = useNestraNavigation();
   const accountId = useSelectedAccountId();
-  const { open, ask } = useTransferContext({ accountId, vaultId, operation });
+  const context = { accountId, vaultId, operation };
   const slots = useMoneySlots();
   const { operationStatus, setOperationStatus } = useOperationStatus();
   const [isOpening, setIsOpening] = useState(true);
@@ -41,9 +41,10 @@ export const useTransfer = ({ operation, vaultId, pause = 0, onUnavailable }: Tr
     setIsOpening(true);
     dispatch(NestraActions.resetOperation());
     try {
-      const context = await open();
-      if (context) dispatch(NestraActions.updateOperation({ accountId, ...context }));
+      const sides = await NestraService.initTransferContextOperation(context);
+      if (isFocused()) dispatch(NestraActions.updateOperation({ accountId, ...sides }));
     } catch (error) {
+      if (!isFocused()) return;
       tellFailure(error);
       (onUnavailable ?? goBack)();
     }
@@ -53,17 +54,24 @@ export const useTransfer = ({ operation, vaultId, pause = 0, onUnavailable }: Tr
   const openIfNeeded = useHandler(() => {
     if (isNew.current || slots.moneySlots.length === 0) void openContext();
   });
-  useFocusEffect(useCallback(() => openIfNeeded(), [openIfNeeded]));
+  useFocusEffect(
+    useCallback(() => {
+      openIfNeeded();
+      return () => {
+        latest.current = undefined;
+      };
+    }, [openIfNeeded]),
+  );
 
   const simulate = useHandler(
     async ({ slot, amount }: Pick<AskedTransfer, 'slot' | 'amount'>, goOn: (information: TransferSimulationInformation) => void) => {
       const simulation = Symbol('simulation');
       latest.current = simulation;
-      const isCurrent = () => latest.current === simulation && isFocused();
+      const isCurrent = () => latest.current === simulation;
       setOperationStatus(ConfirmationOperation.loading);
       try {
-        const information = await ask(() => simulateTransfer({ operation, vaultId, slot, amount }));
-        if (!information || !isCurrent()) return;
+        const information = await simulateTransfer({ ...context, slot, amount });
+        if (!isCurrent()) return;
         setOperationStatus(ConfirmationOperation.done);
         await sleep(pause);
         if (isCurrent()) goOn(information);

@@ -5,7 +5,6 @@ import type { RuleTerms } from '#confirmation/types.ts';
 import { useAuthorisedChange } from '#confirmation/useAuthorisedChange.ts';
 import { useSimulation } from '#confirmation/useSimulation.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
-import { Refusal } from '#service/CommandOutcome.ts';
 import { NestraService } from '#service/NestraService.ts';
 import { useUpdateCurrentVault } from '#vault-changes/useUpdateCurrentVault.ts';
 
@@ -26,10 +25,7 @@ export const useCreateRule = ({ terms: given, leave }: RuleCreation) => {
 
   const create = (confirmation: Confirmation) =>
     change({
-      send: async () => {
-        if (!(await simulation.renew())) throw new Refusal({});
-        return NestraService.getScheduleTransfer({ ...terms, ...toProof(confirmation) });
-      },
+      send: () => simulation.carryOut('rules', () => NestraService.getScheduleTransfer({ ...terms, ...toProof(confirmation) })),
       settle: ({ creditVault: { id } = {} }) => updateVault({ vaultId: terms.vaultId ?? id, setCurrentVault: true }),
       leave: ({ creditVault }) => leave(terms.vaultId ?? creditVault?.id),
       lookUp: () => {

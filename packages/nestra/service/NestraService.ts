@@ -1,9 +1,10 @@
 import { type Operation, ServiceClient } from '@vantor/core/answers';
 import { lateOutcomes, type RequestWrapperOptions, type ServiceErrors } from '@vantor/core/api';
+import { sleep } from '@vantor/core/utilities';
 import type { GenericSchema } from 'valibot';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { AuthErrors } from './AuthErrors.ts';
-import { type CommandReply, Refusal, toOutcome } from './CommandOutcome.ts';
+import { type CommandOutcome, type CommandReply, Refusal, toOutcome } from './CommandOutcome.ts';
 import { nestraOperationKeys as keys } from './nestraOperationKeys.ts';
 import { nestraOperations as operations } from './nestraOperations.ts';
 import type { NestraRequests as Requests } from './requests.ts';
@@ -29,6 +30,9 @@ const SILENT: CallOptions = { isSilent: true };
 /** The authentication tells its failures itself. */
 const FOR_AUTHENTICATION: CallOptions = { isSilent: true, isWithoutAccount: true };
 
+/** How long a confirmation waits for what may still change what the service holds ready. */
+const PATIENCE = 15_000;
+
 const recoverable = new Set<string | undefined>(Object.values(AuthErrors));
 
 /**
@@ -36,6 +40,30 @@ const recoverable = new Set<string | undefined>(Object.values(AuthErrors));
  * ended, and its page tells that.
  */
 class NestraServiceClient extends ServiceClient<NestraRootState> {
+  /** Ends with the last question whose answer the service keeps for the customer. */
+  #questions: Promise<unknown> = Promise.resolve();
+
+  /** Those of a launch that has ended never end. */
+  override setStore(store: { getState: () => NestraRootState }): void {
+    super.setStore(store);
+    this.#questions = Promise.resolve();
+  }
+
+  /** Asks what the service then holds ready for a confirmation, in place of anything else. */
+  prepare = <Answer>(ask: () => Promise<Answer>): Promise<Answer> => {
+    const answer = ask();
+    this.#questions = Promise.allSettled([this.#questions, answer]);
+    return answer;
+  };
+
+  /** The same once no earlier question can come between. Rejects if that takes too long. */
+  prepareAlone = <Answer>(ask: () => Promise<Answer>): Promise<Answer> =>
+    this.prepare(async () => {
+      const isAlone = await Promise.race([this.#questions.then(() => true), sleep(PATIENCE)]);
+      if (!isAlone) throw new Error('An earlier question is still on its way');
+      return ask();
+    });
+
   generateMetadata = async (): Promise<RequestMetaData> => ({ authenticationValue: await this.getAccessToken('NestraService') });
 
   getSelectedAccountId = (): number | undefined => this._store?.getState().appState.nestra.accountSelectedId;
@@ -87,7 +115,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
 
   // Money that moves once: the context, the simulation, the transfer. A page tells what can't be prepared: nothing has moved yet.
   initTransferContextOperation = (args: Requests['InitTransferContext']) =>
-    this.#call(operations[keys.INIT_TRANSFER_CONTEXT], args, SILENT);
+    this.prepare(() => this.#call(operations[keys.INIT_TRANSFER_CONTEXT], args, SILENT));
   transferAmountSuggestions = (args: Requests['TransferAmountSuggestions']) =>
     this.#call(operations[keys.TRANSFER_AMOUNT_SUGGESTIONS], args, SILENT);
   executeTransferSimulationOperation = (args: Requests['ExecuteTransferSimulation']) =>
@@ -103,7 +131,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   getScheduleTransfer = (args: Requests['CreateRecurringScheduleTransfer']) =>
     this.#changeMoney('rules', operations[keys.SCHEDULE_TRANSFER], args);
   initChangeRecurringSchedule = (args: Requests['InitChangeRecurringScheduleTransfer']) =>
-    this.#call(operations[keys.INIT_CHANGE_SCHEDULE_TRANSFER], args, { isSilent: true, isWithoutToken: true });
+    this.prepare(() => this.#call(operations[keys.INIT_CHANGE_SCHEDULE_TRANSFER], args, { isSilent: true, isWithoutToken: true }));
   changeRecurringScheduleTransferOperation = (args: Requests['ChangeRecurringScheduleTransfer']) =>
     this.#changeMoney('rules', operations[keys.CHANGE_RECURRING_SCHEDULE_TRANSFER], args);
   cancelRecurringScheduleTransferOperation = (args: Requests['CancelRecurringScheduleTransfer']) =>
@@ -113,15 +141,22 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
     return toOutcome(this.#call(operation, args, { ...options, isSilent: true }));
   }
 
+  #getCustomer = () => this._store?.getState().appState.user.userInfo ?? {};
+
   /** It goes on when its screen closes. What that hasn't told by then, the next one does. */
   async #changeMoney<Reply extends GenericSchema<unknown, CommandReply>>(change: MoneyChange, operation: Operation<Reply>, args: object) {
-    const customer = this._store?.getState().appState.user.userInfo ?? {};
+    const customer = this.#getCustomer();
     const onLeft = (answer: Promise<unknown>) =>
       void lateOutcomes.add({ customer, inWords: toLateOutcome(change, operation.reply, answer) });
     const result = await this.#change(operation, args, { onLeft });
-    const untold = { customer, inWords: Promise.resolve(toWords(change, result)) };
+    return { ...result, onTold: this.leaveUntold(change, result) };
+  }
+
+  /** Answers what takes it back. Until it's sent, a change isn't made. */
+  leaveUntold(change: MoneyChange, result: CommandOutcome<unknown> = { outcome: 'refused', error: new Refusal({}) }) {
+    const untold = { customer: this.#getCustomer(), inWords: Promise.resolve(toWords(change, result)) };
     lateOutcomes.add(untold);
-    return { ...result, onTold: () => void lateOutcomes.delete(untold) };
+    return () => void lateOutcomes.delete(untold);
   }
 
   async #call<Reply extends GenericSchema<unknown, unknown>>(

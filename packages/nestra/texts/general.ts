@@ -14,6 +14,10 @@ export const general = {
   weekly: { pt: 'Semanal', en: 'Weekly' },
   currency: { pt: '€', en: '€' },
   operationCosts: { pt: 'Custos da operação <b>{{amount}} €</b>', en: 'This operation costs <b>{{amount}} €</b>' },
+  otherCosts: {
+    pt: 'Os custos da operação mudaram. Veja-os e confirme de novo.',
+    en: 'The costs of this operation have changed. Check them, and confirm again.',
+  },
   insufficientFunds: {
     pt: 'Não existe Saldo Disponível suficiente para efetuar a operação. Se continuar a operação pode incorrer em pagamento de juros. Deseja continuar?',
     en: 'There are no sufficient funds to carry out the operation. If you continue, the operation may incur interest charges. Do you wish to continue?',

@@ -28,9 +28,9 @@ export const operations = {
       withdraw: {
         header: { pt: 'Retirar dinheiro', en: 'Withdraw money' },
       },
-      otherAmount: {
-        pt: 'Foram transferidos {{amount}} €, e não os {{confirmed}} € que confirmou',
-        en: '{{amount}} € were transferred, not the {{confirmed}} € that you confirmed',
+      otherTransfer: {
+        pt: 'Foi feita outra transferência, de {{amount}} €, e não a que confirmou. Veja os movimentos.',
+        en: 'Another transfer was made, of {{amount}} €, not the one that you confirmed. Check your movements.',
       },
       titleAmount: { pt: 'Vai transferir\n<b>{{amount}} €</b>', en: 'You will transfer\n<b>{{amount}} €</b>' },
       subtitle: { pt: '<b>{{goalName}}</b>\nficará com <b>{{amount}} €</b>', en: '<b>{{goalName}}</b>\nwill keep <b>{{amount}} €</b>' },
@@ -59,9 +59,9 @@ export const operationsQx = {
       },
     },
     confirmation: {
-      otherAmount: {
-        pt: 'Foram transferidos {{amount}} EUR, e não os {{confirmed}} EUR que confirmou',
-        en: '{{amount}} EUR were transferred, not the {{confirmed}} EUR that you confirmed',
+      otherTransfer: {
+        pt: 'Foi feita outra transferência, de {{amount}} EUR, e não a que confirmou. Veja os movimentos.',
+        en: 'Another transfer was made, of {{amount}} EUR, not the one that you confirmed. Check your movements.',
       },
       titleAmount: { pt: 'Vai transferir\n<b>{{amount}} EUR</b>', en: 'Will transfer\n<b>{{amount}} EUR</b>' },
       subtitle: { pt: '<b>{{goalName}}</b>\nficará com <b>{{amount}} EUR</b>', en: '<b>{{goalName}}</b>\nwill keep <b>{{amount}} EUR</b>' },

@@ -81,7 +81,8 @@ export const customerOperations: Operations = {
 
   AliasAuthenticationMessage: answers('AliasAuthenticationMessage', ({ customer, data, say }): Reply<'authenticationMessageReply'> => {
     const { credentialType, transaction, transactionAmount } = data;
-    customer.challenge = { credentialType, transaction, cents: transactionAmount === undefined ? undefined : toCents(transactionAmount) };
+    const cents = transactionAmount === undefined ? undefined : toCents(transactionAmount);
+    customer.challenge = { credentialType, transaction, cents, process: customer.process };
     if (data.credentialType !== 'Sms') return { multiChannelPositions: choosePositions() };
     sendCode(customer.alias, say);
     return { labelToDisplay: '9** *** 412' };

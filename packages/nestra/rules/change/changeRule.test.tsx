@@ -57,7 +57,7 @@ test.each([
   ['first', undefined],
   ['second', inSolenne],
 ])('a change is authorised once the service is ready for it; then the %s brand leads on', async (_, brand) => {
-  const preparations = [() => Promise.reject('Down'), () => ({ data: { success: false } }), () => ({ data: { success: true } })];
+  const preparations = [() => Promise.reject('Down'), () => ({ data: { success: false } })];
   const { asked, navigate, openAboveDashboard } = await openVault({
     route: Paths.NESTRA_RULES_EDIT_RULES_CONFIRMATION,
     component: inKit(EditRulesConfirmationPage),
@@ -65,7 +65,7 @@ test.each([
     brand,
     answers: {
       AliasAuthenticationType,
-      InitChangeRecurringScheduleTransfer: () => preparations.shift()?.() ?? {},
+      InitChangeRecurringScheduleTransfer: () => preparations.shift()?.() ?? done(),
       ChangeRecurringScheduleTransfer: done,
     },
   });

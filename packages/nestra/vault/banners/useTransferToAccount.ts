@@ -1,13 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
-import { useTransferContext } from '#confirmation/useTransferContext.ts';
 import { TransferOperation } from '#enums/TransferOperation.ts';
 import { simulateTransfer } from '#money/simulateTransfer.ts';
 import { AccountFactory } from '#records/AccountFactory.ts';
 import type { Vault } from '#records/types.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
+import { NestraService } from '#service/NestraService.ts';
 import { tellFailure } from '#service/tellFailure.ts';
 import { selectSelectedAccount } from '#state/selectors.ts';
 
@@ -19,25 +20,24 @@ export const useTransferToAccount = (vault: Vault) => {
   const accountId = useSelectedAccountId();
   const known = useSelector(selectSelectedAccount);
   const { navigate, canOpen } = useNestraNavigation();
-  const { open, ask } = useTransferContext({ accountId, vaultId: vault.id, operation });
+  const { isFocused } = useNavigation();
   const [isRunning, setIsRunning] = useState(false);
 
   const prepare = async () => {
-    const context = await open();
-    if (!context) return;
-    const account = context.accounts.find(({ id }) => id === accountId);
+    const context = { accountId, vaultId: vault.id, operation };
+    const { accounts } = await NestraService.initTransferContextOperation(context);
+    if (!isFocused()) return;
+    const account = accounts.find(({ id }) => id === accountId);
     if (!account) throw new Error('The account can’t take part');
     const destination = AccountFactory.createAccount(account, known);
-    const asked = { operation, vaultId: vault.id, slot: destination, amount: vault.balance };
-    const transferSimulationInformation = await ask(() => simulateTransfer(asked));
-    if (!transferSimulationInformation) return;
-    navigate(NESTRA_OPERATIONS_WITHDRAW_MONEY_CONFIRMATION, { source: vault, destination, transferSimulationInformation });
+    const transferSimulationInformation = await simulateTransfer({ ...context, slot: destination, amount: vault.balance });
+    if (isFocused()) navigate(NESTRA_OPERATIONS_WITHDRAW_MONEY_CONFIRMATION, { source: vault, destination, transferSimulationInformation });
   };
   const start = () => {
     if (isRunning) return;
     setIsRunning(true);
     void prepare()
-      .catch(tellFailure)
+      .catch((error: unknown) => isFocused() && tellFailure(error))
       .finally(() => setIsRunning(false));
   };
   return { transfer: canOpen(NESTRA_OPERATIONS_WITHDRAW_MONEY_CONFIRMATION) ? start : undefined, isRunning };

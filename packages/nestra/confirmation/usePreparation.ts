@@ -1,0 +1,59 @@
+import { useHandler } from '@component-factory/base';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { AuthErrorType } from '@vantor/business-kit/credentials';
+import type { ServiceErrors } from '@vantor/core/api';
+import { useCallback, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type CommandOutcome, Refusal } from '#service/CommandOutcome.ts';
+import { NestraService } from '#service/NestraService.ts';
+import type { MoneyChange } from '#service/toLateOutcome.ts';
+import type { SimulationInfo } from './types.ts';
+
+/**
+ * What the service gets ready for a confirmation, and the customer is shown. It keeps one thing for each customer, whichever page or session
+ * asked last, and a confirmation carries that out: so it's got ready once more right before the first request that may be tied to it, which
+ * is the one for a code, or else the change itself.
+ *
+ * `prepare` rejects if the answer is of something else. What isn't `known` is asked when the page opens.
+ */
+export const usePreparation = <Info extends SimulationInfo, Known extends Info | undefined>(prepare: () => Promise<Info>, known: Known) => {
+  const { t } = useTranslation();
+  const { isFocused } = useNavigation();
+  const [simulationInfo, setSimulationInfo] = useState<Info | Known>(known);
+  const [hasFailed, setHasFailed] = useState(false);
+  const readyForCode = useRef<Promise<void>>(undefined);
+
+  const begin = useHandler(async () => {
+    if (simulationInfo) return;
+    setHasFailed(false);
+    try {
+      setSimulationInfo(await prepare());
+    } catch (error) {
+      // The page tells it, and offers another try; only the service’s own words come on top.
+      if (isFocused()) NestraService.handleError(error as ServiceErrors);
+      setHasFailed(true);
+    }
+  });
+  useFocusEffect(useCallback(() => void begin(), [begin]));
+
+  /** Throws a `Refusal` if it can't be made as it was shown. */
+  const renew = async () => {
+    const renewed = await NestraService.prepareAlone(prepare).catch((failure: unknown) => {
+      throw new Refusal(Array.isArray(failure) ? failure[0] : { errorMessage: t('nestra.lateOutcome.unchanged') });
+    });
+    if (Object.is(renewed.commissions, simulationInfo?.commissions)) return;
+    setSimulationInfo(renewed);
+    throw new Refusal({ errorMessage: t('nestra.otherCosts') });
+  };
+  /** Right before a code is asked for: it may count only for what is ready by then, so nothing is got ready again before the next code. */
+  const getReady = () => (readyForCode.current = renew());
+  /** Sends what the customer has authorised. Throws a `Refusal` if it can't be made as it was shown. */
+  const carryOut = async <Data>(change: MoneyChange, send: () => Promise<CommandOutcome<Data>>): Promise<CommandOutcome<Data>> => {
+    await (readyForCode.current ?? renew()).finally(NestraService.leaveUntold(change));
+    const result = await send();
+    // Gone since it was ready: another session may have carried it out.
+    const isGone = result.outcome === 'refused' && result.error.code === AuthErrorType.NoProcessInCache;
+    return isGone ? { outcome: 'unknown', onTold: result.onTold } : result;
+  };
+  return { simulationInfo, hasFailed, retry: () => void begin(), getReady, carryOut };
+};
