@@ -7,7 +7,6 @@ import type { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { EditTransactionsContainer } from '#transaction-edit/EditTransactionsContainer.tsx';
-import { useHeldForHost } from '#transaction-edit/useHeldForHost.ts';
 import { AssignCategoryContextProvider } from './AssignCategoryContextProvider.tsx';
 import { AssignCategoryHeader } from './AssignCategoryHeader.tsx';
 import { FutureCategoryPortal } from './FutureCategoryPortal.tsx';
@@ -26,11 +25,10 @@ export const AssignCategoryPage = () => {
   const { t } = useTranslation();
   const { cycleIds } = useRouteDMM<typeof DMMPaths.DMM_ASSIGN_CATEGORY>().params ?? {};
   const isHostWaiting = useSelector(selectIsHostWaiting);
-  const isHeld = useHeldForHost(isHostWaiting);
   return (
     <EditTransactionsContainer disableSafeAreaBottom>
       <AssignCategoryContextProvider key={cycleIds?.join()}>
-        <AssignCategoryHeader isHeld={isHeld} />
+        <AssignCategoryHeader isHeld={isHostWaiting} />
         <CategoriesGrid />
         <FutureCategoryPortal />
         {isHostWaiting && <RecalculateOverlay status={RequestStateSideEffects.PENDING} title={t('DMM.overlayBlocker.title')} />}

@@ -3,6 +3,7 @@ import { compact } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
+import { PATIENCE } from '#commands/Command.ts';
 import { toCountingToastLabels } from '#commands/toastLabels.ts';
 import { useCarryOut } from '#commands/useCarryOut.ts';
 import { useTellLate } from '#components/recalculation/useTellLate.ts';
@@ -14,7 +15,7 @@ import { getCurrentCycleId } from '#state/base/selectors.ts';
 import { getContextCycles } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
-import { getTransactionById, selectTransactionsByIds } from '#state/transactions/selectors.ts';
+import { getTransactionById } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { useRetryToast } from '#toasts/useRetryToast.ts';
 import { getCardCategory } from '#transaction-edit/getCardCategory.ts';
@@ -55,11 +56,6 @@ export const useSetCategory = () => {
   const tellLate = useTellLate();
   const carryOut = useCarryOut();
 
-  /** Those that have got yet another category since keep it. */
-  const takeBack = (ids: string[], toCategoryId: string) => {
-    const transactionsById = getTransactionById(store.getState());
-    store.dispatch(actions.clearLocalCategory(ids.filter((id) => transactionsById[id]?.pendingCategoryId === toCategoryId)));
-  };
   return async (assignment: Assignment) => {
     const { toCategoryId, isForAllTransactions, isForHost, onDone, onRefused } = assignment;
     const { dispatch } = store;
@@ -72,25 +68,28 @@ export const useSetCategory = () => {
       return onDone();
     }
     const ids = changed.map(({ id }) => id);
-    dispatch(actions.updatePendingTransactionCategoryStart({ transaction: changed, toCategoryId }));
     if (isForHost) dispatch(categories.setCategoryTransactionStatus({ status: RequestState.LOADING }));
     const { outcome } = await carryOut({
       concerns: ids,
       send: () => send(state, changed, assignment),
+      show: actions.updatePendingTransactionCategoryStart({ transaction: changed, toCategoryId }),
       hold: (correlationId) =>
         global.addPendingOperationUpdateTransactionCategory({
           updatedTransactionId: first.id,
           correlationId,
           notIncludeSideEffects: isForHost,
         }),
-      isMade: (now) => selectTransactionsByIds(now, { ids })?.every((one) => getTransactionCategoryId(one) === toCategoryId) ?? false,
+      isMade: (told, id) => {
+        const transaction = getTransactionById(told)[id];
+        return transaction !== undefined && getTransactionCategoryId(transaction) === toCategoryId;
+      },
       notIncludeSideEffects: isForHost,
       toast: toCountingToastLabels(TOASTS, ids.length),
+      patience: isForHost ? PATIENCE : undefined,
     });
-    if (outcome === 'done' || outcome === 'late') return onDone();
+    if (outcome === 'taken' || outcome === 'done') return onDone();
     if (isForHost) dispatch(categories.resetCategoryStatus());
-    takeBack(ids, toCategoryId);
-    if (outcome === 'unknown') tellLate();
+    if (outcome === 'late') tellLate();
     else {
       const label = t(`${TOASTS}.${ids.length === 1 ? 'errorSingular' : 'errorPlural'}`);
       showToast({ feedbackStatus: ToastStatus.ERROR, label, showButton: false });

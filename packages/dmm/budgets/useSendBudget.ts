@@ -21,26 +21,22 @@ interface BudgetChange {
   failure: string;
   /** `isInFront` is false when the customer has left the page. */
   onAccepted?: (isInFront: boolean) => void;
-  onRefused?: () => void;
 }
 
 const toAmounts = (budgets: BudgetRequest['budgetCategory'] = []) =>
   Object.fromEntries(budgets.map(({ categoryId, amount }) => [categoryId, amount]));
 
-/** Changes the budget: it shows at once, and as it was again if the service can't make the change. */
+/** Changes the budget. */
 export const useSendBudget = () => {
   const { t } = useTranslation();
   const cycleId = useSelector(getCurrentCycleId);
   const { run, isRunning } = useCommand();
 
-  const sendBudget = ({ send, request, success, error, failure, onAccepted, onRefused }: BudgetChange) =>
+  const sendBudget = ({ send, request, success, error, failure, onAccepted }: BudgetChange) =>
     run({
       concerns: ['budget'],
       send: () => send(request),
-      expect: (runningChange) => {
-        const { budgetAmount: generalBudget, budgetCategory: categoryBudgets } = request;
-        return DMMActions.budgets.expectBudget({ cycleId, generalBudget, categoryBudgets, runningChange });
-      },
+      show: DMMActions.budgets.expectBudget({ cycleId, generalBudget: request.budgetAmount, categoryBudgets: request.budgetCategory }),
       isMade: (state) =>
         getGeneralBudget(state) === request.budgetAmount &&
         isEqual(toAmounts(getCurrentCategoryBudgets(state)), toAmounts(request.budgetCategory)),
@@ -48,7 +44,6 @@ export const useSendBudget = () => {
       failure,
       tryLater: t('DMM.budgets.createOverallBudget.toast.tryAgain'),
       onAccepted,
-      onRefused,
     });
   return { sendBudget, isSending: isRunning };
 };

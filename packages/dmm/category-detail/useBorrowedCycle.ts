@@ -1,24 +1,24 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { DMMActions } from '#state/actions.ts';
-import { getSelectedCycleId } from '#state/base/selectors.ts';
+import { getCurrentCycleId, getSelectedPastCycleId } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 
 const { updateDetailsGraphSelectedCycleId, updateSelectedCycleId } = DMMActions.base;
 
 /** The page begins with the dashboard's cycle. Whatever its chart chooses, the dashboard has its own again afterwards. */
 export const useBorrowedCycle = () => {
-  const dispatch = useDispatch();
   const store = useStore<DmmRootState>();
-  const [cycleId] = useState(() => getSelectedCycleId(store.getState()));
+  const [pastCycleId] = useState(() => getSelectedPastCycleId(store.getState()));
+  const getCycleId = useCallback(() => pastCycleId ?? getCurrentCycleId(store.getState()), [store, pastCycleId]);
 
-  useFocusEffect(useCallback(() => void dispatch(updateDetailsGraphSelectedCycleId(cycleId)), [dispatch, cycleId]));
+  useFocusEffect(useCallback(() => void store.dispatch(updateDetailsGraphSelectedCycleId(getCycleId())), [store, getCycleId]));
   useEffect(
     () => () => {
-      dispatch(updateSelectedCycleId({ cycleId, forceMonthBarChartScrollUpdate: false }));
-      dispatch(updateDetailsGraphSelectedCycleId(''));
+      store.dispatch(updateSelectedCycleId({ cycleId: getCycleId(), forceMonthBarChartScrollUpdate: false }));
+      store.dispatch(updateDetailsGraphSelectedCycleId(''));
     },
-    [dispatch, cycleId],
+    [store, getCycleId],
   );
 };

@@ -12,21 +12,19 @@ export interface Command extends Omit<PendingOperation, 'correlationId'> {
   /** Ids of transactions, 'budget', 'tags'…: changes of the same thing follow one another, and this is read again when its end isn't clear. */
   concerns: readonly string[];
   send: () => Promise<CommandReply>;
-  /** Shows the change, once the service has taken it. */
+  /** Shows the change from the beginning. Nobody takes it back: it lies over what the service has told until the command has ended. */
+  show?: UnknownAction;
+  /** Shows it once the service has taken it, in place of `show`. */
   expect?: (correlationId: string) => UnknownAction;
   /** In place of `addPendingOperation`. */
   hold?: (correlationId: string) => UnknownAction;
-  /** Whether what was read has the change. */
-  isMade?: (state: DmmRootState) => boolean;
+  /** Whether the service has told of the change, as far as it is one of this thing. */
+  isMade?: (told: DmmRootState, concern: string) => boolean;
   /** Tells the end on whatever page is open then, but for a refusal that a page waits for. */
   toast?: ToastLabels;
-  /** How long a page waits for the end, in milliseconds. */
+  /** How long the page waits for the end, in milliseconds; without it, only for the service to take the change. */
   patience?: number;
 }
 
-/**
- * "late": the service has taken the change and is still at work, which a page without patience hears at once. "unknown": the answer was lost,
- * and for as long as a customer waits nothing could tell what became of the change; the toast will. Who has shown the change before takes it
- * back when it is refused or unknown.
- */
-export type CommandOutcome = { outcome: 'done' | 'late' | 'unknown'; correlationId: string } | { outcome: 'refused' };
+/** "taken": the toast will tell the end. "late": so it will, but the page has waited in vain. */
+export type CommandOutcome = { outcome: 'taken' | 'done' | 'late'; correlationId: string } | { outcome: 'refused' };

@@ -10,62 +10,72 @@ import { select } from '#effects/select.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import type { CommandReply } from '#service/replies/operations.ts';
 import { DMMActions } from '#state/actions.ts';
-import type { DmmRootState } from '#state/DmmRootState.ts';
+import { changeExpected, changeSettled, selectTold } from '#state/expected.ts';
 import type { CommandStageStatus } from '#state/pending-operations/types.ts';
-import { selectTransactionsByIds } from '#state/transactions/selectors.ts';
 import { type Command, type CommandOutcome, PATIENCE } from './Command.ts';
 import { countUnits } from './countUnits.ts';
 import { readAgain } from './readAgain.ts';
-import { readFigures } from './readFigures.ts';
 
 const { global, pendingOperations, toasts } = DMMActions;
 const { Done, Error: Failed } = CommandStageStatusEnum;
 
-/** The latest answer that is awaited for each thing that can be changed. */
-type Answers = Map<string, Promise<unknown>>;
-const ANSWERS = 'commandAnswers';
+/** The latest command for each thing that can be changed, and its answer. */
+type Latest = Map<string, { command: Command; answer: Promise<unknown> }>;
+const LATEST = 'latestCommands';
 
 /** For the root of the workers: those that it starts can carry out commands. */
 export function* openCommands(): Worker {
-  yield setContext({ [ANSWERS]: new Map<string, Promise<unknown>>() });
+  const latest: Latest = new Map();
+  yield setContext({ [LATEST]: latest });
 }
 
 /** Nothing leaves a phone without a network. */
 const UNSENT: CommandReply = { metadata: { success: false } };
 
 /** The service gets changes of the same thing one after the other: what the customer wished last holds. */
-function* sendInOrder({ concerns, send }: Command): Worker<CommandReply> {
-  const answers = (yield getContext(ANSWERS)) as Answers;
-  const earlier = compact(concerns.map((concern) => answers.get(concern)));
-  const answer = Promise.allSettled(earlier).then(async () => ((await isOffline()) ? UNSENT : send()));
-  for (const concern of concerns) answers.set(concern, answer);
+function* sendInOrder(command: Command): Worker<CommandReply> {
+  const latest = (yield getContext(LATEST)) as Latest;
+  const earlier = compact(command.concerns.map((concern) => latest.get(concern)?.answer));
+  const answer = Promise.allSettled(earlier).then(async () => ((await isOffline()) ? UNSENT : command.send()));
+  for (const concern of command.concerns) latest.set(concern, { command, answer });
   return yield* call(() => answer);
 }
 
-/** Reads have told what became of a change whose answer was lost. */
+/** What reads have told of a change whose answer was lost; without a status when a later change has taken its place. */
 const lostCommandEnded = createAction<CommandStageStatus>('dmm/lostCommandEnded');
 
 const isEnd = isAnyOf(global.commandEnded, lostCommandEnded);
 type CommandEnded = ReturnType<typeof global.commandEnded>;
 const isEndOf = (correlationId: string) => (action: Action) => isEnd(action) && action.payload.correlationId === correlationId;
 
-/** What was only shown as changed is read again when the command hasn't done all that it was asked. */
-function* checkEnd({ concerns, toast }: Command, correlationId: string): Worker {
-  const { payload } = (yield take(isEndOf(correlationId))) as CommandEnded;
-  if (!countUnits({ ...toast, ...payload }).isComplete) yield* readAgain(concerns);
-}
-
-/** The host's flow ends with the change. */
-const patienceFor = ({ notIncludeSideEffects: isForHost, patience }: Command) => (isForHost ? Infinity : patience);
-
 /** Waits as long as the page does. */
 function* waitForEnd(correlationId: string, patience: number): Worker<CommandOutcome> {
   const end = { ended: take(isEndOf(correlationId)) };
   const { ended } = (yield race(patience < Infinity ? { ...end, isLate: delay(patience) } : end)) as { ended?: CommandEnded };
   if (!ended) return { outcome: 'late', correlationId };
+  if (!ended.payload.status) return { outcome: 'taken', correlationId };
   if (countUnits(ended.payload).isDone) return { outcome: 'done', correlationId };
   yield put(toasts.removeGlobalToastInfo(correlationId)); // the page tells it
   return { outcome: 'refused' };
+}
+
+/** What hasn't been done as it was asked is read again. */
+function* settle({ concerns, toast }: Command, commandId: string, correlationId: string): Worker {
+  const { payload } = (yield take(isEndOf(correlationId))) as CommandEnded;
+  const { isComplete: isMade } = countUnits({ ...toast, ...payload });
+  yield put(changeSettled({ commandId, isMade }));
+  if (!isMade) yield* readAgain(concerns);
+}
+
+/** The service has taken the change, and is at work. */
+function* follow(command: Command, commandId: string, correlationId: string): Worker<CommandOutcome> {
+  const { concerns, expect, hold, patience, toast } = command;
+  const operation = { correlationId, ...pick(command, ['notIncludeSideEffects', 'onSuccess', 'onFailure']) };
+  if (toast) yield put(toasts.addGlobalToastInfo({ correlationId, ...toast }));
+  if (expect) yield put(changeExpected({ commandId, concerns, change: expect(correlationId) }));
+  yield* detach(settle, command, commandId, correlationId);
+  yield put(hold?.(correlationId) ?? pendingOperations.addPendingOperation(operation));
+  return patience ? yield* waitForEnd(correlationId, patience) : { outcome: 'taken', correlationId };
 }
 
 /** Milliseconds after a lost answer: when its change should have been made, and when it has been made or won't be. */
@@ -73,57 +83,56 @@ const SOON = 3000;
 const AT_LAST = 6000;
 
 /** Reads what was to be changed until it has the change, or can't get it any more. */
-function* findOut({ concerns, isMade = () => false, ...command }: Command, correlationId: string): Worker {
+function* findOut(command: Command, correlationId: string): Worker {
+  const { concerns, isMade = () => false } = command;
   const lostAt = Date.now();
-  const selectConcerned = (state: DmmRootState) => selectTransactionsByIds(state, { ids: concerns }) ?? [];
-  const before = yield* select(selectConcerned);
-  let isDone = false;
-  for (let wait = SOON, isLast = false; !isDone && !isLast; wait = lostAt + AT_LAST - Date.now()) {
+  let made: string[] = [];
+  for (let wait = SOON, isLast = false; made.length < concerns.length && !isLast; wait = lostAt + AT_LAST - Date.now()) {
     yield delay(wait);
     isLast = Date.now() - lostAt >= AT_LAST;
     yield* readAgain(concerns);
-    isDone = yield* select(isMade);
+    const told = yield* select(selectTold);
+    made = concerns.filter((concern) => isMade(told, concern));
   }
-  const end = { correlationId, status: isDone ? Done : Failed };
+  const latest = (yield getContext(LATEST)) as Latest;
+  // Where a later change was sent, nothing tells that this one has failed.
+  const asked = concerns.filter((concern) => made.includes(concern) || latest.get(concern)?.command === command);
+  const isDone = made.length > 0;
+  const status = isDone ? Done : asked.length > 0 ? Failed : undefined;
+  const end = { correlationId, status, requestedUnits: asked.length, completedUnits: made.length };
+  yield put(changeSettled({ commandId: correlationId, isMade: false })); // what was read has it
   yield put(lostCommandEnded(end));
-  yield put(toasts.updateGlobalToastInfoStatus([end]));
+  yield put(status ? toasts.updateGlobalToastInfoStatus([end]) : toasts.removeGlobalToastInfo(correlationId));
   if (isDone && command.onSuccess) yield put(command.onSuccess);
-  if (isDone && command.notIncludeSideEffects) yield* finishNativeAssignFlow();
-  yield* readFigures([...before, ...(yield* select(selectConcerned))]);
+  if (!command.notIncludeSideEffects) yield put(global.getDmmRequest({ showLoading: true })); // whatever else it has changed
+  else if (isDone) yield* finishNativeAssignFlow();
 }
 
 /** The answer was lost, and with it the id by which the service works on the change. Sent again, the change could be made twice. */
-function* seekLost(command: Command): Worker<CommandOutcome> {
-  const correlationId = generateGuid();
-  yield put(global.answerLost());
-  if (command.toast) yield put(toasts.addGlobalToastInfo({ correlationId, ...command.toast }));
-  yield* detach(findOut, command, correlationId);
-  const result = yield* waitForEnd(correlationId, patienceFor(command) || PATIENCE);
-  return result.outcome === 'late' ? { outcome: 'unknown', correlationId } : result;
-}
-
-/** The service has taken the change, and is at work. */
-function* follow(command: Command, correlationId: string): Worker<CommandOutcome> {
-  const { expect, hold, toast } = command;
-  const patience = patienceFor(command);
-  const operation = { correlationId, ...pick(command, ['notIncludeSideEffects', 'onSuccess', 'onFailure']) };
+function* seekLost(command: Command, correlationId: string): Worker<CommandOutcome> {
+  const { patience = PATIENCE, toast } = command;
   if (toast) yield put(toasts.addGlobalToastInfo({ correlationId, ...toast }));
-  if (expect) yield put(expect(correlationId));
-  yield* detach(checkEnd, command, correlationId);
-  yield put(hold?.(correlationId) ?? pendingOperations.addPendingOperation(operation));
-  return patience ? yield* waitForEnd(correlationId, patience) : { outcome: 'late', correlationId };
+  yield* detach(findOut, command, correlationId);
+  const result = yield* waitForEnd(correlationId, patience);
+  yield put(changeSettled({ commandId: correlationId, isMade: false })); // nothing tells of it any more
+  return result;
 }
 
 /** The one way of a change to the service. */
 export function* carryOut(command: Command): Worker<CommandOutcome> {
+  const { concerns, show } = command;
+  const commandId = generateGuid();
   yield* renewDashboardOnNewDay();
+  yield put(changeExpected({ commandId, concerns, change: show }));
   try {
     const { metadata } = yield* sendInOrder(command);
-    return metadata.success ? yield* follow(command, metadata.correlationId) : { outcome: 'refused' };
+    if (metadata.success) return yield* follow(command, commandId, metadata.correlationId);
   } catch (error) {
     console.log('A change failed: ', describeFailure(error));
-    return Array.isArray(error) ? { outcome: 'refused' } : yield* seekLost(command); // a list is what the service itself says
+    if (!Array.isArray(error)) return yield* seekLost(command, commandId); // a list is what the service itself says
   }
+  yield put(changeSettled({ commandId, isMade: false }));
+  return { outcome: 'refused' };
 }
 
 interface CarryOutRequest {

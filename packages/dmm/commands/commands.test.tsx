@@ -123,7 +123,7 @@ describe('who waits for a change hears that it', () => {
     ['takes longer', { DeleteBudget: accepted('A'), GetCommandStageStatus: () => stages({ A: 'Ongoing' }) }, 'late', 1],
     ['is refused', { DeleteBudget: refused }, 'refused', 0],
     ['is refused by the answer', { DeleteBudget: () => ({ metadata: { success: false } }) }, 'refused', 0],
-    ['may have been made', { DeleteBudget: lost }, 'unknown', 1],
+    ['may have been made', { DeleteBudget: lost }, 'late', 1],
   ])('%s', async (_, answers, outcome, toldLater) => {
     const { carryOut, outcomes, dmm } = start(answers);
     carryOut({ patience: 10_000, toast: { successLabelSingular: 'A' } as never });
@@ -141,7 +141,7 @@ test('a phone without a network sends nothing, and can try again at once', async
   expect(outcomes).toEqual(['refused']);
   carryOut({});
   await pass(0);
-  expect(outcomes).toEqual(['refused', 'late']);
+  expect(outcomes).toEqual(['refused', 'taken']);
   expect(asked('DeleteBudget')).toHaveLength(1);
 });
 
@@ -165,7 +165,7 @@ test('changes of the same thing follow one another, whatever becomes of each; ot
   expect(sent).toEqual(['first', 'other']);
   await pass(2);
   expect(sent).toEqual(['first', 'other', 'second']);
-  expect(outcomes).toEqual(['late', 'refused', 'late']);
+  expect(outcomes).toEqual(['taken', 'refused', 'taken']);
 });
 
 const t = aTransaction('t', { cycleId: 'now', categoryId: '1' });
@@ -189,7 +189,7 @@ test.each([
   const change = { transactionId: 't', excludedFromAnalysis: true };
   carryOut({
     concerns: ['t'],
-    expect: (correlationId) => transactions.updateExcludeTransactionFromAnalysisSuccess({ ...change, correlationId }),
+    expect: () => transactions.updateExcludeTransactionFromAnalysisSuccess(change),
     toast: { totalUnits: 2 } as never,
   });
   await pass(0);
@@ -212,8 +212,7 @@ describe('after a lost answer', () => {
     expect(asked('GetBudget')).toHaveLength(2);
   });
 
-  test('an exclusion is read until it is made, and then every figure once', async () => {
-    const figures = ['GetCyclesAggregate', 'GetAggregatesPaginated', 'GetMultipleCyclesAggregate', 'GetWidgetPerformance'];
+  test('an exclusion is read until it is made, and then the dashboard once', async () => {
     let isAway = true;
     const excluded = { ...t, excludedFromAnalysis: true };
     const { dispatch, asked, dmm } = start(
@@ -228,11 +227,11 @@ describe('after a lost answer', () => {
     expect(dmm().transactions.transactionsById.t?.updatedExcludedRequestStatus).toBe(RequestState.LOADING);
     await pass(2);
     expect(dmm().transactions.transactionsById.t?.updatedExcludedRequestStatus).toBeUndefined();
-    expect(figures.flatMap(asked)).toEqual([]);
+    expect(asked('GetDmm')).toEqual([]);
     isAway = false;
     await pass(12);
     expect(dmm().transactions.transactionsById.t).toEqual(excluded);
-    expect(figures.map((name) => asked(name).length)).toEqual([1, 1, 1, 1]);
+    expect(asked('GetDmm')).toHaveLength(1);
     expect(dmm().toasts.globalToastInfo).toMatchObject([{ status: 'Done' }]);
   });
 
@@ -263,6 +262,43 @@ describe('after a lost answer', () => {
   });
 });
 
+describe('a later change of the same thing', () => {
+  const told = (generalBudget: number) => ({ data: { payload: { currentBudget: { cycleId: 'now', generalBudget }, budgets: [] } } });
+  const change = (generalBudget: number, send: () => Promise<never>): Partial<Command> => ({
+    send,
+    show: budgets.expectBudget({ cycleId: 'now', generalBudget }),
+    isMade: (state) => getGeneralBudget(state) === generalBudget,
+    toast: { successLabelSingular: String(generalBudget) } as never,
+  });
+  const answer = (reply: object) => async () => reply as never;
+
+  test('stays when it is made, and nobody hears that the lost one before it has failed', async () => {
+    let isAway = true;
+    const { carryOut, store, dmm } = start({
+      GetBudget: () => (isAway ? Promise.reject('DOWN') : told(8000)),
+      GetCommandStageStatus: () => stages({ B: 'Done' }),
+    });
+    carryOut(change(9000, () => Promise.reject('LOST')));
+    await pass(4);
+    expect(getGeneralBudget(store.getState())).toBe(9000);
+    carryOut(change(8000, answer(accepted('B')())));
+    await pass(1);
+    expect(getGeneralBudget(store.getState())).toBe(8000);
+    isAway = false;
+    await pass(20);
+    expect(getGeneralBudget(store.getState())).toBe(8000);
+    expect(dmm().toasts.globalToastInfo).toMatchObject([{ correlationId: 'B', status: 'Done' }]);
+  });
+
+  test('that is refused as well leaves what the service has', async () => {
+    const { carryOut, store } = start({}, budgets.getBudgetSuccess(told(5972).data.payload));
+    for (const amount of [9000, 8000]) carryOut(change(amount, () => Promise.reject([{ code: 'NO' }])));
+    expect(getGeneralBudget(store.getState())).toBe(8000);
+    await pass(1);
+    expect(getGeneralBudget(store.getState())).toBe(5972);
+  });
+});
+
 describe('the host’s flow', () => {
   const place = { transactionId: 't', accountId: 'account' };
   const home = { categoryId: '7', name: 'Home', type: 'Canonical', group: 'Expenses', source: 'User' };
@@ -283,6 +319,7 @@ describe('the host’s flow', () => {
     carryOut({
       concerns: ['t'],
       notIncludeSideEffects: true,
+      patience: 30_000,
       isMade: ({ appState }) => appState.dmm.transactions.transactionsById.t?.category?.categoryId === '7',
     });
     return flow;
@@ -367,7 +404,7 @@ test('what is shown of a change stays while its command runs, whatever an older 
   dispatch(exclude(false));
   await pass(0);
   expect(asked('GetTransactionsById')).toHaveLength(1);
-  expect(dmm().transactions.transactionsById.t).toMatchObject({ excludedFromAnalysis: false, correlationId: 'include' });
+  expect(dmm().transactions.transactionsById.t).toMatchObject({ excludedFromAnalysis: false });
 });
 
 describe('a category that is deleted', () => {

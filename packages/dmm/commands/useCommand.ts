@@ -39,7 +39,7 @@ export const useCommand = () => {
     const result = await carryOut(command);
     isBusy.current = false;
     setIsRunning(false);
-    if (result.outcome === 'unknown') tellLate();
+    if (result.outcome === 'late') tellLate();
     if ('correlationId' in result) {
       onAccepted?.(isMounted(), result.correlationId);
       return;

@@ -60,14 +60,12 @@ export const EditCategoryPage = () => {
     events.save(categoryName.name);
     const { id, iconId, iconBase64, categoryGroup } = category;
     const changed = { id, name: categoryName.name, iconId, categoryGroup };
-    const update = DMMActions.categories.updateCustomCategory({ ...changed, iconBase64 });
     const isSaved = (stored?: PersonalizedCategory) => stored?.name === changed.name && stored.iconId === iconId;
     void run({
       concerns: ['categories'],
       send: () => DMMService.updatePersonalizedCategory({ categoryToBeUpdated: changed }),
-      expect: () => update,
+      expect: () => DMMActions.categories.updateCustomCategory({ ...changed, iconBase64 }),
       isMade: (state) => isSaved(getCustomCategories(state).data[id]),
-      onSuccess: update, // whatever was read before the end still has the old name
       toast: toToast('editCategory'),
       failure: t('DMM.customCategories.editCategory.toast.error'),
       canRetry: false,

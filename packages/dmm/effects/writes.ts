@@ -32,23 +32,22 @@ export function* handleExcludeTransactionFromAnalysis({ payload }: PayloadAction
   const { outcome } = yield* carryOut({
     concerns: [transactionId],
     send: () => DMMService.excludeTransactionFromAnalysis(payload),
-    expect: (correlationId) => transactions.updateExcludeTransactionFromAnalysisSuccess({ ...change, correlationId }),
+    show: transactions.updateExcludeTransactionFromAnalysisRequest(payload),
+    expect: () => transactions.updateExcludeTransactionFromAnalysisSuccess(change),
     isMade: (state) => getTransactionById(state)[transactionId]?.excludedFromAnalysis === excludedFromAnalysis,
     toast: toExclusionLabels(excludedFromAnalysis),
   });
-  if (outcome === 'refused') yield put(transactions.updateExcludeTransactionFromAnalysisFailure(transactionId));
-  if (outcome === 'unknown') yield put(transactions.clearTransactionExcludeError(transactionId));
+  const { clearTransactionExcludeError, updateExcludeTransactionFromAnalysisFailure } = transactions;
+  yield put((outcome === 'refused' ? updateExcludeTransactionFromAnalysisFailure : clearTransactionExcludeError)(transactionId));
 }
 
 const DELETION = 'DMM.categorization.customCategorization.toast';
 
 export function* handleDeletePersonalizedCategory({ payload: { id, resolve, reject } }: PayloadAction<DeleteCategoryRequest>): Worker {
-  const removal = global.deletePersonalizedCategorySuccess(id);
   const { outcome } = yield* carryOut({
     concerns: ['categories', ...(yield* select((state) => selectIdsOfCategory(state, id)))],
     send: () => DMMService.deletePersonalizedCategory({ id }),
-    expect: () => removal,
-    onSuccess: removal, // whatever was read before the end still has the category
+    expect: () => global.deletePersonalizedCategorySuccess(id),
     isMade: (state) => !(id in getCustomCategories(state).data),
     toast: toToastLabels(`${DELETION}.success`, `${DELETION}.error`),
   });

@@ -88,7 +88,7 @@ test('while the transactions move, the page can be left at once', async () => {
   expect(markViewed).not.toHaveBeenCalled();
 });
 
-test.each(['late', 'unknown'] as const)('a move that is %s closes the page, and is told to go on', async (outcome) => {
+test.each(['late', 'taken'] as const)('a move that is %s closes the page, and is told to go on', async (outcome) => {
   mockCarryOut.mockResolvedValue({ ...done, outcome });
   const { goBack } = await open(['tea']);
   await fireEvent.press(moveButton());

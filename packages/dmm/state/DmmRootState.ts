@@ -1,7 +1,7 @@
 import type { CoreRootState } from '@vantor/core/state';
-import type { DMMState } from './DMMState.ts';
+import type { ShownState } from './expected.ts';
 
 /** The part of the application's state that the finance manager reads. */
 export interface DmmRootState {
-  appState: Pick<CoreRootState['appState'], 'user' | 'interface'> & { dmm: DMMState };
+  appState: Pick<CoreRootState['appState'], 'user' | 'interface'> & { dmm: ShownState };
 }

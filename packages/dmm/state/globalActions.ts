@@ -17,7 +17,6 @@ export const FETCH_SUBSCRIPTIONS_SUCCESS = 'dmm/fetchSubscriptionsSuccess';
 export const CLEAR_AFTER_FILTERING_ACCOUNTS = 'dmm/clearAfterFilteringAccounts';
 export const RESET_SELECTION_GRAPH = 'dmm/resetSelectionGraph';
 export const COMMAND_ENDED = 'dmm/commandEnded';
-export const ANSWER_LOST = 'dmm/answerLost';
 
 export const getDmmSuccess = createAction<GetDmmResponse, typeof GET_DMM_SUCCESS>(GET_DMM_SUCCESS);
 /** Carries the day for which it asks. */
@@ -46,8 +45,6 @@ export const clearAfterFilteringAccounts = createAction(CLEAR_AFTER_FILTERING_AC
 export const resetSelectionGraph = createAction(RESET_SELECTION_GRAPH);
 /** A command that was being followed is done or has failed. */
 export const commandEnded = createAction<CommandStageStatus, typeof COMMAND_ENDED>(COMMAND_ENDED);
-/** A change that was sent may have been made or not: only what is read from now on tells. */
-export const answerLost = createAction(ANSWER_LOST);
 
 export const globalActions = {
   getDmmSuccess,
@@ -60,5 +57,4 @@ export const globalActions = {
   clearAfterFilteringAccounts,
   resetSelectionGraph,
   commandEnded,
-  answerLost,
 };

@@ -1,4 +1,5 @@
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import { compact, mapValues } from 'es-toolkit';
 import { accountsSlice } from './accounts/accountsSlice.ts';
 import { baseSlice } from './base/baseSlice.ts';
 import { budgetsSlice } from './budgets/budgetsSlice.ts';
@@ -14,8 +15,10 @@ import { toastsSlice } from './toasts/toastsSlice.ts';
 import { transactionsSlice } from './transactions/transactionsSlice.ts';
 import { widgetsSlice } from './widgets/widgetsSlice.ts';
 import type { DMMState } from './DMMState.ts';
+import { changeSettled, listExpected, type ShownState } from './expected.ts';
+import { NONE } from './none.ts';
 
-export const DMMReducer: Reducer<DMMState> = combineReducers({
+const slices = {
   accounts: accountsSlice.reducer,
   base: baseSlice.reducer,
   categories: categoriesSlice.reducer,
@@ -30,4 +33,22 @@ export const DMMReducer: Reducer<DMMState> = combineReducers({
   transactions: transactionsSlice.reducer,
   widgets: widgetsSlice.reducer,
   budgets: budgetsSlice.reducer,
-});
+};
+const reduceTold: Reducer<DMMState> = combineReducers(slices);
+
+/** Whatever happens, happens to what the service has told. What is expected is laid over it anew. */
+export const DMMReducer: Reducer<ShownState> = (state, action) => {
+  const before = state?.told ?? state;
+  const listed = state?.expected ?? NONE;
+  const expected = listExpected(listed, action);
+  const made = changeSettled.match(action) && action.payload.isMade && listed.find((one) => one.commandId === action.payload.commandId);
+  const told = reduceTold(before, (made && made.change) || action);
+  if (expected.length === 0) return told;
+  if (state && told === before && expected === listed) return state;
+  const changes = compact(expected.map(({ change }) => change));
+  const show = <Slice>(slice: Slice, name: keyof DMMState): Slice =>
+    state && expected === listed && slice === before?.[name]
+      ? (state[name] as Slice)
+      : changes.reduce(slices[name] as unknown as Reducer<Slice>, slice);
+  return { ...(mapValues(told, show) as DMMState), told, expected };
+};

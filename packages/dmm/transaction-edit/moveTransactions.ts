@@ -34,7 +34,7 @@ export const moveTransactions = (move: Move): Command & Required<Pick<Command, '
   return {
     concerns: ids,
     send: () => send(move),
-    isMade: (state) => ids.every((id) => getTransactionById(state)[id]?.cycleId === move.toCycleId),
+    isMade: (told, id) => getTransactionById(told)[id]?.cycleId === move.toCycleId,
     toast: toCountingToastLabels('DMM.transactions.changeCycle.toasts', ids.length),
   };
 };

@@ -50,7 +50,7 @@ test.each([
   await press(CREATE);
   await wait();
   expect(asked('CreateBudget').map(({ data }) => data)).toEqual([expect.objectContaining(request)]);
-  expect(openAboveDashboard.mock.calls).toEqual([[DMMPaths.DMM_BUDGET_DETAIL, { cycleId: 'now' }]]);
+  expect(openAboveDashboard.mock.calls).toEqual([[DMMPaths.DMM_BUDGET_DETAIL, {}]]);
   expect(getGeneralBudget(store.getState())).toBe(812.35);
   expect(dmm().toasts.globalToastInfo).toHaveLength(1);
 });

@@ -6,7 +6,6 @@ import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMService } from '#service/DMMService.ts';
 import type { BudgetRequest } from '#service/requests.ts';
-import { getCurrentCycleId } from '#state/base/selectors.ts';
 import { getAllBudgets } from '#state/budgets/selectors.ts';
 import { useNotificationChoice } from '../fields/useNotificationChoice.ts';
 import { useSendBudget } from '../useSendBudget.ts';
@@ -21,7 +20,6 @@ const pages = {
 export const useCreateBudget = (kind: keyof typeof pages) => {
   const { t } = useTranslation();
   const { openAboveDashboard } = useDmmNavigation();
-  const cycleId = useSelector(getCurrentCycleId);
   const hasBudgets = Boolean(useSelector(getAllBudgets)?.length);
   const { sendBudget, isSending } = useSendBudget();
   const [isCreated, setIsCreated] = useState(false);
@@ -39,7 +37,7 @@ export const useCreateBudget = (kind: keyof typeof pages) => {
         applyChoice();
         if (!isInFront) return;
         setIsCreated(true);
-        openAboveDashboard(DMMPaths.DMM_BUDGET_DETAIL, { cycleId });
+        openAboveDashboard(DMMPaths.DMM_BUDGET_DETAIL, {});
         DmmFirebaseScreenEventsCreators[next]();
       },
     });

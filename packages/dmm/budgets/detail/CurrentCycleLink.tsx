@@ -24,7 +24,7 @@ export const CurrentCycleLink = () => {
 
   const open = () => {
     DmmFirebaseActionEventsCreators[`detail${kind}PastCycle`].goToCurrentCycle();
-    navigate(DMMPaths.DMM_BUDGET_DETAIL, { cycleId });
+    navigate(DMMPaths.DMM_BUDGET_DETAIL, {});
     dispatch(DMMActions.base.updateSelectedCycleId({ cycleId, forceMonthBarChartScrollUpdate: true }));
   };
   return (

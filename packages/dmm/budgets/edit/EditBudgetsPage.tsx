@@ -10,7 +10,6 @@ import { HeaderBase } from '#components/header/HeaderBase.tsx';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
-import { getCurrentCycleId } from '#state/base/selectors.ts';
 import { getGeneralBudget } from '#state/budgets/selectors.ts';
 import { BudgetByCategoryList } from '../fields/BudgetByCategoryList.tsx';
 import { FormWithFooter } from '../fields/FormWithFooter.tsx';
@@ -38,7 +37,6 @@ export const EditBudgetsPage = () => {
   const { t } = useTranslation();
   const { goBack, navigate } = useDmmNavigation();
   const { distribute = false } = useRouteDMM<typeof DMMPaths.DMM_EDIT_BUDGET_BY_CATEGORY>().params ?? {};
-  const cycleId = useSelector(getCurrentCycleId);
   const events = useSelector(getGeneralBudget) ? editBudget : editBudgetByCategory;
   const { generalBudget, setLocalBudget, categoriesWithBudgets, updateBudgetCategory, allocated, canSave } = useEditedBudget();
   const { updateBudget, isUpdating } = useUpdateBudget();
@@ -64,7 +62,7 @@ export const EditBudgetsPage = () => {
       budgetCategory: categoriesWithBudgets,
       onSuccess: (isInFront) => {
         allocateDrawer.current?.hide();
-        if (isInFront) navigate(DMMPaths.DMM_BUDGET_DETAIL, { cycleId });
+        if (isInFront) navigate(DMMPaths.DMM_BUDGET_DETAIL, {});
       },
     });
   const increase = () =>

@@ -110,7 +110,7 @@ test.each([
   const budgetCategory = [{ categoryId: '10', amount: Number(typed.replace(',', '.')) }];
   expect(sent()).toMatchObject([{ isToApplyToAllCycles: answer !== FROM_NOW, budgetCategory }]);
   expect(sent()[0]?.budgetAmount).toBe(budgetAmount);
-  expect(navigate.mock.calls).toEqual([[DMMPaths.DMM_BUDGET_DETAIL, { cycleId: 'now' }]]);
+  expect(navigate.mock.calls).toEqual([[DMMPaths.DMM_BUDGET_DETAIL, {}]]);
 });
 
 test('the last category budget can be taken away', async () => {

@@ -1,10 +1,6 @@
-import { useDispatch, useSelector } from 'react-redux';
 import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
 import { DMMService } from '#service/DMMService.ts';
-import type { BudgetRequest } from '#service/requests.ts';
-import { DMMActions } from '#state/actions.ts';
-import { getCurrentCycleId } from '#state/base/selectors.ts';
-import { SENDING } from '#state/budgets/budgetsSlice.ts';
 import { getCurrentCategoryBudgets, getGeneralBudget } from '#state/budgets/selectors.ts';
 import type { CategoryBudget } from '#state/budgets/types.ts';
 import { useSendBudget } from '../useSendBudget.ts';
@@ -22,17 +18,12 @@ export interface BudgetUpdate {
   onSuccess?: (isInFront: boolean) => void;
 }
 
-/** Changes the current cycle's budget. What it becomes shows at once, and what it was if the service refuses. */
+/** Changes the current cycle's budget. */
 export const useUpdateBudget = () => {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const cycleId = useSelector(getCurrentCycleId);
   const generalBudget = useSelector(getGeneralBudget);
   const categoryBudgets = useSelector(getCurrentCategoryBudgets);
   const { sendBudget, isSending } = useSendBudget();
-
-  const show = (amount?: number, budgets?: BudgetRequest['budgetCategory'], runningChange?: string) =>
-    dispatch(DMMActions.budgets.expectBudget({ cycleId, generalBudget: amount, categoryBudgets: budgets, runningChange }));
 
   const updateBudget = ({ texts = 'editBudgetDrawer', report, onSuccess, isToApplyToAllCycles, ...changed }: BudgetUpdate) => {
     const { budgetAmount, budgetCategory = categoryBudgets } = changed;
@@ -40,7 +31,6 @@ export const useUpdateBudget = () => {
     return sendBudget({
       send: (request) => {
         report();
-        show(request.budgetAmount, request.budgetCategory, SENDING);
         return DMMService.updateBudget(request);
       },
       request: { budgetAmount: budgetAmount || generalBudget || undefined, isToApplyToAllCycles, budgetCategory },
@@ -48,7 +38,6 @@ export const useUpdateBudget = () => {
       error,
       failure: t(error),
       onAccepted: onSuccess,
-      onRefused: () => show(generalBudget, categoryBudgets),
     });
   };
   return { updateBudget, isUpdating: isSending };

@@ -26,6 +26,11 @@ export const getForceMonthBarChartScrollUpdate = (state: DmmRootState) => select
 export const getCurrentCycleId = (state: DmmRootState) => selectAppEntireState(state).currentCycleId;
 /** The cycle that the dashboard shows; `selectSelectedCycleId` gives the one chosen in the details' chart, as long as there is one. */
 export const getSelectedCycleId = (state: DmmRootState) => selectAppEntireState(state).selectedCycleId;
+/** What a page keeps of the selected cycle: nothing of the current one, as another can begin meanwhile. */
+export const getSelectedPastCycleId = (state: DmmRootState) => {
+  const { currentCycleId, selectedCycleId } = selectAppEntireState(state);
+  return selectedCycleId === currentCycleId ? undefined : selectedCycleId;
+};
 export const getDetailsGraphSelectedCycleId = (state: DmmRootState) => selectAppEntireState(state).detailsGraphSelectedCycleId;
 export const getSelectedChartPointIndex = (state: DmmRootState) => selectAppEntireState(state).selectedChartPointIndex;
 export const getDashboardTabSelected = (state: DmmRootState) => selectAppEntireState(state).dashboardTabSelected;

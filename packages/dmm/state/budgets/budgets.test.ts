@@ -5,7 +5,7 @@ import { DMMActions } from '../actions.ts';
 import { graphsInitialState } from '../graphs/graphsInitialState.ts';
 import * as selectors from './selectors.ts';
 
-const { accounts, base, budgets, categories, global, graphs } = DMMActions;
+const { accounts, base, budgets, categories, graphs } = DMMActions;
 const budget = {
   cycleId: 'now',
   generalBudget: 900,
@@ -97,19 +97,6 @@ it('orders the cards of the current budget before the server does', () => {
   const ordered = stateAfter([budgets.setBudgetsWidgetOrderRequest({ budgetsOrder })], state);
   expect(ordered.appState.dmm.budgets.currentBudget?.budgetWidgetOrder).toEqual(budgetsOrder);
   expect(selectors.selectBudgetWidgetOrderForCycleId(ordered)).toEqual(budgetsOrder);
-});
-
-it('shows a change until its command has ended, whatever is read meanwhile', () => {
-  const older = budgets.getBudgetSuccess({ currentBudget: budget, budgets: [budget, { cycleId: 'before', generalBudget: 700 }] });
-  const changed = { cycleId: 'now', generalBudget: 950, categoryBudgets: [], runningChange: 'second' };
-  const running = stateAfter(
-    [budgets.expectBudget(changed), global.commandEnded({ correlationId: 'first', status: 'Done' }), older],
-    state,
-  );
-  expect(selectors.getGeneralBudget(running)).toBe(950);
-  expect(selectors.getAllBudgets(running)?.map(({ generalBudget }) => generalBudget)).toEqual([950, 700]);
-  const ended = stateAfter([global.commandEnded({ correlationId: 'second', status: 'Error' }), older], running);
-  expect(selectors.getGeneralBudget(ended)).toBe(900);
 });
 
 it('takes the cards of categories whose budgets are taken away', () => {

@@ -3,7 +3,7 @@ import { BudgetType } from '#constants/BudgetType.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { afterFailure } from '../afterFailure.ts';
 import { baseSlice } from '../base/baseSlice.ts';
-import { answerLost, commandEnded, getDmmRequest, getDmmSuccess } from '../globalActions.ts';
+import { getDmmRequest, getDmmSuccess } from '../globalActions.ts';
 import { normalizeCycleAggregate } from '../normalize.ts';
 import { unchanged } from '../unchanged.ts';
 import type { BudgetReply, BudgetsOrderPayload, BudgetsState, DmmBudget, ExpectedBudget, FiguresOfAllAccounts } from './types.ts';
@@ -15,9 +15,6 @@ export const budgetsInitialState: BudgetsState = {
   hasUsedBudgets: false,
   ofAllAccounts: { requestState: RequestState.IDLE, cyclesAggregate: { ids: [], data: {} } },
 };
-
-/** Stands for the id of a command that the service has yet to take. */
-export const SENDING = 'sending';
 
 const withCurrentBudget = (currentBudget: DmmBudget, budgets: DmmBudget[] = []) => ({
   currentBudget,
@@ -60,10 +57,8 @@ export const budgetsSlice = createSlice({
     getBudgetRequest: (state) => {
       state.requestState = RequestState.LOADING;
     },
-    getBudgetSuccess: ({ hasUsedBudgets, ofAllAccounts, currentBudget, runningChange }, { payload }: PayloadAction<BudgetReply>) => ({
+    getBudgetSuccess: ({ hasUsedBudgets, ofAllAccounts }, { payload }: PayloadAction<BudgetReply>) => ({
       ...payload,
-      // What was read doesn't have the change yet.
-      ...(runningChange && currentBudget && { ...withCurrentBudget(currentBudget, payload.budgets), runningChange }),
       requestState: RequestState.SUCCESS,
       isToShowCoachMark: !hasUsedBudgets,
       hasUsedBudgets,
@@ -71,18 +66,15 @@ export const budgetsSlice = createSlice({
     }),
     getBudgetFailure: fallBack,
     /** Shows the current cycle's budget as it is going to be. */
-    expectBudget: (state, { payload: { runningChange, ...expected } }: PayloadAction<ExpectedBudget>) => {
+    expectBudget: (state, { payload: expected }: PayloadAction<ExpectedBudget>) => {
       const categoryIds = expected.categoryBudgets?.map(({ categoryId }) => categoryId) ?? [];
       const budgetWidgetOrder = state.currentBudget?.budgetWidgetOrder?.filter(
         ({ budgetType, categoryId }) => budgetType === BudgetType.GLOBAL || categoryIds.includes(categoryId),
       );
-      const budget = { ...state.currentBudget, ...expected, budgetWidgetOrder };
-      return {
-        ...state,
-        ...withCurrentBudget(budget, state.budgets),
-        requestState: RequestState.SUCCESS,
-        runningChange,
-      };
+      // Another cycle may have begun since.
+      const { cycleId } = state.currentBudget ?? expected;
+      const budget = { ...state.currentBudget, ...expected, cycleId, budgetWidgetOrder };
+      Object.assign(state, withCurrentBudget(budget, state.budgets), { requestState: RequestState.SUCCESS });
     },
     getFiguresOfAllAccountsRequest: ({ ofAllAccounts }) => {
       ofAllAccounts.requestState = RequestState.LOADING;
@@ -103,15 +95,8 @@ export const budgetsSlice = createSlice({
     builder
       .addCase(getDmmRequest, (state) => {
         state.requestState = RequestState.LOADING;
-        delete state.runningChange;
       })
       .addCase(baseSlice.actions.getDmmFailure, fallBack)
-      .addCase(commandEnded, (state, { payload }) => {
-        if (state.runningChange === payload.correlationId) delete state.runningChange;
-      })
-      .addCase(answerLost, (state) => {
-        if (state.runningChange === SENDING) delete state.runningChange;
-      })
       .addCase(getDmmSuccess, (state, { payload: { payload } }) => {
         state.hasUsedBudgets = payload.hasUsedBudgets ?? false;
       });

@@ -11,7 +11,7 @@ export interface BudgetsOrderPayload {
   budgetsOrder: BudgetWidgetOrderEntry[];
 }
 
-export type ExpectedBudget = Pick<DmmBudget, 'cycleId' | 'generalBudget' | 'categoryBudgets'> & Pick<BudgetsState, 'runningChange'>;
+export type ExpectedBudget = Pick<DmmBudget, 'cycleId' | 'generalBudget' | 'categoryBudgets'>;
 
 /** What all accounts spent, and what is to be paid from them. But for the first, what didn't come is absent. */
 export interface FiguresOfAllAccounts {
@@ -25,8 +25,6 @@ export interface BudgetsState extends BudgetReply {
   /** On the budget's page. */
   isToShowCoachMark: boolean;
   hasUsedBudgets: boolean;
-  /** The command that makes what is shown of the customer's change, or `SENDING`; absent once it has ended. */
-  runningChange?: string;
   /** Budgets are for all accounts: this is read while the dashboard is limited to some. */
   ofAllAccounts: Omit<FiguresOfAllAccounts, 'cyclesAggregate'> & {
     requestState: RequestState;

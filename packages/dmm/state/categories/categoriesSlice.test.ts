@@ -1,6 +1,5 @@
-import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { aTransaction } from '#testing/aTransaction.ts';
-import { commandEnded, fetchTransactionsByIdSuccess } from '../globalActions.ts';
+import { fetchTransactionsByIdSuccess } from '../globalActions.ts';
 import { categoriesSlice } from './categoriesSlice.ts';
 
 const { actions, reducer } = categoriesSlice;
@@ -26,11 +25,6 @@ it('gives a confirmed category its id, in its place', () => {
 it.each([
   ['drops a category that the service does not know', actions.fetchPersonalizedCategoryByNameFailure({ name: 'Gym' }), ['other']],
   ['drops a category that the service answers without an id', actions.fetchPersonalizedCategoryByNameSuccess({ name: 'Gym' }), ['other']],
-  [
-    'drops a category whose creation fails',
-    commandEnded({ correlationId: 'correlation', status: CommandStageStatusEnum.Error }),
-    ['other'],
-  ],
   [
     'keeps the new ones when the list is read meanwhile',
     actions.fetchPersonalizedCategoriesSuccess({ personalizedCategory: [{ ...gym, id: 'own', name: 'Pets' }] }),

@@ -1,11 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { compact, difference, omit, uniq } from 'es-toolkit';
 import { RequestState } from '#constants/RequestState.ts';
-import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import type { DmmInitialContext } from '../base/types.ts';
 import {
-  commandEnded,
   deletePersonalizedCategorySuccess,
   fetchTransactionsByIdSuccess,
   getCyclesAggregateSuccess,
@@ -77,9 +75,10 @@ export const categoriesSlice = createSlice({
     fetchPersonalizedCategoryByNameFailure: (state, { payload }: PayloadAction<{ name: string }>) => stopWaiting(state, payload.name),
     deletePersonalizedCategoryRequest: unchanged<DeleteCategoryRequest>(),
     deletePersonalizedCategoryFailure: unchanged(),
-    createPendingCustomCategory: ({ customCategories }, { payload }: PayloadAction<NewCustomCategory>) => {
-      customCategories.ids.push(payload.id);
-      customCategories.data[payload.id] = { ...payload, isPending: true, isUnconfirmed: true };
+    createPendingCustomCategory: (state, { payload }: PayloadAction<NewCustomCategory>) => {
+      if (findByName(state, payload.name)) return; // the service has told it before its command ended
+      state.customCategories.ids.push(payload.id);
+      state.customCategories.data[payload.id] = { ...payload, isPending: true, isUnconfirmed: true };
     },
     updateCustomCategory: ({ customCategories }, { payload }: PayloadAction<CustomCategoryUpdate>) => {
       customCategories.data[payload.id] = { ...customCategories.data[payload.id], ...payload, isPending: true };
@@ -139,10 +138,6 @@ export const categoriesSlice = createSlice({
       })
       .addCase(getCyclesAggregateSuccess, (state, { payload }) => {
         state.categoriesWithExpenses = payload.categoriesWithExpenses;
-      })
-      .addCase(commandEnded, (state, { payload: { correlationId, status } }) => {
-        // Until it is confirmed, a new category has the id of its command.
-        if (status === CommandStageStatusEnum.Error) removeCustomCategory(state, correlationId);
       })
       .addCase(deletePersonalizedCategorySuccess, (state, { payload }) => removeCustomCategory(state, payload));
   },

@@ -1,11 +1,9 @@
 import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
 import { RequestState } from '#constants/RequestState.ts';
-import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { aTransaction } from '#testing/aTransaction.ts';
 import { dashboardLoaded } from '#testing/stateAfter.ts';
 import {
   addPendingOperationUpdateTransactionCategory,
-  commandEnded,
   deletePersonalizedCategorySuccess,
   fetchTransactionsByIdSuccess,
 } from '../globalActions.ts';
@@ -65,7 +63,6 @@ it('keeps the other marks of a transaction that is read again by itself', () => 
     fetchTransactionsByIdSuccess([aTransaction('a')]),
     actions.updatePendingTransactionCategoryStart({ transaction: [{ id: 'a' }, { id: 'unknown' }], toCategoryId: '9' }),
     addPendingOperationUpdateTransactionCategory({ updatedTransactionId: 'a', correlationId: 'A' }),
-    commandEnded({ correlationId: 'A', status: CommandStageStatusEnum.Done }),
     actions.updateExcludeTransactionFromAnalysisFailure('a'),
     actions.fetchUserTransactionByIdSuccess({ transaction: aTransaction('a', { amount: -2 }) }),
   );
@@ -74,48 +71,9 @@ it('keeps the other marks of a transaction that is read again by itself', () => 
       ...aTransaction('a', { amount: -2 }),
       isPendingCategorizationRequest: false,
       isCurrentCategorization: true,
+      correlationId: 'A',
       updatedExcludedRequestStatus: RequestState.ERROR,
     },
-  });
-});
-
-it('knows that an exclusion is being sent, whatever is read in the meantime', () => {
-  const request = { transactionId: 'a', accountId: 'account', isToExcludeFromAnalysis: true, categoryId: 9 };
-  const { transactionsById } = run(
-    fetchTransactionsByIdSuccess([aTransaction('a')]),
-    actions.updateExcludeTransactionFromAnalysisRequest(request),
-    fetchTransactionsByIdSuccess([aTransaction('a', { tagIds: ['holiday'] })]),
-  );
-  expect(transactionsById['a']).toMatchObject({ tagIds: ['holiday'], updatedExcludedRequestStatus: RequestState.LOADING });
-});
-
-it('shows the tags that a transaction is getting, until the last command is done', () => {
-  const change = (tagIds: string[], correlationId: string) =>
-    actions.setTransactionTagsLocal({ transactionId: 'a', tagIds, correlationId });
-  const end = (correlationId: string) => commandEnded({ correlationId, status: CommandStageStatusEnum.Done });
-  const arrive = (tagIds: string[]) => fetchTransactionsByIdSuccess([aTransaction('a', { tagIds })]);
-  const steps = [arrive([]), change(['x', 'y'], 'A'), change(['y'], 'B'), end('A'), arrive(['x', 'y'])];
-  expect(run(...steps).transactionsById['a']?.tagIds).toEqual(['y']);
-  expect(run(...steps, end('B'), arrive(['x'])).transactionsById['a']?.tagIds).toEqual(['x']);
-});
-
-describe('a category on its way', () => {
-  const start = (toCategoryId: string) =>
-    actions.updatePendingTransactionCategoryStart({ transaction: [{ id: 'a' }, { id: 'b' }], toCategoryId });
-  const accept = (correlationId: string) => addPendingOperationUpdateTransactionCategory({ updatedTransactionId: 'a', correlationId });
-  const end = (correlationId: string, status: CommandStageStatusEnum) => commandEnded({ correlationId, status });
-  const { Done, Error: Failed } = CommandStageStatusEnum;
-  const arrive = (categoryId: string) => fetchTransactionsByIdSuccess(['a', 'b'].map((id) => aTransaction(id, { categoryId })));
-
-  it.each([
-    ['leaves every transaction that its command was for when that fails', [start('1'), accept('A'), end('A', Failed)], undefined],
-    ['stays while it is being sent, whatever is read', [start('1'), arrive('0')], '1'],
-    ['stays when an older command fails', [start('1'), accept('A'), start('2'), accept('B'), end('A', Failed)], '2'],
-    ['stays when an older command is done', [start('1'), accept('A'), start('2'), accept('B'), end('A', Done), arrive('1')], '2'],
-    ['has arrived with its transaction', [start('1'), accept('A'), arrive('1'), end('A', Done)], undefined],
-  ])('%s', (_, steps, pendingCategoryId) => {
-    const { a, b } = run(arrive('0'), ...steps).transactionsById;
-    expect([a?.pendingCategoryId, b?.pendingCategoryId]).toEqual([pendingCategoryId, pendingCategoryId]);
   });
 });
 

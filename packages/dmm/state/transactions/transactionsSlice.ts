@@ -3,12 +3,10 @@ import { difference, pull, union } from 'es-toolkit';
 import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
-import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import {
   addPendingOperationUpdateTransactionCategory,
-  commandEnded,
   deletePersonalizedCategorySuccess,
   fetchSubscriptionsSuccess,
   fetchTransactionsByIdSuccess,
@@ -17,14 +15,14 @@ import {
 import { searchReducers } from '../searches/searchReducers.ts';
 import { unchanged } from '../unchanged.ts';
 import { getTransactionCategoryId } from './getTransactionCategoryId.ts';
-import { storeTransactions, withRunningChange } from './storeTransactions.ts';
+import { storeTransactions } from './storeTransactions.ts';
 import type {
   CycleTransactionFound,
   CycleTransactionsByIdRequest,
   DmmTransaction,
   ExcludeTransactionRequest,
   ExcludeTransactionsRequest,
-  ExcludeTransactionsSuccess,
+  ExcludeTransactionsPayload,
   ExcludeTransactionSuccess,
   PendingCategoryStart,
   TransactionPlacementId,
@@ -56,18 +54,15 @@ const mark = ({ transactionsById }: TransactionsState, transactionIds: string[],
 
 const idsOf = (entries: { transactionId: string }[] = []) => entries.map(({ transactionId }) => transactionId);
 
-/** Those whose change isn't under way any more. */
-const settled = ({ transactionsById }: TransactionsState, transactionIds: string[]) =>
-  transactionIds.filter((id) => !transactionsById[id]?.correlationId);
+const hasCategory = ({ transactionsById }: TransactionsState, id: string, categoryId: string) =>
+  transactionsById[id] !== undefined && getTransactionCategoryId(transactionsById[id]) === categoryId;
 
 const NO_PENDING_CATEGORY: Partial<DmmTransaction> = {
   isPendingCategorizationRequest: false,
-  isSendingCategory: undefined,
   pendingCategoryId: undefined,
 };
 
-const excluded = (excludedFromAnalysis: boolean, correlationId: string): Partial<DmmTransaction> => ({
-  correlationId,
+const excluded = (excludedFromAnalysis: boolean): Partial<DmmTransaction> => ({
   updatedExcludedRequestStatus: RequestState.SUCCESS,
   excludedFromAnalysis,
   excludedFromAnalysisReason: excludedFromAnalysis ? ExcludedFromAnalysisModels.ExcludedByCustomer : undefined,
@@ -84,9 +79,9 @@ export const transactionsSlice = createSlice({
 
     fetchTransactionsByIdRequest: unchanged<TransactionsByIdRequest>(),
     fetchTransactionsByIdFailure: (state, { payload }: PayloadAction<TransactionPlacementId[]>) =>
-      mark(state, settled(state, idsOf(payload)), NO_PENDING_CATEGORY),
+      mark(state, idsOf(payload), NO_PENDING_CATEGORY),
     getCycleTransactionsByIdRequest: (state, { payload }: PayloadAction<CycleTransactionsByIdRequest>) =>
-      mark(state, settled(state, idsOf(payload.cycleTransactionPlacementIds)), { isPendingCategorizationRequest: false }),
+      mark(state, idsOf(payload.cycleTransactionPlacementIds), { isPendingCategorizationRequest: false }),
     getCycleTransactionsByIdSuccess: (state, { payload }: PayloadAction<CycleTransactionFound>) => {
       const { isFoundTransaction, transaction, transactionId, cycleId } = payload;
       if (!transactionId) return;
@@ -104,21 +99,15 @@ export const transactionsSlice = createSlice({
     updatePendingTransactionCategoryStart: (state, { payload }: PayloadAction<PendingCategoryStart>) =>
       mark(
         state,
-        payload.transaction.map(({ id }) => id),
-        {
-          pendingCategoryId: payload.toCategoryId,
-          isPendingCategorizationRequest: true,
-          isSendingCategory: true,
-          isCurrentCategorization: true,
-          correlationId: undefined,
-        },
+        payload.transaction.flatMap(({ id }) => (hasCategory(state, id, payload.toCategoryId) ? [] : [id])),
+        { pendingCategoryId: payload.toCategoryId, isPendingCategorizationRequest: true, isCurrentCategorization: true },
       ),
     /** With the ids of the transactions, as the next. */
     clearLocalCategory: (state, { payload }: PayloadAction<string[]>) => mark(state, payload, NO_PENDING_CATEGORY),
     clearCurrentCategorization: (state, { payload }: PayloadAction<string[]>) =>
       mark(state, payload, { isCurrentCategorization: undefined }),
-    setTransactionTagsLocal: (state, { payload }: PayloadAction<{ transactionId: string; tagIds: string[]; correlationId: string }>) =>
-      mark(state, [payload.transactionId], { tagIds: payload.tagIds, tagsCorrelationId: payload.correlationId }),
+    setTransactionTagsLocal: (state, { payload }: PayloadAction<{ transactionId: string; tagIds: string[] }>) =>
+      mark(state, [payload.transactionId], { tagIds: payload.tagIds }),
     /** With the id of a tag that the customer has deleted. */
     removeTagLocal: ({ transactionsById }, { payload }: PayloadAction<string>) => {
       for (const { tagIds } of Object.values(transactionsById)) if (tagIds) pull(tagIds, [payload]);
@@ -130,13 +119,13 @@ export const transactionsSlice = createSlice({
     updateExcludeTransactionFromAnalysisRequest: (state, { payload }: PayloadAction<ExcludeTransactionRequest>) =>
       mark(state, [payload.transactionId], { updatedExcludedRequestStatus: RequestState.LOADING }),
     updateExcludeTransactionFromAnalysisSuccess: (state, { payload }: PayloadAction<ExcludeTransactionSuccess>) =>
-      mark(state, [payload.transactionId], excluded(payload.excludedFromAnalysis, payload.correlationId)),
+      mark(state, [payload.transactionId], excluded(payload.excludedFromAnalysis)),
     updateExcludeTransactionFromAnalysisFailure: (state, { payload }: PayloadAction<string>) =>
       mark(state, [payload], { updatedExcludedRequestStatus: RequestState.ERROR }),
     updateExcludeTransactionsFromAnalysisRequest: (state, { payload }: PayloadAction<ExcludeTransactionsRequest>) =>
       mark(state, idsOf(payload.transactionsToExclude), { updatedExcludedRequestStatus: RequestState.LOADING }),
-    updateExcludeTransactionsFromAnalysisSuccess: (state, { payload }: PayloadAction<ExcludeTransactionsSuccess>) =>
-      mark(state, idsOf(payload.transactionsToExclude), excluded(payload.isToExcludeFromAnalysis, payload.correlationId)),
+    updateExcludeTransactionsFromAnalysisSuccess: (state, { payload }: PayloadAction<ExcludeTransactionsPayload>) =>
+      mark(state, idsOf(payload.transactionsToExclude), excluded(payload.isToExcludeFromAnalysis)),
     updateExcludeTransactionsFromAnalysisFailure: (state, { payload }: PayloadAction<TransactionToExclude[] | undefined>) =>
       mark(state, idsOf(payload), { updatedExcludedRequestStatus: RequestState.ERROR }),
 
@@ -165,12 +154,7 @@ export const transactionsSlice = createSlice({
     },
     fetchUserTransactionByIdSuccess: (state, { payload: { transaction } }: PayloadAction<{ transaction?: DmmTransaction }>) => {
       if (!transaction) return;
-      const held = state.transactionsById[transaction.id];
-      state.transactionsById[transaction.id] = {
-        ...held,
-        ...NO_PENDING_CATEGORY,
-        ...withRunningChange(transaction, held),
-      };
+      state.transactionsById[transaction.id] = { ...state.transactionsById[transaction.id], ...NO_PENDING_CATEGORY, ...transaction };
       state.statusGetUserTransactionsById = RequestState.SUCCESS;
     },
     fetchUserTransactionByIdFailure: (state) => {
@@ -237,24 +221,9 @@ export const transactionsSlice = createSlice({
           if (transaction.categoryId === payload) transaction.categoryId = UN_CATEGORIZED_ID;
         }
       })
-      .addCase(addPendingOperationUpdateTransactionCategory, ({ transactionsById }, { payload }) => {
-        const first = transactionsById[payload.updatedTransactionId];
-        if (!first) return;
-        // Those that were chosen together with it belong to the same command.
-        const isSentWithFirst = (one: DmmTransaction) => one.isSendingCategory && one.pendingCategoryId === first.pendingCategoryId;
-        for (const transaction of [first, ...Object.values(transactionsById).filter(isSentWithFirst)]) {
-          transaction.correlationId = payload.correlationId;
-          delete transaction.isSendingCategory;
-        }
-      })
-      .addCase(commandEnded, ({ transactionsById }, { payload: { correlationId, status } }) => {
-        for (const transaction of Object.values(transactionsById)) {
-          if (transaction.tagsCorrelationId === correlationId) delete transaction.tagsCorrelationId;
-          if (transaction.correlationId !== correlationId) continue;
-          delete transaction.correlationId;
-          if (status === CommandStageStatusEnum.Error) Object.assign(transaction, NO_PENDING_CATEGORY);
-        }
-      })
+      .addCase(addPendingOperationUpdateTransactionCategory, (state, { payload: { updatedTransactionId, correlationId } }) =>
+        mark(state, [updatedTransactionId], { correlationId }),
+      )
       .addCase(fetchSubscriptionsSuccess, (state, { payload }) => {
         for (const { transactions = [] } of payload.payload.subscriptions) storeTransactions(state, transactions);
       });

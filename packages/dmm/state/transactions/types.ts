@@ -9,14 +9,10 @@ interface TransactionMarks {
   /** The category that the customer chose. */
   pendingCategoryId?: string;
   isPendingCategorizationRequest?: boolean;
-  /** The service hasn't answered yet whether it takes that category. */
-  isSendingCategory?: boolean;
   /** The change was started from the screen that is open now. */
   isCurrentCategorization?: boolean;
-  /** Of the command that changes the transaction, while it runs. */
+  /** Of the latest command that changes its category. */
   correlationId?: string;
-  /** Of the latest command that changes its tags, while it runs. */
-  tagsCorrelationId?: string;
   /** Of the latest request to exclude or include the transaction. */
   updatedExcludedRequestStatus?: RequestState;
 }
@@ -82,8 +78,6 @@ export interface ExcludeTransactionSuccess {
   cycleId?: string;
   excludedFromAnalysis: boolean;
   categoryId?: number;
-  /** Of the command that the service accepted. */
-  correlationId: string;
 }
 
 /** One transaction of a bulk exclusion, as the service takes it. */
@@ -100,7 +94,6 @@ export interface ExcludeTransactionsPayload {
   isToExcludeFromAnalysis: boolean;
 }
 
-export type ExcludeTransactionsSuccess = ExcludeTransactionsPayload & Pick<ExcludeTransactionSuccess, 'correlationId'>;
 export type ExcludeTransactionsRequest = ExcludeTransactionsPayload & { searchedTransactions?: TransactionFilters };
 
 export type UncategorizedCountRequest = AccountFilterRequest & { cycleIds: string[] };

@@ -89,7 +89,7 @@ test('a tag that is still being taken off doesn’t come back with those that ar
     { SetTagsTransactions: jest.fn(accepted).mockImplementationOnce(late as never) },
     { transactions: [transaction] },
   );
-  const removal = { concerns: ['t'], send: () => changeTransactionTags(store, transaction, () => ['unread']) };
+  const removal = { concerns: ['t'], ...changeTransactionTags(store, transaction, () => ['unread']) };
   await dispatch(carryOutRequest({ command: removal, onOutcome: () => {} }));
   await choose('Bus');
   await confirm();

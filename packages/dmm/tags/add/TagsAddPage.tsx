@@ -18,7 +18,6 @@ import { EditTransactionsContainer } from '#transaction-edit/EditTransactionsCon
 import { TransactionOperationBase } from '#transaction-edit/TransactionOperationBase.tsx';
 import { useBackToSelection } from '#transaction-edit/useBackToSelection.ts';
 import { useEditedTransactions } from '#transaction-edit/useEditedTransactions.ts';
-import { useHeldForHost } from '#transaction-edit/useHeldForHost.ts';
 import { CreateTagDrawer } from '../create/CreateTagDrawer.tsx';
 import { TagsArea } from '../TagsArea.tsx';
 import { TagsFailure } from '../TagsFailure.tsx';
@@ -46,7 +45,7 @@ export const TagsAddPage = () => {
   const { isAwaited: isTagLoading, awaitChange } = useAwaitedChange();
   const isLow = useScreenDimensions().height < LOW;
   const goBackToSelection = useBackToSelection();
-  const isHeld = useHeldForHost(useSelector(selectIsHostWaiting));
+  const isHeld = useSelector(selectIsHostWaiting);
   const leave = () => {
     if (isHeld) return;
     if (initialContext) NativeBridgeNavigation.dismiss();

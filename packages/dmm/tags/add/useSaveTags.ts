@@ -1,7 +1,7 @@
 import { difference, union } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
-import type { Command } from '#commands/Command.ts';
+import { type Command, PATIENCE } from '#commands/Command.ts';
 import { toToastLabels } from '#commands/toastLabels.ts';
 import { useCommand } from '#commands/useCommand.ts';
 import { RequestState } from '#constants/RequestState.ts';
@@ -74,24 +74,28 @@ export const useSaveTags = ({ transactions, removeTags, onSaved }: SaveTagsOptio
 
   const change = (tagIds: string[]): Pick<Command, 'concerns' | 'isMade'> => {
     const concerns = transactions.map(({ id }) => id);
-    const has = (state: DmmRootState, id: string, tagId: string) => getTransactionById(state)[id]?.tagIds?.includes(tagId) ?? false;
-    return { concerns, isMade: (state) => concerns.every((id) => tagIds.every((tagId) => has(state, id, tagId) !== removeTags)) };
+    const isMade = (told: DmmRootState, id: string) => {
+      const has = getTransactionById(told)[id]?.tagIds ?? [];
+      return tagIds.every((tagId) => has.includes(tagId) !== removeTags);
+    };
+    return { concerns, isMade };
   };
   const saveForOne = (transaction: DmmTransaction, tagIds: string[]) => {
     const { failure, toast } = textsFor(tagIds, removeTags);
     if (isForHost) dispatch(tags.setTagsTransactionStatus({ status: RequestState.LOADING }));
     void run({
       ...change(tagIds),
-      send: () =>
-        changeTransactionTags(store, transaction, (existing) => (removeTags ? difference(existing, tagIds) : union(existing, tagIds))),
+      ...changeTransactionTags(store, transaction, (existing) => (removeTags ? difference(existing, tagIds) : union(existing, tagIds))),
       toast,
       failure: t(failure),
       canRetry: false,
       notIncludeSideEffects: isForHost,
+      patience: isForHost ? PATIENCE : undefined,
       onAccepted: (isInFront) => {
         void setHasUsedTags();
         onSaved();
-        if (isInFront && !isForHost) leave(transaction.id);
+        if (isForHost) dispatch(tags.resetTagsStatus());
+        else if (isInFront) leave(transaction.id);
       },
       onRefused: () => dispatch(tags.resetTagsStatus()),
     });

@@ -1,33 +1,32 @@
 import type { Store } from 'redux';
+import type { Command } from '#commands/Command.ts';
 import { DMMService } from '#service/DMMService.ts';
-import type { CommandReply } from '#service/replies/operations.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getTagsContextId } from '#state/tags/selectors.ts';
 import { selectSearchTransactionsById } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 
-/** Sends other tags in place of those that a transaction has by then, and shows them as soon as the service agrees. */
-export const changeTransactionTags = async (
+/** Gives a transaction other tags in place of those that it has by then. */
+export const changeTransactionTags = (
   store: Store<DmmRootState>,
   given: DmmTransaction,
   change: (tagIds: string[]) => string[],
-): Promise<CommandReply> => {
-  const state = store.getState();
-  const {
-    id: transactionId,
-    accountId,
-    cycleId = '',
-    tagIds: previousTagIds = [],
-  } = selectSearchTransactionsById(state, given.id) ?? given;
-  const tagIds = change(previousTagIds);
-  const reply = await DMMService.setTagsTransaction({
-    contextId: getTagsContextId(state),
-    previousTagIds,
-    currentTagIds: tagIds,
-    transactionsWithAccounts: [{ accountId, transactionId, cycleId }],
-  });
-  const { success, correlationId } = reply.metadata;
-  if (success) store.dispatch(DMMActions.transactions.setTransactionTagsLocal({ transactionId, tagIds, correlationId }));
-  return reply;
+): Pick<Command, 'send' | 'expect'> => {
+  const transactionId = given.id;
+  let tagIds: string[] = [];
+  return {
+    send: () => {
+      const state = store.getState();
+      const { accountId, cycleId = '', tagIds: previousTagIds = [] } = selectSearchTransactionsById(state, transactionId) ?? given;
+      tagIds = change(previousTagIds);
+      return DMMService.setTagsTransaction({
+        contextId: getTagsContextId(state),
+        previousTagIds,
+        currentTagIds: tagIds,
+        transactionsWithAccounts: [{ accountId, transactionId, cycleId }],
+      });
+    },
+    expect: () => DMMActions.transactions.setTransactionTagsLocal({ transactionId, tagIds }),
+  };
 };

@@ -18,8 +18,8 @@ export const useRemoveTag = (transactionId: string, onFailure?: (tagId: string) 
     setLeavingTagIds((tagIds) => [...tagIds, tagId]);
     const { outcome } = await carryOut({
       concerns: [transactionId],
-      send: () => changeTransactionTags(store, transaction, (tagIds) => without(tagIds, tagId)),
-      isMade: (state) => !selectSearchTransactionsById(state, transactionId)?.tagIds?.includes(tagId),
+      ...changeTransactionTags(store, transaction, (tagIds) => without(tagIds, tagId)),
+      isMade: (told) => !selectSearchTransactionsById(told, transactionId)?.tagIds?.includes(tagId),
     });
     if (outcome === 'refused') onFailure?.(tagId);
     setLeavingTagIds((tagIds) => without(tagIds, tagId));

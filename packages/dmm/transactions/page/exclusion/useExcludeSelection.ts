@@ -39,18 +39,17 @@ export const useExcludeSelection = () => {
     const transactionsToExclude = toRequests(selectSecondarySelectedTransactions(state), isToExcludeFromAnalysis);
     if (transactionsToExclude.length === 0) return; // a second press
     const change = { transactionsToExclude, isToExcludeFromAnalysis };
-    dispatch(actions.updateExcludeTransactionsFromAnalysisRequest(change));
     dispatch(actions.updateSelectionMode(SelectionBarMode.INACTIVE));
     dispatch(actions.clearAllSelectedTransactions());
     const ids = transactionsToExclude.map(({ transactionId }) => transactionId);
     const { outcome } = await carryOut({
       concerns: ids,
       send: () => DMMService.excludeTransactionsFromAnalysis({ ...change, contextId }),
-      expect: (correlationId) => actions.updateExcludeTransactionsFromAnalysisSuccess({ ...change, correlationId }),
-      isMade: (now) => ids.every((id) => getTransactionById(now)[id]?.excludedFromAnalysis === isToExcludeFromAnalysis),
+      show: actions.updateExcludeTransactionsFromAnalysisRequest(change),
+      expect: () => actions.updateExcludeTransactionsFromAnalysisSuccess(change),
+      isMade: (told, id) => getTransactionById(told)[id]?.excludedFromAnalysis === isToExcludeFromAnalysis,
       toast: toExclusionLabels(isToExcludeFromAnalysis, ids.length),
     });
     if (outcome === 'refused') dispatch(actions.updateExcludeTransactionsFromAnalysisFailure(transactionsToExclude)); // the list tells it
-    if (outcome === 'unknown') for (const id of ids) dispatch(actions.clearTransactionExcludeError(id));
   };
 };

@@ -63,7 +63,7 @@ test('only what still counts is excluded, and the answer leaves a newer selectio
   await wait();
   const { transactions, toasts, pendingOperations } = store.getState().appState.dmm;
   expect(idsSent()).toEqual(['tea']);
-  expect(transactions.transactionsById.tea).toMatchObject({ ...excluded, correlationId: 'command' });
+  expect(transactions.transactionsById.tea).toMatchObject(excluded);
   expect(transactions.selectedTransactions.primarySelection).toEqual(['milk']);
   expect(toasts.globalToastInfo).toMatchObject([{ correlationId: 'command', totalUnits: 1 }]);
   expect(Object.keys(pendingOperations.commands)).toEqual(['command']);
