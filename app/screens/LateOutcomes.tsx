@@ -1,11 +1,10 @@
 import { Check } from '@component-factory/icons/aurelle';
 import { type LateOutcome, lateOutcomes } from '@vantor/core/api';
 import { CustomModal } from '@vantor/core/screen-kit/modal';
-import { type CoreRootState, InterfaceActions } from '@vantor/core/state';
+import { type CoreRootState, InterfaceActions, isSameCustomer } from '@vantor/core/state';
 import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
-import { isSameCustomer } from '../session/isSameCustomer.ts';
 import { isAboveAnother } from './useTurn.ts';
 
 type Words = Awaited<LateOutcome['inWords']>;

@@ -1,10 +1,9 @@
 import { NativeBridgeSession } from '@vantor/core/bridges';
 import { lastingProps } from '@vantor/core/flow';
-import type { UserInfo } from '@vantor/core/state';
+import { isSameCustomer, type UserInfo } from '@vantor/core/state';
 import { useState } from 'react';
 import { CustomerModule } from '../CustomerModule.tsx';
 import type { NativeLaunchProps } from '../launch.ts';
-import { isSameCustomer } from '../session/isSameCustomer.ts';
 
 /** A host that says nothing of its session has no other one. */
 const hasSignedOut = (customer: UserInfo = {}): boolean => {

@@ -1,10 +1,9 @@
-import { type CoreRootState, InterfaceActions, UserActions } from '@vantor/core/state';
+import { type CoreRootState, InterfaceActions, isSameCustomer, UserActions } from '@vantor/core/state';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import type { NativeLaunchProps } from '../launch.ts';
 import { customerChanged } from '../store/customerChanged.ts';
-import { isSameCustomer } from './isSameCustomer.ts';
 
 type Launch = Pick<NativeLaunchProps, 'userInfo' | 'isPrivate' | 'AuthType' | 'isBottomBarHidden' | 'isNotificationSupported'>;
 

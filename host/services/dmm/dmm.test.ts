@@ -32,6 +32,7 @@ jest.mock('react-native-device-info', () => ({ getReadableVersion: () => '1', ge
 jest.mock('react-native-blob-util', () => ({}));
 jest.mock('react-native-share', () => ({}));
 jest.mock('../../../packages/dmm/effects/phone.ts', () => jest.requireActual('../../../packages/dmm/testing/playedPhone.ts'));
+jest.mock('../../../packages/core/reads/network.ts', () => jest.requireActual('../../../packages/dmm/testing/playedPhone.ts'));
 jest.mock('@component-factory/base/platform', () => ({ Platform: { is: () => false } }));
 jest.mock('@component-factory/theme-aurelle/assets', () => ({ Images: {} }));
 

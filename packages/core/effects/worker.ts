@@ -1,3 +1,4 @@
+import { getRefusal } from '#errors/getRefusal.ts';
 import { toErrorRecord } from '#errors/HubErrorRecord.ts';
 import { compact } from 'es-toolkit';
 import type { Action } from 'redux';
@@ -16,8 +17,8 @@ export const createSelect = <RootState>() =>
     return (yield selectEffect(selector)) as Result;
   };
 
-/** What may be told of a failure; a service's own errors come as a list. */
-export const describeFailure = (error: unknown) => toErrorRecord(Array.isArray(error) ? error[0] : error);
+/** What may be told of a failure. */
+export const describeFailure = (error: unknown) => toErrorRecord(getRefusal(error) ?? error);
 
 export interface Reading<Request, Reply> {
   read: (request: Request) => Promise<Reply>;

@@ -2,6 +2,7 @@ export { AuthenticatorBioType } from './AuthenticatorBioType.ts';
 export { BusinessAppSliceName } from './BusinessAppSliceName.ts';
 export type { CoreRootState, CoreStore } from './CoreRootState.ts';
 export { InterfaceActions, interfaceInitialState, InterfaceReducer, type InterfaceState } from './interface.ts';
+export { isSameCustomer } from './isSameCustomer.ts';
 export { LogActions, logInitialState, LogReducer, type LogState, storedLogFields } from './log.ts';
 export {
   selectNotificationSupported,

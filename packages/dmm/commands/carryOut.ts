@@ -1,11 +1,12 @@
 import { type Action, createAction, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
+import { getRefusal } from '@vantor/core/errors';
+import { isOffline } from '@vantor/core/reads';
 import { compact, pick } from 'es-toolkit';
 import { delay, getContext, put, race, setContext, take } from 'redux-saga/effects';
 import { v4 as generateGuid } from 'uuid';
 import { finishNativeAssignFlow } from '#effects/assignFlows.ts';
 import { renewDashboardOnNewDay } from '#effects/newDay.ts';
-import { isOffline } from '#effects/phone.ts';
 import { select } from '#effects/select.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import type { CommandReply } from '#service/replies/operations.ts';
@@ -129,7 +130,7 @@ export function* carryOut(command: Command): Worker<CommandOutcome> {
     if (metadata.success) return yield* follow(command, commandId, metadata.correlationId);
   } catch (error) {
     console.log('A change failed: ', describeFailure(error));
-    if (!Array.isArray(error)) return yield* seekLost(command, commandId); // a list is what the service itself says
+    if (!getRefusal(error)) return yield* seekLost(command, commandId);
   }
   yield put(changeSettled({ commandId, isMade: false }));
   return { outcome: 'refused' };

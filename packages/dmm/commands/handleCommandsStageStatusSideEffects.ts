@@ -1,11 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
+import { waitForService } from '@vantor/core/reads';
 import { isEqual, pick } from 'es-toolkit';
 import { delay, put } from 'redux-saga/effects';
 import { finishNativeAssignFlow, resetAssignStatuses } from '#effects/assignFlows.ts';
 import { select } from '#effects/select.ts';
 import { runSideEffectOperations } from '#effects/sideEffects.ts';
-import { waitForService } from '#effects/waitForService.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';

@@ -1,11 +1,11 @@
 import { type Action, isAnyOf, type UnknownAction } from '@reduxjs/toolkit';
 import type { Matcher, Worker } from '@vantor/core/effects';
+import { waitForService } from '@vantor/core/reads';
 import { compact } from 'es-toolkit';
 import { all, call, put, take } from 'redux-saga/effects';
 import { select } from '#effects/select.ts';
 import { handleFetchTransactionsById } from '#effects/searches.ts';
 import { untilUpToDate } from '#effects/takes.ts';
-import { waitForService } from '#effects/waitForService.ts';
 import { DMMActions } from '#state/actions.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';

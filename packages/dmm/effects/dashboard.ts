@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
+import { createPersistentReader, untilRead } from '@vantor/core/reads';
 import { delay, put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
@@ -15,7 +16,6 @@ import { getAction } from '#state/base/selectors.ts';
 import type { GetDmmResponse } from '#state/GetDmmResponse.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
 import { select } from './select.ts';
-import { createPersistentReader, untilRead } from './untilRead.ts';
 
 type DmmRequest = ReturnType<typeof DMMActions.global.getDmmRequest>;
 

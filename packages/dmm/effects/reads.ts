@@ -1,4 +1,5 @@
 import { call, createReader, type Worker } from '@vantor/core/effects';
+import { createPersistentReader, untilRead } from '@vantor/core/reads';
 import { pick } from 'es-toolkit';
 import { delay, put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
@@ -11,7 +12,6 @@ import { selectGraphsEntireState } from '#state/graphs/selectors.ts';
 import type { MonthsGraph } from '#state/graphs/types.ts';
 import type { UpcomingPayment, UpcomingPaymentsReply } from '#state/payments/types.ts';
 import { select } from './select.ts';
-import { createPersistentReader, untilRead } from './untilRead.ts';
 
 const { base, budgets, categories, cycles, faqs, global, graphs, payments, subscriptions, tags, transactions } = DMMActions;
 const AGGREGATE_FAILURE = 'catch error days aggregate ';

@@ -1,5 +1,6 @@
 import { type Action, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { call, describeFailure, detach, raceWithTimeout, type Worker } from '@vantor/core/effects';
+import { untilRead } from '@vantor/core/reads';
 import { compact, omit, partition, uniq } from 'es-toolkit';
 import { all, call as callEffect, put, take } from 'redux-saga/effects';
 import { MIN_PAGE_SIZE_TRANSACTIONS } from '#constants/limits.ts';
@@ -19,7 +20,6 @@ import type {
 import type { CycleTransactionsByIdRequest, DmmTransaction, TransactionsByIdRequest } from '#state/transactions/types.ts';
 import { select } from './select.ts';
 import { isAwaited } from './takes.ts';
-import { untilRead } from './untilRead.ts';
 
 const { global, toasts, transactions: actions } = DMMActions;
 

@@ -1,5 +1,6 @@
 import type { ActionCreatorWithPayload, PayloadAction } from '@reduxjs/toolkit';
 import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
+import { waitForService } from '@vantor/core/reads';
 import { compact } from 'es-toolkit';
 import type { Action } from 'redux';
 import type { Channel } from 'redux-saga';
@@ -19,7 +20,6 @@ import type { ExcludeTransactionRequest } from '#state/transactions/types.ts';
 import type { UserWidgetsPayload } from '#state/widgets/types.ts';
 import { select } from './select.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
-import { waitForService } from './waitForService.ts';
 
 const { base, budgets, categories, global, payments, transactions, widgets } = DMMActions;
 

@@ -2,6 +2,7 @@ import { useHandler } from '@component-factory/base';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { AuthErrorType } from '@vantor/business-kit/credentials';
 import type { ServiceErrors } from '@vantor/core/api';
+import { getRefusal } from '@vantor/core/errors';
 import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type CommandOutcome, Refusal } from '#service/CommandOutcome.ts';
@@ -39,7 +40,7 @@ export const usePreparation = <Info extends SimulationInfo, Known extends Info |
   /** Throws a `Refusal` if it can't be made as it was shown. */
   const renew = async () => {
     const renewed = await NestraService.prepareAlone(prepare).catch((failure: unknown) => {
-      throw new Refusal(Array.isArray(failure) ? failure[0] : { errorMessage: t('nestra.lateOutcome.unchanged') });
+      throw new Refusal(getRefusal(failure) ?? { errorMessage: t('nestra.lateOutcome.unchanged') });
     });
     if (Object.is(renewed.commissions, simulationInfo?.commissions)) return;
     setSimulationInfo(renewed);

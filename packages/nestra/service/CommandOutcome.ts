@@ -1,5 +1,6 @@
 import { AuthErrorType, type AuthRequestError } from '@vantor/business-kit/credentials';
 import type { ServiceError } from '@vantor/core/api';
+import { getRefusal } from '@vantor/core/errors';
 import type { TransactionStatus } from '#enums/TransactionStatus.ts';
 
 /** Why the service hasn't made a change. Thrown in an authentication's `onValidate`, it is told there. */
@@ -41,7 +42,7 @@ export const toOutcome = async <Data extends CommandReply>(reply: Promise<Data>)
     if (data.success) return { outcome: 'done', data };
     if (data.success === false) return { outcome: 'refused', error: new Refusal({ code: data.status && CODES[data.status] }) };
   } catch (failure) {
-    const [error] = Array.isArray(failure) ? (failure as ServiceError[]) : [];
+    const error = getRefusal(failure);
     if (error) return { outcome: 'refused', error: new Refusal(error) };
   }
   return { outcome: 'unknown' };

@@ -1,5 +1,6 @@
 import { type Operation, ServiceClient } from '@vantor/core/answers';
 import { lateOutcomes, type RequestWrapperOptions, type ServiceErrors } from '@vantor/core/api';
+import { getRefusal } from '@vantor/core/errors';
 import { sleep } from '@vantor/core/utilities';
 import type { GenericSchema } from 'valibot';
 import type { NestraRootState } from '#state/NestraRootState.ts';
@@ -70,7 +71,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
 
   /** Tells the customer what is wrong with an operation; the flow goes on. */
   override handleError(errors?: ServiceErrors): boolean {
-    const error = Array.isArray(errors) ? errors[0] : undefined;
+    const error = getRefusal(errors);
     if (!error || !recoverable.has(error.code)) return false;
     tellRefusal(new Refusal(error));
     return true;

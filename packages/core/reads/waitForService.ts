@@ -1,7 +1,7 @@
-import type { Worker } from '@vantor/core/effects';
+import type { Worker } from '#effects/worker.ts';
 import { clamp } from 'es-toolkit';
 import { call, delay, race, take } from 'redux-saga/effects';
-import { listenForNetwork } from './phone.ts';
+import { listenForNetwork } from './network.ts';
 
 /** Milliseconds. */
 const SHORTEST = 3000;

@@ -1,4 +1,4 @@
-import { call, describeFailure, type Reading, type Worker } from '@vantor/core/effects';
+import { call, describeFailure, type Reading, type Worker } from '#effects/worker.ts';
 import { compact, isEqual } from 'es-toolkit';
 import type { Action } from 'redux';
 import { call as callEffect, put, race, take } from 'redux-saga/effects';

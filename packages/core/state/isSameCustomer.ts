@@ -1,4 +1,4 @@
-import type { UserInfo } from '@vantor/core/state';
+import type { UserInfo } from './UserInfo.ts';
 
 /** Without the alias of both only the session tells, and no store keeps that. */
 export const isSameCustomer = (one: UserInfo, other: UserInfo): boolean =>

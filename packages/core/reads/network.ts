@@ -1,0 +1,14 @@
+import NetInfo from '@react-native-community/netinfo';
+import { eventChannel } from 'redux-saga';
+
+/** Tells each time that the phone has a network again. */
+export const listenForNetwork = () =>
+  eventChannel<true>((emit) => {
+    let wasOffline = false;
+    return NetInfo.addEventListener(({ isConnected }) => {
+      if (isConnected && wasOffline) emit(true);
+      wasOffline = isConnected === false;
+    });
+  });
+
+export const isOffline = async (): Promise<boolean> => (await NetInfo.fetch()).isConnected === false;
