@@ -12,6 +12,7 @@ const inBrowser = {
   '@react-native/assets-registry/registry': 'react-native-web/asset-registry',
   'react-native-webview': shim('webview.tsx'),
   'lottie-react-native': shim('lottie.tsx'),
+  '@shopify/flash-list': shim('flash-list.tsx'),
   'react-native-linear-gradient': shim('linear-gradient.tsx'),
   '@sbaiahmed1/react-native-blur': shim('blur.tsx'),
   'react-native-device-info': shim('device-info.ts'),

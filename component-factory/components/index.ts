@@ -83,6 +83,7 @@ export {
   type ComposableTypographyProps,
   escapeMarkup,
   isomorphicLineBreakElement,
+  leaveHeight,
   type MarkupNode,
   parseMarkup,
   tagCreator,

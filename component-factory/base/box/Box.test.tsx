@@ -90,6 +90,17 @@ describe('pressing', () => {
     expect(screen.getByTestId('box')).toBeDisabled();
   });
 
+  it.each([
+    [undefined, 1],
+    [true, 0],
+  ])('answers VoiceOver itself, as a touch in its middle may meet what lies over it; disabled: %s', async (disabled, times) => {
+    const { onPress } = handlers();
+    await draw({ onPress, disabled });
+    await act(() => fireEvent(screen.getByTestId('box'), 'accessibilityTap', {}));
+    expect(onPress).toHaveBeenCalledTimes(times);
+    expect(propsOf().onAccessibilityTap).toBeDefined();
+  });
+
   it('follows a link rather than the press handler', async () => {
     const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
     const onPress = jest.fn();
@@ -136,7 +147,7 @@ describe('handle', () => {
   it('measures in the window, again until there is a size', async () => {
     const { handle, view } = await mount();
     const sizes = [0, 0, 50];
-    view.measureInWindow?.mockImplementation((answer: (...box: number[]) => void) => answer(1, 2, sizes.shift() ?? 50, 40));
+    view.measure?.mockImplementation((answer: (...box: number[]) => void) => answer(0, 0, sizes.shift() ?? 50, 40, 1, 2));
     await expect(handle.measureInLayout({ forceNonNullable: true })).resolves.toEqual({
       x: 1,
       y: 2,

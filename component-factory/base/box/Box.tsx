@@ -21,10 +21,11 @@ const kindOf = (scroll?: BoxScroll, hasOuterBorder = false): BoxKind => {
   return hasOuterBorder ? `${kind} with an outer border` : kind;
 };
 
-const toAccessibilityProps = ({ native, accessibilityState, ...texts }: BoxAccessibility = {}, disabled = false): AccessibilityProps => ({
+const toAccessibilityProps = ({ native, accessibilityState, ...texts }: BoxAccessibility = {}, disabled?: boolean): AccessibilityProps => ({
   ...texts,
   ...native,
-  accessibilityState: { disabled, ...accessibilityState },
+  // Android takes a box with a state for something of its own, and reads what is in it twice.
+  ...((disabled !== undefined || accessibilityState) && { accessibilityState: { disabled, ...accessibilityState } }),
   ...(native?.accessible === false && { importantForAccessibility: 'no' }),
 });
 

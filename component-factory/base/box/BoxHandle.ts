@@ -3,6 +3,7 @@ import type { ComponentRef, Ref } from 'react';
 import type { LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { distinctUntilChanged, map, type Observable, ReplaySubject } from 'rxjs';
 import { mergeRefs } from '#interaction/merge.ts';
+import { measureOnPage } from '#platform/measureElement.ts';
 
 export type NativeBox = ComponentRef<typeof View> | ComponentRef<typeof ScrollView>;
 
@@ -68,7 +69,7 @@ export const createBoxController = (): BoxController => {
     );
 
   const measureInWindow = () =>
-    ask<Rectangle>((mounted, answer) => mounted.measureInWindow((x, y, width, height) => answer({ x, y, width, height })));
+    ask<Rectangle>((mounted, answer) => measureOnPage(mounted, (x, y, width, height) => answer({ x, y, width, height })));
 
   const measureUntilComplete = async (attempts: number): Promise<Rectangle> => {
     const rectangle = await measureInWindow();

@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, type Ref, useCallback } from 'react';
 import { type AccessibilityProps, Pressable, type PressableProps, View as PlatformView } from 'react-native';
 import { mergeRefs } from '#interaction/merge.ts';
+import { pressProps } from '#interaction/pressProps.ts';
 import { springAnimated } from '#motion/springAnimated.tsx';
 import type { LayoutListener } from '#platform/layout.ts';
 import type { StyleRecord } from '#styles/types.ts';
@@ -29,7 +30,9 @@ type PressViewProps = { press: PressProps & AccessibilityProps; ref?: Ref<ViewEl
 
 const PressView = ({ press, ...attributes }: PressViewProps) => {
   const { onPressStart: _onPressStart, onPressEnd: _onPressEnd, ...props } = press;
-  return <Pressable accessibilityRole={press.onPress && 'button'} {...props} {...usePressHandlers(press)} {...attributes} />;
+  const handlers = usePressHandlers(press);
+  const answers = pressProps(handlers.onPress, attributes.disabled);
+  return <Pressable accessibilityRole={press.onPress && 'button'} {...props} {...handlers} {...answers} {...attributes} />;
 };
 
 export const ViewRenderFn = ({

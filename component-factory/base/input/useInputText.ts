@@ -3,6 +3,7 @@ import { alignCaret, applyEdit, type Selection } from '#masks/applyEdit.ts';
 import { createMask } from '#masks/createMask.ts';
 import { maskedValues } from '#masks/resolveMask.ts';
 import type { MaskDefinition } from '#masks/types.ts';
+import { useTheme } from '#theme/access/useTheme.ts';
 import { useStateEffect } from '#tools/useStateEffect.ts';
 import { useSyncedState } from '#tools/useSyncedState.ts';
 import { useValueChangeReaction } from '#tools/useValueChangeReaction.ts';
@@ -23,7 +24,8 @@ const caretAt = (position: number): Selection => ({ start: position, end: positi
 /** The text of an input: what its mask makes of the customer's edits and of the values that the app hands over. */
 export function useInputText({ mask: definition, value, defaultValue, onChange, onRefused }: InputTextOptions) {
   const [stableDefinition] = useSyncedState(definition);
-  const mask = useMemo(() => (stableDefinition ? createMask(stableDefinition) : PLAIN), [stableDefinition]);
+  const language = useTheme()?.locale.default.startsWith('en') ? 'en' : 'pt';
+  const mask = useMemo(() => (stableDefinition ? createMask(stableDefinition, language) : PLAIN), [stableDefinition, language]);
   const isMasked = mask !== PLAIN;
 
   const state = useStateEffect<InputState>({ content: mask.read(value ?? defaultValue) }, { syncState: true });

@@ -2,6 +2,7 @@ export { bodyScroll } from './bodyScroll.ts';
 export { Gesture } from './Gesture.tsx';
 export type { GestureEvent } from './gestureResponder.ts';
 export { imperativeHandleEffect, mergeFn, mergeHandlers, mergeRefs } from './merge.ts';
+export { pressProps } from './pressProps.ts';
 export { takeTouch } from './takeTouch';
 export { type DragDirection, type DragEvent, useDrag } from './useDrag.ts';
 export { useEventListener } from './useEventListener.ts';

@@ -4,6 +4,9 @@ import { StyleSheet, View } from 'react-native';
 /** Milliseconds in which a double tap's second tap comes. */
 export const DOUBLE_TAP = 500;
 
+/** The highest place of all: a phone reads a larger number as one below zero. */
+export const ON_TOP = 2 ** 31 - 1;
+
 /** Catches the second tap of the double tap that brought it: it is meant neither for what just came or goes nor for what lies behind. */
 export const DoubleTapCover = () => {
   const [isOver, setIsOver] = useState(false);
@@ -14,4 +17,4 @@ export const DoubleTapCover = () => {
   return isOver ? null : <View collapsable={false} style={styles.cover} />;
 };
 
-const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, zIndex: Number.MAX_SAFE_INTEGER } });
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, zIndex: ON_TOP } });

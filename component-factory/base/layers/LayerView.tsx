@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ViewElement } from '#elements/View.tsx';
+import { measureOnPage } from '#platform/measureElement.ts';
 import { useCovering, useReadable } from './covering.ts';
 import { DoubleTapCover } from './DoubleTapCover.tsx';
 import { hiddenStyle } from './hiddenStyle';
@@ -27,10 +28,11 @@ export const LayerView = ({ elevation, dialog, isHidden, isLeaving = false, onCl
   const [origin, setOrigin] = useState(WINDOW);
   const { floor } = usePlace();
   const layer = useMemo(() => ({ elevation, origin, floor }), [elevation, origin, floor]);
-  const isDialog = useDialogFocus(view, dialog);
+  const isDialog = useDialogFocus(view, dialog, isHidden);
   useCovering(isDialog && !isHidden && !isLeaving, layer);
   useEffect(() => (isLeaving ? undefined : loseSecondTap), [isLeaving]);
-  const locate = () => view.current?.measureInWindow((x, y) => setOrigin((known) => (known.x === x && known.y === y ? known : { x, y })));
+  const locate = () =>
+    view.current && measureOnPage(view.current, (x, y) => setOrigin((known) => (known.x === x && known.y === y ? known : { x, y })));
   return (
     <View
       ref={view}

@@ -1,9 +1,11 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { act, render, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { AccessibilityInfo, BackHandler, StyleSheet, Text, View } from 'react-native';
+import { Box } from '#box/Box.tsx';
 import type { ViewElement } from '#elements/View.tsx';
+import { TestProvider } from '#theme/TestProvider.tsx';
 import { LayerHost } from './LayerHost.tsx';
 import { Portal } from './Portal.tsx';
 
@@ -182,5 +184,69 @@ describe('Portal', () => {
     expect(focused).toEqual([]);
     await rerender(dialogs());
     expect(focused).toEqual([button.current]);
+  });
+
+  it.each([
+    [true, 'button'],
+    [false, 'row'],
+  ])('the focus goes back to the button that was pressed in the opener: %s', async (isWithin, expected) => {
+    const focused: string[] = [];
+    jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation((view) => focused.push((view as { id?: string }).id ?? ''));
+    const opener = { current: { id: 'row', contains: () => isWithin } as unknown as ViewElement };
+    const page = (visible: boolean) => (
+      <TestProvider>
+        <Box testID="button" onPress={() => {}} />
+        <Portal visible={visible} dialog={{ opener }} />
+      </TestProvider>
+    );
+    const { rerender } = await render(page(false));
+    await fireEvent.press(screen.getByTestId('button'), { currentTarget: { id: 'button' } });
+    await rerender(page(true));
+    await rerender(page(false));
+    expect(focused.at(-1)).toBe(expected);
+  });
+
+  it('each dialog gives the focus back to what was pressed to open it, but not on a screen that has been left', async () => {
+    const focused: string[] = [];
+    jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation((view) => focused.push((view as { id?: string }).id ?? ''));
+    const press = (id: string) => fireEvent.press(screen.getByTestId(id), { currentTarget: { id } });
+    let isFocused = true;
+    const listeners = new Set<() => void>();
+    const navigation = {
+      isFocused: () => isFocused,
+      addListener: (_: string, listener: () => void) => {
+        listeners.add(listener);
+        return () => listeners.delete(listener);
+      },
+    } as unknown as NavigationProp<ParamListBase>;
+    const pages = (depth: number) => (
+      <NavigationContext value={navigation}>
+        <TestProvider>
+          <Box testID="page" onPress={() => {}} />
+          <Portal visible={depth > 0} dialog={{}}>
+            <Box testID="drawer" onPress={() => {}} />
+          </Portal>
+          <Portal visible={depth > 1} dialog={{}} />
+        </TestProvider>
+      </NavigationContext>
+    );
+    const { rerender } = await render(pages(0));
+    await press('page');
+    await rerender(pages(1));
+    await press('drawer');
+    await rerender(pages(2));
+    focused.splice(0);
+    await rerender(pages(1));
+    expect(focused).toEqual(['drawer']);
+    await rerender(pages(0));
+    expect(focused).toEqual(['drawer', 'page']);
+
+    await press('page');
+    await rerender(pages(1));
+    focused.splice(0);
+    isFocused = false;
+    await act(() => listeners.forEach((tell) => tell()));
+    await rerender(pages(0));
+    expect(focused).toEqual([]);
   });
 });

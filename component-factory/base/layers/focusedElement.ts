@@ -5,3 +5,6 @@ export const focusedElement = (): undefined => undefined;
 export const isFocusWithin = (_view: unknown): boolean => false;
 
 export const isTextBeingWritten = (): boolean => Boolean(TextInput.State.currentlyFocusedInput());
+
+/** A phone sees by itself to the focus of a page that comes back. */
+export const FORGETS_PAGES = false;

@@ -9,3 +9,6 @@ export const isTextBeingWritten = (): boolean => {
   const element = document.activeElement;
   return element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
 };
+
+/** A browser forgets where the focus was on a page that another one covers. */
+export const FORGETS_PAGES = true;

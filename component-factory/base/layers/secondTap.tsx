@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ViewElement } from '#elements/View.tsx';
-import { DoubleTapCover } from './DoubleTapCover.tsx';
+import { measureOnPage } from '#platform/measureElement.ts';
+import { DoubleTapCover, ON_TOP } from './DoubleTapCover.tsx';
 import type { Point } from './LayerContext.ts';
 
 const covers = new Set<() => void>();
@@ -29,7 +30,8 @@ const SpotCover = () => {
   const view = useRef<ViewElement>(null);
   const [spot, setSpot] = useState<ViewStyle>(StyleSheet.absoluteFill);
   const locate = () =>
-    view.current?.measureInWindow((x, y) => {
+    view.current &&
+    measureOnPage(view.current, (x, y) => {
       if (lastTouch) setSpot({ position: 'absolute', left: lastTouch.x - x - REACH, top: lastTouch.y - y - REACH, ...SIZE });
     });
   return (
@@ -54,5 +56,5 @@ export const SecondTapCover = () => {
 
 const styles = StyleSheet.create({
   open: { pointerEvents: 'box-none' },
-  area: { ...StyleSheet.absoluteFill, zIndex: Number.MAX_SAFE_INTEGER, pointerEvents: 'box-none' },
+  area: { ...StyleSheet.absoluteFill, zIndex: ON_TOP, pointerEvents: 'box-none' },
 });

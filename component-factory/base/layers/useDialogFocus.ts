@@ -2,29 +2,47 @@ import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import type { BoxHandle } from '#box/BoxHandle.ts';
 import type { ViewElement } from '#elements/View.tsx';
-import { focusedElement, isFocusWithin, isTextBeingWritten } from './focusedElement';
+import { FORGETS_PAGES, focusedElement, isFocusWithin, isTextBeingWritten } from './focusedElement';
 import { keepFocusInside } from './keepFocusInside';
+import { lastPressed, rememberPressed } from './lastPressed.ts';
 
 export type Dialog = {
   label?: string;
-  /** Where the screen reader goes back to when the dialog is gone; a phone can't tell by itself. */
+  /** Where the focus goes back to when the dialog is gone, if that isn't what was pressed last. */
   opener?: RefObject<ViewElement | BoxHandle | null>;
   /** Opened beside a text that is being written, it leaves the focus there and is no dialog. */
   givesWayToWriting?: boolean;
 };
 
-const focusOn = (target?: ViewElement | BoxHandle | null) => {
-  const element = target && 'getAnimatableRef' in target ? target.getAnimatableRef() : target;
+type Target = ViewElement | BoxHandle | null | undefined;
+
+const elementOf = (target: Target) => (target && 'getAnimatableRef' in target ? target.getAnimatableRef() : target);
+
+const remember = (target: Target) => {
+  const element = elementOf(target);
+  if (element) rememberPressed(element);
+  return element;
+};
+
+const focusOn = (target: Target) => {
+  const element = remember(target);
   if (element) AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
 };
 
-type OpenDialog = { opener?: ViewElement | BoxHandle | null };
+/** The button that was pressed in a box, as Android takes the screen reader to no box that only surrounds it; else the box itself. */
+const pressedIn = (target: Target) => {
+  const pressed = lastPressed();
+  return pressed && elementOf(target)?.contains(pressed) ? pressed : target;
+};
+
+type OpenDialog = { opener?: Target };
 
 /** In the order in which they were opened. */
 const openDialogs: OpenDialog[] = [];
 
-const giveBack = ({ opener }: OpenDialog) => {
-  if (!focusedElement() && !isTextBeingWritten()) focusOn(opener);
+/** Takes the screen reader there, unless another element has taken the focus. */
+export const offerFocus = (target: Target): void => {
+  if (!focusedElement() && !isTextBeingWritten()) focusOn(target);
 };
 
 /** Takes the screen reader to what a choice has brought: once the dialog that it was made in has gone. */
@@ -34,10 +52,24 @@ export const moveFocus = (target: ViewElement | null): void => {
   else focusOn(target);
 };
 
-/** A dialog takes the screen reader's focus and gives it back, unless another has taken it. Tells whether the layer is one. */
-export const useDialogFocus = (ref: RefObject<ViewElement | null>, dialog?: Dialog): boolean => {
+/** For a page that is left: the answer gives the focus back to where it was, or to what opened the dialog that has gone meanwhile. */
+export const holdFocus = (): (() => void) | undefined => {
+  const places = [focusedElement(), ...openDialogs.map(({ opener }) => opener).toReversed(), lastPressed()];
+  rememberPressed(undefined); // what opens by itself on the next page gives the focus back there
+  if (!FORGETS_PAGES) return undefined;
+  return () => offerFocus(places.find((place) => elementOf(place)?.isConnected));
+};
+
+/**
+ * A dialog takes the screen reader's focus and gives it back, unless another has taken it or its screen isn't in front any more. Tells
+ * whether the layer is one.
+ */
+export const useDialogFocus = (ref: RefObject<ViewElement | null>, dialog?: Dialog, isHidden = false): boolean => {
   const [isDialog] = useState(() => dialog !== undefined && !(dialog.givesWayToWriting && isTextBeingWritten()));
-  const findOpener = useEffectEvent(() => (isFocusWithin(ref.current) ? undefined : focusedElement()) ?? dialog?.opener?.current);
+  const findOpener = useEffectEvent(
+    () => (isFocusWithin(ref.current) ? undefined : focusedElement()) ?? pressedIn(dialog?.opener?.current) ?? lastPressed(),
+  );
+  const isInFront = useEffectEvent(() => !isHidden);
   useEffect(() => {
     if (!isDialog) return undefined;
     const open: OpenDialog = { opener: findOpener() };
@@ -49,8 +81,13 @@ export const useDialogFocus = (ref: RefObject<ViewElement | null>, dialog?: Dial
       const index = openDialogs.indexOf(open);
       openDialogs.splice(index, 1);
       const next = openDialogs[index];
-      if (next) next.opener = open.opener; // what opened it has gone with this one
-      else queueMicrotask(() => giveBack(open)); // once it can be read again
+      if (next) {
+        next.opener = open.opener; // what opened it has gone with this one
+        return;
+      }
+      remember(open.opener);
+      // Once it can be read again, unless another dialog has come in this one's place.
+      if (isInFront()) queueMicrotask(() => openDialogs[index] ?? offerFocus(open.opener));
     };
   }, [isDialog, ref]);
   return isDialog;

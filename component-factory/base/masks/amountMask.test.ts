@@ -1,3 +1,4 @@
+import type { AvailableLanguages } from '#texts/AvailableLanguages.ts';
 import { applyEdit, type Selection } from './applyEdit.ts';
 import { createMask } from './createMask.ts';
 import { INPUT_MASKS } from './INPUT_MASKS.ts';
@@ -12,8 +13,8 @@ const presets = {
 type Preset = keyof typeof presets;
 
 /** A field that is edited as a phone does it: the raw text and the caret are told, the mask answers. */
-function openField(preset: Preset, value: string | number = '') {
-  const mask = createMask(presets[preset]);
+function openField(preset: Preset, value: string | number = '', language?: AvailableLanguages) {
+  const mask = createMask(presets[preset], language);
   let content = mask.read(value);
   let selection: Selection = { start: mask.display(content).length, end: mask.display(content).length };
 
@@ -130,6 +131,17 @@ describe('amounts that a customer writes', () => {
     ['31-12-2024', undefined, undefined],
     ['-12,50', undefined, undefined],
   ])('%s, pasted', (text, number, whole) => expect(enter('paste', text)).toEqual([number, number, whole]));
+
+  test.each([
+    ['1,000', undefined, 1000],
+    ['1.234,56 €', 1234.56, 1234.56],
+    ['€,50', 0.5, 0.5],
+    ['1\u00A0234,50', 1234.5, 1234.5],
+    ['1,234,567', 1_234_567, 1_234_567],
+  ])('%s, pasted in Portuguese and in English', (text, portuguese, english) => {
+    const paste = (language: AvailableLanguages) => openField('dots', '', language).paste(text).number;
+    expect([paste('pt'), paste('en')]).toEqual([portuguese, english]);
+  });
 
   test.each<[string, string, (field: ReturnType<typeof openField>) => unknown]>([
     ['a third decimal is refused', '12,34|', (field) => field.type('12,345')],

@@ -1,10 +1,10 @@
 import { clamp } from 'es-toolkit';
+import { readAmount } from '#amounts/index.ts';
+import type { AvailableLanguages } from '#texts/AvailableLanguages.ts';
 import type { AmountMask, Mask } from './types.ts';
 
 /** An amount's content is what was typed: its decimals follow a comma or a point, and points may part its thousands. */
 const CONTENT = /^(-?)([1-9]\d{0,2}(?:\.\d{3})+|\d*)(?:([.,])(\d*))?$/;
-/** An amount as it stands in a text: digits with single marks between them. */
-const WRITTEN = /[-−]?\s?[.,]?\d+(?:[\s.,'’]\d+)*[.,]?/g;
 /** Beyond this many digits a number isn't exact. */
 const MAX_DIGITS = 15;
 /** Digits behind a point that may yet turn out to part thousands. */
@@ -26,28 +26,19 @@ function withoutLeadingZeros(content: string): string {
   return sign + (mark && !whole ? '0' : '') + digits;
 }
 
-/** Reads an amount as people write it: "1.234,56", "1,234.56", "12.5" and "EUR 1 234" alike. A text with several is none. */
-function readWrittenAmount(text: string): string {
-  const [written = '', another] = text.match(WRITTEN) ?? [];
-  if (another) return '';
-  const sign = /^[-−]/.test(written) ? '-' : '';
-  const figures = written.replaceAll(/[^\d.,]/g, '').replace(/([.,].*)[.,]$/, '$1');
-  const at = Math.max(figures.lastIndexOf('.'), figures.lastIndexOf(','));
-  if (at < 0) return sign + figures;
+const readWrittenAmount = (text: string, language?: AvailableLanguages) => (readAmount(text, language) ?? '').replace('.', ',');
 
-  const [whole, mark, rest] = [figures.slice(0, at), figures.charAt(at), figures.slice(at + 1)];
-  const isGrouped = rest.length === 3 && (whole.includes(mark) || (mark === '.' && /^[1-9]\d{0,2}$/.test(whole)));
-  return sign + whole.replaceAll(/\D/g, '') + (isGrouped ? '' : ',') + rest;
-}
-
-export function amountMask({
-  thousandsSeparator = ' ',
-  decimalScale = 2,
-  min,
-  max = Number.MAX_SAFE_INTEGER,
-  normalizeZeros = true,
-  padFractionalZeros = false,
-}: Omit<AmountMask, 'mask'>): Mask {
+export function amountMask(
+  {
+    thousandsSeparator = ' ',
+    decimalScale = 2,
+    min,
+    max = Number.MAX_SAFE_INTEGER,
+    normalizeZeros = true,
+    padFractionalZeros = false,
+  }: Omit<AmountMask, 'mask'>,
+  language?: AvailableLanguages,
+): Mask {
   const lowestTyped = Math.min(min ?? 0, 0);
 
   /** The content without what the field can't show. */
@@ -74,7 +65,7 @@ export function amountMask({
     return isOutOfRange(toNumber(candidate), toNumber(previous)) ? undefined : withoutLeadingZeros(candidate);
   }
   /** One key is a digit or a mark; more at once is an amount of its own. */
-  const readTyped = (typed: string) => (typed.length === 1 ? typed.replace(/[^\d.,-]/, '') : plain(readWrittenAmount(typed)));
+  const readTyped = (typed: string) => (typed.length === 1 ? typed.replace(/[^\d.,-]/, '') : plain(readWrittenAmount(typed, language)));
 
   return {
     read(value) {

@@ -3,7 +3,7 @@ export * from './layout.ts';
 export { measureElement } from './measureElement.ts';
 export { Platform } from './Platform.ts';
 export { type ScreenDimensions, ScreenHelper } from './ScreenHelper.ts';
-export { useAnnouncement } from './useAnnouncement.ts';
+export { announce, useAnnouncement } from './useAnnouncement.ts';
 export { type Breakpoint, type Device, type DeviceFamily, useBreakpoint, useDevice, useDeviceSelect } from './useDevice.ts';
 export { type MeasurementControl, useMeasurements } from './useMeasurements.ts';
 export { useScreenDimensions, useScreenDimensionsSubscription } from './useScreenDimensions.ts';

@@ -1,10 +1,13 @@
-import type { LayoutRectangle } from 'react-native';
+import type { ComponentRef } from 'react';
+import type { LayoutRectangle, View } from 'react-native';
 import { type LayoutRecord, toLayoutRecord } from './layout.ts';
+import { measureOnPage } from './measureOnPage';
 
-type Answer = (x: number, y: number, width: number, height: number) => void;
+export { measureOnPage };
+
 /** A view of the platform, or the handle of a component that measures itself. */
 type Measurable =
-  | { measure: (answer: Answer) => void; measureInWindow: (answer: Answer) => void }
+  | Pick<ComponentRef<typeof View>, 'measure' | 'measureInWindow'>
   | { measure: () => Promise<LayoutRectangle>; measureInLayout: () => Promise<LayoutRectangle> };
 
 const isMeasurable = (element: unknown): element is Measurable => typeof element === 'object' && element !== null && 'measure' in element;
@@ -14,8 +17,8 @@ export const measureElement = async (element: unknown, inWindow: boolean): Promi
   if (!isMeasurable(element)) throw new Error('Only a mounted element can be measured');
   if ('measureInLayout' in element) return toLayoutRecord(await (inWindow ? element.measureInLayout() : element.measure()));
   return new Promise((resolve) => {
-    const answer: Answer = (x, y, width, height) => resolve(toLayoutRecord({ x, y, width, height }));
-    if (inWindow) element.measureInWindow(answer);
+    const answer = (x: number, y: number, width: number, height: number) => resolve(toLayoutRecord({ x, y, width, height }));
+    if (inWindow) measureOnPage(element, answer);
     else element.measure(answer);
   });
 };

@@ -27,7 +27,7 @@ export type CalloutAreaProps = {
   closeOnPressOutside?: boolean;
   overlayProps?: OverlayProps;
   measurementStrategies?: { anchor?: Strategy; content?: Strategy };
-  /** Of the area that the callout covers; else the screen's. */
+  /** Of the area that the balloon keeps to; else the screen's. */
   windowHeight?: number;
   onCloseRequest?: () => void;
   /** What the balloon holds. */
@@ -71,7 +71,7 @@ export const CalloutArea = ({
   const client = { width: screen.width, height, insets };
   const top = anchor && balloon?.height && balloonTop({ anchor, height: balloon.height, client, gap: pxToNumber(balloonGap) });
   return (
-    <Box styles={{ position: 'absolute', top: 0, left: 0, width: '100%' }} style={{ height, pointerEvents: visible ? 'auto' : 'none' }}>
+    <Box styles={absoluteFillStyle} style={{ pointerEvents: visible ? 'auto' : 'none' }}>
       <Animation generic={{ opacity: { value: target, duration: overlay.duration } }} styles={absoluteFillStyle}>
         <Overlay zIndex={0} onPress={closeOnPressOutside ? onCloseRequest : undefined} {...overlayProps} />
       </Animation>

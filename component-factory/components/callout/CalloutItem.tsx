@@ -50,7 +50,7 @@ export const CalloutItem = ({
         <Typography
           appearance={textAppearance}
           colorToken={typographyColorToken}
-          numberOfLines={1}
+          numberOfLines={2}
           styles={{ marginLeft: titleMargin, flexShrink: 1 }}
         >
           {title}

@@ -32,11 +32,11 @@ export const useCircleGraphAnimation = ({
       length: opacity === 1 ? (distributedData[index] ?? 0) : 0,
       start: offsets[index] ?? 0,
       strokeWidth: width,
-      stroke: toColor(color),
+      color: toColor(color),
     };
   });
   const [springs, api] = useSprings(data.length, (index) => ({
-    from: { opacity: 1, length: 0, start: 0, strokeWidth, stroke: '#000000', ...targets[index], ...(animated && { length: 0, start: 0 }) },
+    from: { opacity: 1, length: 0, start: 0, strokeWidth, color: '#000000', ...targets[index], ...(animated && { length: 0, start: 0 }) },
   }));
   useValueChangeReaction(targets, () => api.start((index) => ({ to: targets[index] ?? {}, config: SPRING, immediate: !animated })), {
     onMount: animated,
@@ -48,6 +48,8 @@ export const useCircleGraphAnimation = ({
     const { length, start, ...values } = spring;
     return {
       ...values,
+      // In a browser an animated `stroke` stays as it is.
+      stroke: 'currentColor',
       // One dash, then nothing. A phone would take a blank after the comma for another dash.
       strokeDasharray: length.to([gap, gap + circumference], [`0,${circumference}`, `${circumference},${circumference}`], 'clamp'),
       strokeDashoffset: start.to([0, 1], [0, -1]),

@@ -1,3 +1,4 @@
+import { Platform } from '@component-factory/base';
 import { render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { inAurelle as wrapper, styleOf } from '#testing/inTheme.tsx';
@@ -28,6 +29,17 @@ test('a tag within a tag takes its look, too, and an element stands before what 
   );
   expect(styleOf(getByText('much'))).toMatchObject({ textTransform: 'uppercase', fontFamily: expect.stringMatching(/Italic$/) as string });
   expect(getByTestId('whole')).toHaveTextContent('so much 12 EUR');
+});
+
+test.each([
+  ['iPhone', 'ios', 22.4],
+  ['Android phone', 'android', undefined], // its last part would set the height of all lines
+] as const)('on an %s a part has its own height or that of the whole', async (_, os, lineHeight) => {
+  const platform = jest.spyOn(Platform, 'is').mockImplementation((name) => name === os);
+  const tags = { b: { appearance: 'body-200-04' } } as const;
+  const { getByText } = await render(<ComposableTypography text="Save <b>25 €</b>" tags={tags} />, { wrapper });
+  expect(styleOf(getByText('25 €')).lineHeight).toBe(lineHeight);
+  platform.mockRestore();
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { Fragment, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { Typography, type TypographyProps } from '#typography/index.ts';
+import { leaveHeight } from './leaveHeight';
 import { type MarkupNode, parseMarkup } from './parseMarkup.ts';
 
 /** What stands in a tag's place, or how its content looks. */
@@ -38,7 +39,7 @@ export const Compose = ({ nodes, tags, depth = 0, inherited }: ComposeProps): Re
     const { key = '', ...own } = entry ?? {};
     const look = { ...inherited, ...own };
     return (
-      <Typography key={`${id}-${key}`} native={{ importantForAccessibility: 'no', accessible: false }} {...look}>
+      <Typography key={`${id}-${key}`} native={{ importantForAccessibility: 'no', accessible: false }} {...leaveHeight(look)}>
         {Compose({ ...within, inherited: look })}
       </Typography>
     );

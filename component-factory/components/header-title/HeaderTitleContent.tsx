@@ -27,7 +27,7 @@ const Middle = ({ variant, content }: { variant: HeaderVariant; content: HeaderM
       {content.type === 'custom' ? (
         content.content
       ) : (
-        <Typography {...look.title} textAlign={content.textAlign ?? 'center'}>
+        <Typography {...look.title} accessibilityRole={content.title ? 'header' : undefined} textAlign={content.textAlign ?? 'center'}>
           {content.title}
         </Typography>
       )}

@@ -26,7 +26,10 @@ const Animation = ({
   const { loader, overlay, core } = theme;
   const accessibilityLabel = useActionLabels().loading;
   return (
-    <Box accessibility={{ accessibilityRole: 'progressbar', accessibilityLabel }} styles={{ ...CENTERED, ...containerProps }}>
+    <Box
+      accessibility={{ accessibilityRole: 'progressbar', accessibilityLabel, native: { accessible: true } }}
+      styles={{ ...CENTERED, ...containerProps }}
+    >
       {showOverlay && <Overlay variant={loader.overlayVariant} {...overlayProps} />}
       <Lottie
         {...props}

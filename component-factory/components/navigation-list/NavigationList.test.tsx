@@ -10,7 +10,7 @@ test('rows tell of presses, unless they are disabled or have nothing to show', a
   const items = [{ middleContent: slot('Help'), onPress }, { middleContent: slot('Later'), onPress, disabled: true }, { onPress }];
   await render(<NavigationList items={items} />, { wrapper });
   const rows = screen.getAllByRole('button');
-  expect(rows.map(({ props }) => props.accessibilityState.disabled as boolean)).toEqual([false, true]);
+  expect(rows.map(({ props }) => props.accessibilityState.disabled === true)).toEqual([false, true]);
   for (const text of ['Help', 'Later']) await fireEvent.press(screen.getByText(text));
   expect(onPress).toHaveBeenCalledTimes(1);
 });

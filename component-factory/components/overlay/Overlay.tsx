@@ -53,7 +53,7 @@ export const Overlay = ({
     ...props,
     onPress: press,
     sx: { bg: backgroundColor || look.bg },
-    styles: { ...absoluteFillStyle, width: '100vw', height: '100vh', ...styles },
+    styles: { ...absoluteFillStyle, ...styles },
     inlineStyles: { zIndex: zIndex ?? look.zIndex, opacity, ...inlineStyles },
   };
   const strength = typeof amount === 'number' ? amount : 0;

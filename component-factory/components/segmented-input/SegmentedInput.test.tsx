@@ -1,5 +1,5 @@
 import { fireEvent, render } from '@testing-library/react-native';
-import { useState } from 'react';
+import { act, useState } from 'react';
 import { inAurelle as wrapper } from '#testing/inTheme.tsx';
 import { SegmentedInput, type SegmentedInputProps } from './index.ts';
 
@@ -52,4 +52,39 @@ test('a complete code that is touched again is typed over, digit by digit', asyn
   await fireEvent(getByLabelText('Code'), 'focus');
   for (const text of ['1234x', '12345', '56']) await enter(text);
   expect(codes).toEqual(['1234', '5', '56']);
+});
+
+/** The text of a phone that is typed on, key by key, before any code reaches it. */
+test.each([
+  ['in the middle of drawing', '123', '456'],
+  ['with the first digit of the old code', '123', '145'],
+  ['of a single digit', '111', '111'],
+])('a code typed over by a hand that is faster than the answers, %s', async (_, old, next) => {
+  const { enter, codes, getByLabelText } = await draw({ length: 3 });
+  await enter(old);
+  await fireEvent(getByLabelText('Code'), 'focus');
+  let text = old;
+  for (const digit of next) await enter((text += digit));
+  expect(codes).toEqual([old, next.slice(0, 1), next.slice(0, 2), next]);
+});
+
+test.each([
+  ['a digit taken back', ['1234', '123'], ['4', '']],
+  ['a letter before it', ['123x', '123x4', '123x45'], ['4', '45']],
+  ['the second digit, when the first has arrived', ['1231', '12', '124'], ['1', '12', '124']],
+])('over 123, %s', async (_, texts, expected) => {
+  const { enter, codes, getByLabelText } = await draw({ length: 3 });
+  await enter('123');
+  await fireEvent(getByLabelText('Code'), 'focus');
+  for (const text of texts) await enter(text);
+  expect(codes.slice(1)).toEqual(expected);
+});
+
+test('several keys that arrive at once', async () => {
+  const { codes, getByLabelText, enter } = await draw({ length: 3 });
+  await enter('123');
+  await fireEvent(getByLabelText('Code'), 'focus');
+  const { onChangeText } = getByLabelText('Code').props as { onChangeText: (text: string) => void };
+  await act(async () => ['1234', '12345', '123456'].forEach(onChangeText));
+  expect(codes.at(-1)).toBe('456');
 });

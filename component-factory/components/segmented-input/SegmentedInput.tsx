@@ -1,6 +1,6 @@
-import { Box, type ElementSizeKey, Input, type SxSpace, useValueChangeReaction } from '@component-factory/base';
+import { Box, type ElementSizeKey, Input, Platform, type SxSpace, useValueChangeReaction } from '@component-factory/base';
 import { range } from 'es-toolkit';
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { Cell } from './Cell.tsx';
 
@@ -31,6 +31,18 @@ export type SegmentedInputProps = {
 const readCode = (text: string, length: number): string =>
   text.split(/\D+/).find((digits) => digits.length === length) ?? text.replaceAll(/\D/g, '');
 
+/** What the phone told last, and the code that came of it. */
+type Entry = { told: string; code: string };
+
+/** The code after an edit. A phone that was typed on before the code reached it still edits what it told last. */
+const editCode = (text: string, { told, code }: Entry): string => {
+  if (text !== told && text.startsWith(told)) return code + text.slice(told.length);
+  const isDigitOfCode = text.slice(0, -1) === code;
+  return text === told.slice(0, -1) && !isDigitOfCode ? code.slice(0, -1) : text;
+};
+
+/** Where the caret is hidden, Android offers no menu to paste from; its colour is none anyway. */
+const CARET = { caretHidden: !Platform.is('android') };
 /** It takes the touches and the keyboard for all cells, and is never seen. */
 const UNSEEN = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', color: 'transparent' } as const;
 
@@ -54,14 +66,22 @@ export const SegmentedInput = ({
   const [isReplaced, setReplaced] = useState(false);
   // After the drawing, when the owner knows the code that `onChange` told.
   useValueChangeReaction(entered, (text) => inputFieldProps?.onChangeValue?.(text));
+  const last = useRef<Entry>({ told: value, code: value });
+  useLayoutEffect(() => {
+    if (last.current.code !== value) last.current = { told: value, code: value };
+  });
   if (length === 0) return null;
 
-  const enter = (text: string) => {
-    const added = readCode(text.startsWith(value) ? text.slice(value.length) : text, length);
-    const digits = added.length >= length || (isReplaced && added) ? added : readCode(text, length);
+  const enter = (told: string) => {
+    const previous = last.current.code;
+    const text = editCode(told, last.current);
+    const added = readCode(text.startsWith(previous) ? text.slice(previous.length) : text, length);
+    const isBegun = isReplaced && previous === value && added;
+    const digits = added.length >= length || isBegun ? added : readCode(text, length);
     const code = digits.slice(0, length);
+    last.current = { told, code };
     setEntered(digits);
-    if (code === value) return;
+    if (code === previous) return;
     setReplaced(false);
     onChange?.(code);
   };
@@ -97,7 +117,7 @@ export const SegmentedInput = ({
           onFocus?.();
         }}
         onBlur={() => setFocused(false)}
-        native={{ ...native, caretHidden: true, selection: { start: value.length, end: value.length } }}
+        native={{ ...native, ...CARET, selection: { start: value.length, end: value.length } }}
       />
     </Box>
   );

@@ -74,6 +74,7 @@ export const TypographyBase = ({ ref, children, link, wrap = false, ...props }: 
   const text = (
     <Text
       {...textProps}
+      accessibilityRole={props.accessibilityRole}
       accessibilityLabel={accessibilityLabel}
       accessible={native?.accessible}
       importantForAccessibility={native?.importantForAccessibility}

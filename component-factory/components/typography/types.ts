@@ -23,8 +23,11 @@ export type TypographyColors = {
   variant?: SurfaceVariant;
 };
 
-/** Styles over those of the appearance. A `lineHeight` is a factor of the font size. */
-export type AlternativeStyles = Omit<StyleRecord, 'fontWeight'> & { fontWeight?: FontWeightKey };
+/** Styles over those of the appearance. A `lineHeight` is a factor of the font size, or that of the surrounding text. */
+export type AlternativeStyles = Omit<StyleRecord, 'fontWeight' | 'lineHeight'> & {
+  fontWeight?: FontWeightKey;
+  lineHeight?: StyleRecord['lineHeight'] | 'inherit';
+};
 
 /** What a phone may draw otherwise than a page. */
 type NativeOverridable = Pick<TypographyColors, 'colorsLevel'> & {
@@ -45,6 +48,8 @@ export type TypographySx = SxRecord & { appearance?: TypographyAppearance; color
 export type TypographyProps = NativeOverridable &
   TypographyColors & {
     appearance?: TypographyAppearance;
+    /** "header" for what names a page or a part of one: on the text itself, since phones ignore it on a view around that. */
+    accessibilityRole?: TextProps['accessibilityRole'];
     sx?: TypographySx | ResponsiveValue<TypographySx>;
     native?: NativeOverridable & Pick<TextProps, 'accessibilityLabel' | 'accessible' | 'importantForAccessibility'>;
     selectable?: boolean;

@@ -23,6 +23,7 @@ const resting = (border: PlainColor): InputFieldStateColors => ({
   additionalInfoColor: border,
   elementSlotOpacity: 1,
 });
+const usual = { ...resting(neutral[100]), additionalInfoColor: neutral[200] };
 const active = { containerBorderColor: neutral[400], containerBoxShadow: insetRing(1, neutral[400]) };
 const activeError = { containerBoxShadow: insetRing(1, error) };
 
@@ -36,16 +37,16 @@ export const InputFieldTheme: InputFieldRecord = {
       xxLarge: { text: [22, 16, 12], label: [14, 'body-100-02'], corners: ['mini', 'micro'], button: 'xSmall' },
       xxxLarge: { text: [24, 18, 14], label: [16, 'body-200-02'], corners: ['mini', 'micro'], button: 'xSmall' },
     }),
-    defaultColors: inputFieldColors(tokens, resting(neutral[100])),
+    defaultColors: inputFieldColors(tokens, usual),
     color: {
-      default: inputFieldStates(resting(neutral[100]), {
+      default: inputFieldStates(usual, {
         idleFilled: { containerBorderColor: neutral[400] },
         hover: active,
         focused: active,
       }),
       disabled: inputFieldStates({ ...resting(neutral[80]), inputColor: neutral[90], labelColor: neutral[90], elementSlotOpacity: 0.4 }),
       error: inputFieldStates(resting(error), { hover: activeError, focused: activeError }),
-      readonly: inputFieldStates({ ...resting(neutral[100]), containerBorderColor: utils.colorWithAlpha(neutral[50], 0) }),
+      readonly: inputFieldStates({ ...usual, containerBorderColor: utils.colorWithAlpha(neutral[50], 0) }),
     },
     elements: { additionalInfoErrorIcon: Exclamation.Fill, actionElementSelectorIcon: NavDown.Outline },
     disabledOpacity: 0.4,

@@ -31,7 +31,7 @@ export const TypographyTheme = createTypography({
     primary: neutral[400],
     secondary: brand[100],
     backDarkPrimary: neutral[50],
-    neutralPrimary: neutral[100],
+    neutralPrimary: neutral[200],
     neutralSecondary: neutral[90],
     linkDefault: brand[100],
     linkHover: brand[200],

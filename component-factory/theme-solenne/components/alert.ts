@@ -35,8 +35,8 @@ export const AlertTheme: AlertRecord = {
   description: { textAlign: 'start', appearance: 'body-100-01', color: 'color_01.200' },
   inlineLink: {
     info: inlineLink('link-default-light'),
-    success: inlineLink('feedback-success-light'),
-    warning: inlineLink('feedback-warning-light'),
+    success: inlineLink('feedback-success-200'),
+    warning: inlineLink('feedback-warning-200'),
     error: inlineLink('feedback-error-light'),
     hint: inlineLink('feedback-hint-light'),
   },

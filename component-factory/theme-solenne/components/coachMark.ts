@@ -26,9 +26,9 @@ export const CoachMarkTheme: CoachMarkRecord = {
       card: { sx: { bg: 'color_01.50' } },
       closeButton: { appearance: 'secondary' },
       texts: { color: 'color_01.500' },
-      idxLabel: { color: 'color_01.100' },
+      idxLabel: { color: 'color_01.200' },
     },
-    light: { card: { sx: { bg: 'color_01.60' } }, texts: { color: 'color_01.500' }, idxLabel: { color: 'color_01.100' } },
+    light: { card: { sx: { bg: 'color_01.60' } }, texts: { color: 'color_01.500' }, idxLabel: { color: 'color_01.200' } },
   },
   getThemeByArrow: coachMarkArrow('mini', 'small'),
 };

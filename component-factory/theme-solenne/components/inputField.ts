@@ -18,9 +18,9 @@ const resting = (border: PlainColor): InputFieldStateColors => ({
   containerBackgroundColor: neutral[50],
   containerBorderColor: border,
   containerBoxShadow: insetRing(0, border),
-  labelColor: neutral[100],
+  labelColor: neutral[200],
   inputColor: neutral[500],
-  additionalInfoColor: neutral[100],
+  additionalInfoColor: neutral[200],
   elementSlotOpacity: 1,
 });
 const locked = { ...resting(neutral[70]), containerBackgroundColor: neutral[60] };

@@ -12,7 +12,7 @@ const colors = (backgroundColor: ColorToken, contentColor: ColorToken): TagColor
 });
 const shades = (family: ColorFamily): Record<TagShade, TagColors> => ({
   100: colors(`${family}.100`, 'color_01.50'),
-  50: colors(`${family}.50`, `${family}.100`),
+  50: colors(`${family}.50`, `${family}.200`),
 });
 const [info, success, error, warning] = [shades('color_02'), shades('color_07'), shades('color_04'), shades('color_05')];
 const shade = (key: TagShade): Record<TagAppearance, TagColors> => ({

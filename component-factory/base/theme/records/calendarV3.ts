@@ -176,7 +176,7 @@ export const calendarV3Theme = (
     },
     weekDaysLabels: {
       container: { height: dayCell, minWidth: dayCell, radius: dayCell, justifyContent: 'center', alignItems: 'center' },
-      text: { color: 'color_01.100', fontWeight: 'semiStrong', fontSize: 'size80' },
+      text: { color: 'color_01.200', fontWeight: 'semiStrong', fontSize: 'size80' },
       gradient: {
         angle: 180,
         defaultStyles: { width: '100%', height: dayCell, position: 'absolute', zIndex: 2, left: 0 },

@@ -16,7 +16,7 @@ export type MultiAvatarRecord = AvatarRecord & {
     /** The count of the people who aren't shown. */
     placeholder: {
       types: Record<'units' | 'dozens', TextLook>;
-      styles: { overlay: { backgroundColor: PlainColor; borderRadius: number; opacity: number; padding: number } };
+      styles: { overlay: { backgroundColor: PlainColor; borderRadius: number; padding: number } };
     };
   };
 };
@@ -46,7 +46,7 @@ export const multiAvatarTheme = (
         units: { appearance: 'microcopy-100-08', colorsLevel: 'backDarkLinkDefault' },
         dozens: { appearance: 'microcopy-50-03', colorsLevel: 'backDarkLinkDefault' },
       },
-      styles: { overlay: { backgroundColor: neutral[400], borderRadius: 16, opacity: 0.4, padding: 12 } },
+      styles: { overlay: { backgroundColor: neutral[200], borderRadius: 16, padding: 12 } },
     },
   },
 });

@@ -1,4 +1,4 @@
-import { mapValues } from 'es-toolkit';
+import { mapValues, once } from 'es-toolkit';
 import type { IconForm } from '../../icon/types.ts';
 import type { BrandTokens } from '../builders.ts';
 import type { CategoryLook } from '../types.ts';
@@ -21,12 +21,17 @@ const ring = (color: HexColor): RingColors => ({ circularProgressColor: color, c
 export const roundIconTheme = (
   { categories }: BrandTokens,
   { icon, color, iconColor }: Pick<RoundIconLook, 'icon' | 'color' | 'iconColor'>,
-): RoundIconRecord => ({
-  default: { icon, color, iconColor, backgroundColor: color, ...ring(color) },
-  animations: [
-    { opacity: 1, scale: 1, duration: 500, delay: 500 },
-    { opacity: 0, scale: 1.6, duration: 500, delay: 1000 },
-    { opacity: 0, scale: 1, duration: 500, delay: 1500 },
-  ],
-  categories: mapValues(categories, (category) => ({ ...category, ...ring(category.color) })),
-});
+): RoundIconRecord => {
+  const withRings = once(() => mapValues(categories, (category) => ({ ...category, ...ring(category.color) })));
+  return {
+    default: { icon, color, iconColor, backgroundColor: color, ...ring(color) },
+    animations: [
+      { opacity: 1, scale: 1, duration: 500, delay: 500 },
+      { opacity: 0, scale: 1.6, duration: 500, delay: 1000 },
+      { opacity: 0, scale: 1, duration: 500, delay: 1500 },
+    ],
+    get categories() {
+      return withRings();
+    },
+  };
+};

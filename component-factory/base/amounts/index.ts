@@ -1,0 +1,1 @@
+export { readAmount, WRITTEN_AMOUNT } from './readAmount.ts';
