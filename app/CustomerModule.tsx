@@ -1,4 +1,5 @@
 import { Environment } from '@vantor/core/config';
+import type { FlowProps } from '@vantor/core/flow';
 import { Logger } from '@vantor/core/logging';
 import { deleteSharedDocuments } from '@vantor/core/phone';
 import { useEffect } from 'react';
@@ -11,7 +12,7 @@ import { logLaunch } from './session/logLaunch.ts';
 import { useReduxStore } from './store/useReduxStore.ts';
 
 /** A flow with all that surrounds it, for one customer. */
-export const CustomerModule = (launch: NativeLaunchProps) => {
+export const CustomerModule = (launch: NativeLaunchProps & Pick<FlowProps, 'onTaken'>) => {
   const flow = launch.flow || Environment.INITIAL_FLOW;
   const ReduxStoreProvider = useReduxStore()?.ReduxStoreProvider;
 
@@ -25,7 +26,7 @@ export const CustomerModule = (launch: NativeLaunchProps) => {
       <AppNativeSession {...launch} flow={flow}>
         <LateOutcomes>
           <PageLayers>
-            <FlowDictionary flow={flow} additionalProps={launch.additionalProps} />
+            <FlowDictionary flow={flow} additionalProps={launch.additionalProps} onTaken={launch.onTaken} />
           </PageLayers>
         </LateOutcomes>
       </AppNativeSession>

@@ -1,6 +1,7 @@
 import { inAurelle } from '@component-factory/components/testing';
-import { fireEvent, render } from '@testing-library/react-native';
+import { act, fireEvent, render } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { BackHandler } from 'react-native';
 import { FlowErrorModal } from './FlowErrorModal.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
@@ -10,8 +11,9 @@ test.each([
   ['R153', 'fatal', ['clear', 'accounts']],
   ['R167', 'fatal', ['clear', 'accounts']],
   ['R153', 'error', ['clear']],
-] as const)('in the flow %s after an error of kind "%s" the button does %j', async (flow, type, expected) => {
+] as const)('in the flow %s after an error of kind "%s" the button does %j, and so does Android’s', async (flow, type, expected) => {
   const done: string[] = [];
+  const addEventListener = jest.spyOn(BackHandler, 'addEventListener');
   jest.spyOn(NativeBridgeNavigation, 'dismiss').mockImplementation(() => void done.push('dismiss'));
   jest.spyOn(NativeBridgeNavigation, 'goToAccountsTab').mockImplementation(async () => void done.push('accounts'));
   const { getByText } = await render(
@@ -19,5 +21,6 @@ test.each([
     { wrapper: inAurelle },
   );
   await fireEvent.press(getByText('shared.genericError.button'));
-  expect(done).toEqual(expected);
+  await act(async () => addEventListener.mock.lastCall?.[1]({ eventType: 'hardwareBackPress' } as never));
+  expect(done).toEqual([...expected, ...expected]);
 });

@@ -1,7 +1,8 @@
 import { NativeBridgeSession } from '@vantor/core/bridges';
-import { lastingProps } from '@vantor/core/flow';
+import { type AdditionalProps, type FlowProps, lastingProps } from '@vantor/core/flow';
 import { isSameCustomer, type UserInfo } from '@vantor/core/state';
-import { useState } from 'react';
+import { isEqual } from 'es-toolkit';
+import { type RefObject, useState } from 'react';
 import { CustomerModule } from '../CustomerModule.tsx';
 import type { NativeLaunchProps } from '../launch.ts';
 
@@ -11,8 +12,17 @@ const hasSignedOut = (customer: UserInfo = {}): boolean => {
   return Boolean(alias || sessionId) && !isSameCustomer(customer, { alias, sessionId });
 };
 
+interface ReopenedModuleProps extends NativeLaunchProps, Pick<FlowProps, 'onTaken'> {
+  /** What the flow has taken already, of this launch or a former one. */
+  taken: RefObject<AdditionalProps | undefined>;
+}
+
 /** The flow of a screen that was covered, from its first page on. For another customer's session it stays closed. */
-export const ReopenedModule = ({ additionalProps, ...launch }: NativeLaunchProps) => {
+export const ReopenedModule = ({ additionalProps, taken, ...launch }: ReopenedModuleProps) => {
   const [isClosed] = useState(() => hasSignedOut(launch.userInfo));
-  return isClosed ? null : <CustomerModule {...launch} additionalProps={additionalProps && lastingProps(additionalProps)} />;
+  const [former] = useState(() => taken.current);
+  if (isClosed) return null;
+  return (
+    <CustomerModule {...launch} additionalProps={former && isEqual(former, additionalProps) ? lastingProps(former) : additionalProps} />
+  );
 };

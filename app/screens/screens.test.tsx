@@ -1,21 +1,26 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { act, render } from '@testing-library/react-native';
-import { CommunicationEngine } from '@vantor/core/api';
+import { act, fireEvent, render } from '@testing-library/react-native';
+import { CommunicationEngine, type LateOutcome, lateOutcomes } from '@vantor/core/api';
 import { NativeBridgeSession } from '@vantor/core/bridges';
 import { ErrorHub } from '@vantor/core/errors';
 import type { FlowProps } from '@vantor/core/flow';
-import { useEffect, useState } from 'react';
+import type { UserInfo } from '@vantor/core/state';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
 import { Root } from '../Root.tsx';
 
 const steps: string[] = [];
 
-/** Shows what the service answers, and what it was opened with. */
-const Flow = ({ additionalProps, subFlow: name }: FlowProps) => {
+/** Shows what the service answers, and what it was opened with. With the answer it has taken all that the launch asks for. */
+const Flow = ({ additionalProps, subFlow: name, onTaken }: FlowProps) => {
   const [text, setText] = useState('');
+  const tellTaken = useEffectEvent(() => onTaken?.());
   useEffect(() => {
     steps.push(`${name} opens`);
-    void CommunicationEngine.post({ url: `/api/${name}`, data: {}, headers: {} }).then((answer) => setText(String(answer)));
+    void CommunicationEngine.post({ url: `/api/${name}`, data: {}, headers: {} }).then((answer) => {
+      setText(String(answer));
+      tellTaken();
+    });
     return () => void steps.push(`${name} closes`);
   }, [name]);
   return <Text>{`${name} ${text} ${Object.keys(additionalProps ?? {}).join()}`}</Text>;
@@ -23,7 +28,13 @@ const Flow = ({ additionalProps, subFlow: name }: FlowProps) => {
 
 const { reducer } = createSlice({ name: 'notes', initialState: {}, reducers: {} });
 const mockFlows = {
-  notes: { Component: Flow, codes: ['whole', 'lower', 'upper'], reducer, *effects() {}, service: { setStore: () => undefined } },
+  notes: {
+    Component: Flow,
+    codes: ['whole', 'lower', 'upper'],
+    reducer,
+    *effects() {},
+    service: { setStore: () => steps.push('services taken') },
+  },
 };
 jest.mock('../flows/flows.ts', () => ({
   get flows() {
@@ -39,16 +50,23 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-const signIn = (alias: string) => jest.spyOn(NativeBridgeSession, 'getSessionInfo').mockReturnValue({ alias });
+const signIn = (alias: string, sessionId?: string) =>
+  jest.spyOn(NativeBridgeSession, 'getSessionInfo').mockReturnValue({ alias, sessionId });
 
-const open = async (flow: string, additionalProps = {}, alias = 'ana') => {
-  const screen = await render(<Root flow={flow} userInfo={{ alias, sessionId: 'open' }} additionalProps={additionalProps} />);
+const open = async (flow: string, additionalProps = {}, userInfo: UserInfo = { alias: 'ana' }) => {
+  const root = (props = additionalProps) => <Root flow={flow} userInfo={{ sessionId: 'open', ...userInfo }} additionalProps={props} />;
+  const screen = await render(root());
   await settle();
   const close = async () => {
     await screen.unmount();
     await settle();
   };
-  return { shown: () => screen.queryByText(/./)?.props.children as unknown, close };
+  return {
+    shown: () => screen.queryAllByText(/./)[0]?.props.children as unknown,
+    press: () => fireEvent.press(screen.getByRole('button')),
+    change: (props: object) => screen.rerender(root(props)),
+    close,
+  };
 };
 
 test('a screen rests while another one is open above it, and opens anew with what lasts of its launch', async () => {
@@ -60,7 +78,8 @@ test('a screen rests while another one is open above it, and opens anew with wha
   await upper.close();
   expect(lower.shown()).toBe('lower answered nestra');
   await lower.close();
-  expect(steps).toEqual(['lower opens', 'lower closes', 'upper opens', 'upper closes', 'lower opens', 'lower closes']);
+  const [lowerFlow, upperFlow] = ['lower', 'upper'].map((name) => ['services taken', `${name} opens`, `${name} closes`]);
+  expect(steps).toEqual([lowerFlow, upperFlow, lowerFlow].flat());
 });
 
 test('a screen that takes the place of another one is left alone when that goes', async () => {
@@ -78,10 +97,52 @@ test('a screen that takes the place of another one is left alone when that goes'
 test('a screen stays closed while the session is another customer’s', async () => {
   const lower = await open('lower');
   signIn('rui');
-  await (await open('upper', {}, 'rui')).close();
+  await (await open('upper', {}, { alias: 'rui' })).close();
   expect(lower.shown()).toBeUndefined();
   signIn('ana');
   await (await open('upper')).close();
   expect(lower.shown()).toBe('lower answered ');
   await lower.close();
+});
+
+test('a session that is renewed stays that of the customer whom the session module named', async () => {
+  signIn('ana', 'open');
+  const lower = await open('lower', {}, {});
+  const upper = await open('upper', {}, {});
+  signIn('ana', 'renewed');
+  await upper.close();
+  expect(lower.shown()).toBe('lower answered ');
+  await lower.close();
+});
+
+test('what a launch asks for once is asked for again until the flow has taken it, and so is what a later launch asks for', async () => {
+  const reopen = async () => (await open('upper')).close();
+  jest.mocked(fetch).mockReturnValueOnce(new Promise(() => undefined));
+  const lower = await open('lower', { chatbot: { contextMessage: 'Hello' } });
+  await reopen();
+  expect(lower.shown()).toBe('lower answered chatbot');
+  await reopen();
+  expect(lower.shown()).toBe('lower answered ');
+  await lower.change({ chatbot: { contextMessage: 'And my card?' } });
+  await reopen();
+  expect(lower.shown()).toBe('lower answered chatbot');
+  await lower.close();
+});
+
+test('only the customer hears how a late transfer ended, once', async () => {
+  const outcome = (alias: string): LateOutcome => ({
+    customer: { alias },
+    inWords: Promise.resolve(() => ({ isDone: true, title: `The transfer of ${alias} is done` })),
+  });
+  lateOutcomes.add(outcome('rui')).add(outcome('ana'));
+  const first = await open('lower');
+  expect(first.shown()).toBe('The transfer of ana is done');
+  await first.press();
+  await settle();
+  expect(first.shown()).toBe('lower answered ');
+  await first.close();
+  const second = await open('lower');
+  expect(second.shown()).toBe('lower answered ');
+  await second.close();
+  lateOutcomes.clear();
 });

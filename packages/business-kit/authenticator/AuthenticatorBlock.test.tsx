@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { inAurelle, inSolenne } from '@component-factory/components/testing';
 import type { ReactNode } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, Keyboard } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { BusinessUIProviderSwitch } from '#theme/BusinessUIProvider.tsx';
 import { AuthenticatorBlock } from './AuthenticatorBlock.tsx';
@@ -95,8 +95,12 @@ test('another SMS can be had when the time has run out, and only that is read al
 test('one of two ways', async () => {
   const { onValidate } = await draw('SmsMultiChannelPositions', { confirmationButtonText: 'Transferir' });
   const positions = screen.getByLabelText('Código Multicanal 2, 4, 7');
-  expect(positions.props.secureTextEntry).toBe(true);
+  expect(positions.props).toMatchObject({ secureTextEntry: true, autoComplete: 'off' });
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  await fireEvent.changeText(positions, '13');
+  expect(dismiss).not.toHaveBeenCalled();
   await fireEvent.changeText(positions, '135');
+  expect(dismiss).toHaveBeenCalledTimes(1);
   await fireEvent.press(screen.getByRole('tab', { name: 'SMS' }));
   await pass(10);
   expect(isEnabled('Confirmar')).toBe(false);

@@ -1,6 +1,7 @@
 import { Box, type BoxHandle, type BoxMeasurement, type SpacingToken, useBreakpoint } from '@component-factory/base';
 import { SegmentedInput, type SegmentedInputProps } from '@component-factory/components';
 import { useRef } from 'react';
+import { Keyboard } from 'react-native';
 import { useAuthenticatorBlockTheme } from '#theme/BusinessUIProvider.tsx';
 
 export type CodeEntryProps = Pick<SegmentedInputProps, 'value' | 'onChange' | 'renderLabel'> & {
@@ -13,11 +14,12 @@ export type CodeEntryProps = Pick<SegmentedInputProps, 'value' | 'onChange' | 'r
   isSecret?: boolean;
 };
 
-const KEYBOARD = { keyboardType: 'numeric' } as const;
-const FROM_MESSAGE = { ...KEYBOARD, autoComplete: 'one-time-code' } as const;
+const FROM_MESSAGE = { keyboardType: 'numeric', autoComplete: 'one-time-code' } as const;
+/** Nothing that keeps passwords may offer to keep it. */
+const FROM_MEMORY = { keyboardType: 'numeric', autoComplete: 'off' } as const;
 
 /** A code with a cell for each character. */
-export const CodeEntry = ({ isSecret = false, onFocus, ...input }: CodeEntryProps) => {
+export const CodeEntry = ({ isSecret = false, onFocus, onChange, ...input }: CodeEntryProps) => {
   const { inputSize, inputField } = useAuthenticatorBlockTheme();
   const size = inputSize[useBreakpoint()];
   const box = useRef<BoxHandle>(null);
@@ -25,14 +27,20 @@ export const CodeEntry = ({ isSecret = false, onFocus, ...input }: CodeEntryProp
     const gone = () => undefined;
     if (onFocus) box.current?.measureInLayout({ forceNonNullable: true }).then(onFocus, gone);
   };
+  const change = (code: string) => {
+    onChange?.(code);
+    // What confirms the code may lie under the keyboard.
+    if (code.length === input.length) Keyboard.dismiss();
+  };
   return (
     <Box ref={box} styles={{ flexShrink: 1 }}>
       <SegmentedInput
         {...input}
+        onChange={change}
         size={size}
         secureTextEntry={isSecret}
         onFocus={reportFocus}
-        inputFieldProps={{ native: { ...(isSecret ? KEYBOARD : FROM_MESSAGE), ...inputField } }}
+        inputFieldProps={{ native: { ...(isSecret ? FROM_MEMORY : FROM_MESSAGE), ...inputField } }}
       />
     </Box>
   );

@@ -27,6 +27,8 @@ export type AuthenticatorBlockProps = AuthenticationCallbacks &
   AuthenticatorLayout & {
     availableBioAuthType?: AuthenticatorBioType;
     secondsToResendMessage?: number;
+    /** Each code takes the place of the one before, also where the customer may choose between two ways. */
+    hasOneCode?: boolean;
     /** Shows a disabled button, and asks for nothing yet. */
     showPlaceholder?: boolean;
     placeholderDescription?: string;

@@ -65,6 +65,15 @@ test('each way keeps its answer, and an SMS is sent when it is first chosen', as
   expect(state().authenticationStatus.MultiChannelPositions.userAnswer).toBe('123');
 });
 
+test('where each code takes the place of the one before, coming back asks for a new one', async () => {
+  const { machine, details } = await start('SmsMultiChannelPositions', { hasOneCode: true });
+  for (const type of ['Sms', 'MultiChannelPositions', 'MultiChannelPositions'] as const) {
+    machine.switchAuthType(type);
+    await settle();
+  }
+  expect(details()).toEqual(['MultiChannelPositions', 'Sms', 'MultiChannelPositions']);
+});
+
 test('another code clears the one typed when it is asked for, once at a time', async () => {
   const { machine, details, state } = await start('Sms');
   machine.updateSmsUserAnswer('1234567');

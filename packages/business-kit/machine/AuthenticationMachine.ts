@@ -22,6 +22,8 @@ export type AuthenticationOptions = AuthenticationCallbacks & {
   /** Holds the machine back while it is true. */
   readyToStartAuth: boolean;
   availableBioAuthType?: AuthenticatorBioType;
+  /** Each code takes the place of the one before: who comes back to the other way to authenticate needs a new one. */
+  hasOneCode?: boolean;
 };
 
 /** `{}` is an error that nothing is known of. */
@@ -198,6 +200,7 @@ export class AuthenticationMachine {
   }
 
   async #requestDetail(type: TypedCredentialType): Outcome {
+    if (this.#options().hasOneCode) this.#note(type === 'Sms' ? 'MultiChannelPositions' : 'Sms', { detailRequested: false });
     this.#note(type, { userAnswer: undefined });
     const { phoneNumber = '', multiChannelPositions = [] } = await this.#hear(this.#options().onGetAuthenticationDetail(type));
     if (type === 'Sms') {

@@ -5,6 +5,7 @@ import { given } from '#utilities/given.ts';
 import {
   amount,
   createOperations,
+  date,
   id,
   known,
   knownBy,
@@ -91,6 +92,18 @@ test('money that is missing where it may not be isn’t known; a side field keep
   const goal = given(record({ sum: amount, name: given(v.string(), 'Goal') }));
   expect(v.safeParse(record({ goal }), { goal: { name: 7 } }).output).toEqual({ goal: { sum: Number.NaN, name: 'Goal' } });
   expect(v.safeParse(record({ goal }), { goal: 7 }).output).toEqual({});
+});
+
+test.each([
+  ['2028-02-29', true],
+  ['2026-12-31T23:59:59+01:00', true],
+  ['2026-02-31', false],
+  ['2026-13-05', false],
+  ['31-12-2026', false],
+  ['12/31/2026', false],
+  ['2026', false],
+])('%s is a date: %s', (text, expected) => {
+  expect(v.is(date, text)).toBe(expected);
 });
 
 test('a record can tell that its list has lost items', () => {

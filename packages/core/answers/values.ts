@@ -26,9 +26,12 @@ export const amount: v.NumberSchema<undefined> = v._standardSchema({
 
 const DAY_LENGTH = 10;
 
+/** Engines read other texts, too, each in its own way. */
+const isDay = (text: string) => v.ISO_DATE_REGEX.test(text) && new Date(text).getUTCDate() === Number(text.slice(-2));
+
 /** An ISO text by which pages sort, choose and write: what has none that can be read is left out. */
 export const date: v.GenericSchema<string> = v._standardSchema({
-  ...v.custom<string>((value) => typeof value === 'string' && !Number.isNaN(Date.parse(value.slice(0, DAY_LENGTH)))),
+  ...v.custom<string>((value) => typeof value === 'string' && isDay(value.slice(0, DAY_LENGTH))),
   expects: 'date',
 });
 

@@ -10,6 +10,8 @@ export interface FlowProps {
   additionalProps?: AdditionalProps;
   /** The host's code of a part of the flow; without one the whole flow opens. */
   subFlow?: string;
+  /** The flow has done all that this launch asks for once: `lastingProps` tells what that is. */
+  onTaken?: () => void;
 }
 
 /** All that the application asks of a flow. */

@@ -1,6 +1,6 @@
-import { DOUBLE_TAP } from '@component-factory/base';
+import { DOUBLE_TAP, holdFocus } from '@component-factory/base';
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 
 /** Whether the page is in front and at rest. While another one leaves it, the phone's back button closes nothing more. */
@@ -25,9 +25,21 @@ const useIsSettled = () => {
   return isSettled;
 };
 
+const useFocusReturn = (isSettled: boolean) => {
+  const giveBack = useRef<ReturnType<typeof holdFocus>>(undefined);
+  useEffect(() => {
+    if (!isSettled) return undefined;
+    giveBack.current?.();
+    return () => {
+      giveBack.current = holdFocus();
+    };
+  }, [isSettled]);
+};
+
 /** Around a page: takes the second press of two that were meant for the page before. */
 export const PageFrame = ({ children }: { children: ReactNode }) => {
   const isSettled = useIsSettled();
+  useFocusReturn(isSettled);
   return (
     <View style={styles.page} pointerEvents={isSettled ? 'auto' : 'none'}>
       {children}

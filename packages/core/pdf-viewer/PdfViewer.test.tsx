@@ -51,6 +51,18 @@ test.each([
   expect(queryAllByText('Go on')).toHaveLength(expected);
 });
 
+test.each([
+  ['comes to rest as the last line comes into view', 60, 100],
+  ['passes the end and rests elsewhere', 99, 50],
+])('what is to be read once is read when the reader %s', async (_, passed, rested) => {
+  const { tell, at, getByText } = await open({ type: 'progress', action: { label: 'Go on' }, lockButtonActionOnComplete: true });
+  await tell('SCROLLING', at(passed));
+  await tell('IDLE', at(rested));
+  await tell('SCROLLING', at(20));
+  expect(getByText('Go on')).toBeTruthy();
+  expect(onComplete).toHaveBeenCalledTimes(1);
+});
+
 test('what isn’t seen can neither be accepted nor downloaded; a broken document is drawn again', async () => {
   const onAccept = jest.fn();
   const onRetry = jest.fn();

@@ -38,13 +38,17 @@ type Outcome = { resource?: string; attempt: number; isShown: boolean };
 const useReading = ({ type, lockButtonActionOnComplete, onComplete }: PdfViewerProps) => {
   const [progress, setProgress] = useState(0);
   const isLocked = useRef(false);
-  const follow = useHandler(({ scroll }: PdfViewerPlace) => {
-    if (type !== 'progress') return;
+  const lockAt = ({ scroll }: PdfViewerPlace) => {
     if (lockButtonActionOnComplete && scroll.percentage >= READ) isLocked.current = true;
-    if (!isLocked.current) setProgress(scroll.percentage);
+  };
+  const follow = useHandler((place: PdfViewerPlace) => {
+    if (type !== 'progress') return;
+    lockAt(place);
+    if (!isLocked.current) setProgress(place.scroll.percentage);
   });
-  const rest = useHandler(({ scroll }: PdfViewerPlace) => {
-    if (scroll.percentage < READ) return;
+  const rest = useHandler((place: PdfViewerPlace) => {
+    lockAt(place);
+    if (!isLocked.current && place.scroll.percentage < READ) return;
     setProgress(100);
     onComplete?.();
   });

@@ -29,7 +29,7 @@ export const PdfViewerHeader = ({
     <Box {...container} styles={{ ...container.styles, zIndex }}>
       {leftAction}
       <Box {...titleContainer}>
-        <Typography {...text.title} selectable={false}>
+        <Typography {...text.title} accessibilityRole="header" selectable={false}>
           {title}
         </Typography>
         {!fullScreen && subtitle && <Typography {...text.subtitle}>{subtitle}</Typography>}

@@ -38,10 +38,10 @@ export const PdfViewerOverlayContent = ({ text, label, onPress, image }: PdfView
     );
   }
   return (
-    <Box sx={{ pb: 's8', mb: Platform.is('ios') ? 's4' : 's13', mh: 's6' }}>
+    <Box styles={{ flexDirection: 'column', alignSelf: 'stretch' }} sx={{ pb: 's8', mb: Platform.is('ios') ? 's4' : 's13', mh: 's6' }}>
       <Box sx={{ br: 'micro', flexDirection: 'column', alignItems: 'center', p: 's7', bg: 'color_01.50' }}>
         <Picture image={image} />
-        <Box sx={{ mv: 's6' }}>
+        <Box sx={{ flexDirection: 'column', mv: 's6' }}>
           <Typography {...message}>{text}</Typography>
         </Box>
         <Button size="medium" onPress={onPress}>

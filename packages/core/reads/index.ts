@@ -1,3 +1,4 @@
+export { restartOn, until } from './interrupts.ts';
 export { isOffline } from './network.ts';
-export { createPersistentReader, untilRead } from './untilRead.ts';
+export { createPersistentReader, readOrEndFlow, untilRead } from './untilRead.ts';
 export { waitForService } from './waitForService.ts';

@@ -1,4 +1,6 @@
 import { call, describeFailure, type Reading, type Worker } from '#effects/worker.ts';
+import { ErrorHub } from '#errors/ErrorHub.ts';
+import { ErrorTopic } from '#errors/ErrorTopic.ts';
 import { compact, isEqual } from 'es-toolkit';
 import type { Action } from 'redux';
 import { call as callEffect, put, race, take } from 'redux-saga/effects';
@@ -35,6 +37,19 @@ export const untilRead = <A extends Request>({ read, failure, message }: Attempt
       }
       const { newer } = (yield race({ pause: callEffect(waitForService, start), newer: take(isSameAs(action)) })) as { newer?: Action };
       if (newer) return;
+    }
+  };
+
+/** For what a flow opens with: without it there is nothing to show, and the flow ends. */
+export const readOrEndFlow = <A extends Request>({ read, failure, message }: Attempt<A>) =>
+  function* (action: A): Worker {
+    try {
+      yield* read(action);
+    } catch (error) {
+      const record = describeFailure(error);
+      console.log(...compact([message, record]));
+      ErrorHub.postError(ErrorTopic.FATAL, record, error);
+      yield put(failure(action));
     }
   };
 

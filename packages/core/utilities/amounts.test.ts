@@ -16,6 +16,9 @@ test.each([
   [12.345, 12.345],
   ['', undefined],
   ['EUR', undefined],
+  ['-36,77EUR', -36.77],
+  ['1,234', 1234],
+  ['3 x 12,50', undefined],
   [undefined, undefined],
 ])('the amount in %j is %s', (text, value) => expect(convertCurrencyToValue(text)).toBe(value));
 

@@ -9,21 +9,19 @@
 
   const scroller = document.scrollingElement;
   const canvases = [];
-  let texts = [];
+  let lastLine;
   let range = 0;
   let scrollState = 'SCROLL_START';
   /** The reader's place, from 0 to 1: when sizes change, the browser moves the page before it tells so. */
   let place = 0;
   let idleTimer;
+  let hasLoaded = false;
   let resting = { percentage: 0, position: 0 };
 
   const clamp = (value, max) => Math.min(Math.max(value, 0), max);
   const position = () => Math.round(clamp(scroller.scrollTop, range));
   /** Who is read to never comes to the last pixel. */
-  const isLastLineInView = () => {
-    const line = texts.findLast(({ textContent }) => textContent.trim());
-    return line !== undefined && line.getBoundingClientRect().bottom <= scroller.clientHeight;
-  };
+  const isLastLineInView = () => lastLine !== undefined && lastLine.getBoundingClientRect().bottom <= scroller.clientHeight;
   /** A document that is seen whole has been read. */
   const isRead = () => position() >= range - 1 || isLastLineInView();
   const percentage = () => (isRead() ? 100 : Math.round((position() * 1000) / range) / 10);
@@ -159,7 +157,12 @@
       return new TextLayer({ textContentSource: page.streamTextContent(), container, viewport: page.getViewport({ scale: 1 }) });
     });
     await Promise.all(layers.map((layer) => layer.render()));
-    texts = layers.flatMap(({ textDivs }) => textDivs);
+    // Documents may write their headers last.
+    [lastLine] = layers
+      .at(-1)
+      .textDivs.filter(({ textContent }) => textContent.trim())
+      .sort((one, other) => other.getBoundingClientRect().top - one.getBoundingClientRect().top);
+    if (hasLoaded) tellWhenIdle();
   };
 
   const draw = (page, canvas) => {
@@ -172,7 +175,6 @@
   /** Only pages near the view are drawn; the others would fill the phone's memory. */
   const drawNearPages = ({ pages, TextLayer }) => {
     const drawings = new Map();
-    let hasLoaded = false;
     const show = async (canvas) => {
       const drawing = draw(pages[canvases.indexOf(canvas)], canvas);
       drawings.set(canvas, drawing);

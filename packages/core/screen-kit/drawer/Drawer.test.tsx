@@ -110,3 +110,11 @@ test('a tap beside it hides it, unless its owner has other plans', async () => {
   await pass();
   expect([isThere(), onPress.mock.calls.length, stubborn.told]).toEqual([true, 1, []]);
 });
+
+test('who can neither pull it nor reach beside it closes it by its handle', async () => {
+  const { told, call } = await draw();
+  await call('show');
+  await fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
+  await pass();
+  expect([told, isThere()]).toEqual([['overlay', 'collapsing', 'closed'], false]);
+});

@@ -102,6 +102,7 @@ export const Drawer = ({
       baseline={baseline}
       overlay={overlay}
       onCloseRequest={overlay.onPress}
+      onPress={overlay.onPress}
       onDrag={({ size, offset }: DrawerDrag) => (size < Math.round((size + offset) / 2) ? leave : undefined)}
       onStatusChange={(status) => {
         if (status === 'collapsing') onCollapsing?.();

@@ -22,6 +22,7 @@ const ErrorBoundaryModalClientBase = ({ error, modalInfo, icon, onClose }: Failu
       icon={icon}
       title={modalInfo.title}
       description={modalInfo.subtitle}
+      onCloseRequest={onClose}
       primaryButton={{ label: t('shared.genericError.button'), onPress: onClose }}
     />
   );

@@ -12,6 +12,7 @@ test.each([
 ])('the %s brand leads back, and has a cross only for who can close', async (_, wrapper) => {
   const onPressClose = jest.fn();
   const { rerender } = await render(<Header headerTitle="Vaults" onPressClose={onPressClose} />, { wrapper });
+  screen.getByRole('header', { name: 'Vaults' });
   mockGoBack.mockClear();
   await fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
   await fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));

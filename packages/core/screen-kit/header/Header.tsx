@@ -58,6 +58,7 @@ const HeaderCore = ({
           type: 'custom',
           content: (
             <Typography
+              accessibilityRole={headerTitle ? 'header' : undefined}
               appearance={appearanceHeaderTitle}
               colorToken={isDark ? 'primary-dark' : 'primary-light'}
               textAlign="center"

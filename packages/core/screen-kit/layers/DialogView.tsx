@@ -1,10 +1,11 @@
 import { useCovering, useDialogFocus, usePlace, useReadable, type ViewElement } from '@component-factory/base';
-import { useRef } from 'react';
+import { type RefObject, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 /** The area of a dialog that is drawn where it stands: it takes the focus, keeps it and gives it back. */
-export const DialogView = ({ style, ...props }: ViewProps) => {
-  const view = useRef<ViewElement>(null);
+export const DialogView = ({ ref, style, ...props }: ViewProps & { ref?: RefObject<ViewElement | null> }) => {
+  const own = useRef<ViewElement>(null);
+  const view = ref ?? own;
   useDialogFocus(view, {});
   useCovering(true, usePlace());
   return <View {...props} ref={view} role="dialog" aria-modal tabIndex={-1} style={[styles.dialog, style]} />;

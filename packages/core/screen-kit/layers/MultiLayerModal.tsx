@@ -12,6 +12,8 @@ type PartialPose = { [L in keyof LayersPose]?: Partial<LayersPose[L]> };
 
 export type MultiLayerModalProps = Partial<SheetHeaderProps> & {
   visible?: boolean;
+  /** The sheet's name. */
+  label?: string;
   /** The app. */
   children?: ReactNode;
   /** What the sheet over it holds. */
@@ -45,7 +47,16 @@ const needsCloseIcon = ({ headerTitle, closeOnPressOutside }: MultiLayerModalPro
 
 /** The app, and a sheet that slides over it while the app steps back. */
 export const MultiLayerModal = (props: MultiLayerModalProps) => {
-  const { visible = false, children, secondLayer, closeOnPressOutside, customAnimationProps: custom = {}, onShowEnd, onCloseEnd } = props;
+  const {
+    visible = false,
+    label,
+    children,
+    secondLayer,
+    closeOnPressOutside,
+    customAnimationProps: custom = {},
+    onShowEnd,
+    onCloseEnd,
+  } = props;
   const { variant = 'light', showHeaderIcon = false, showCloseIcon = needsCloseIcon(props), headerTitle, headerSxSpacing } = props;
   const theme = useMultilayerModalTheme();
   const { width, height } = useScreenDimensions();
@@ -97,7 +108,7 @@ export const MultiLayerModal = (props: MultiLayerModalProps) => {
           }}
         >
           <LayerContext value={SHEET}>
-            <DialogView style={styles.content} onAccessibilityEscape={() => wish(false)}>
+            <DialogView aria-label={label} style={styles.content} onAccessibilityEscape={() => wish(false)}>
               <SheetHeader
                 theme={theme}
                 variant={variant}

@@ -13,7 +13,7 @@ const FullScreenLoader = ({ source, size }: LoaderProps) => {
   const { animRef } = useAnimation();
   const { loading } = useActionLabels();
   return (
-    <View style={styles.container} accessibilityRole="progressbar" accessibilityLabel={loading}>
+    <View style={styles.container} accessible accessibilityRole="progressbar" accessibilityLabel={loading}>
       <Lottie ref={animRef} animationData={source} loop width={size} height={size} native={{ resizeMode: 'cover' }} />
     </View>
   );

@@ -1,6 +1,6 @@
 import { pxToNumber, useHandler, useSafeAreaInsets } from '@component-factory/base';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Dimensions, StyleSheet, useWindowDimensions } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useDesignSystemTheme } from '#screen-kit/brand/index.ts';
@@ -52,7 +52,6 @@ export const ExpandableDrawer = ({
 }: ExpandableDrawerProps) => {
   const overlay = useRef<OverlayScreenHandle>(null);
   const hidden = Dimensions.get('screen').height;
-  const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const translationY = useSharedValue(hidden);
   const [isExpanded, setIsExpanded] = useState(false);
@@ -106,7 +105,7 @@ export const ExpandableDrawer = ({
   const look = { backgroundColor: colorPalette.color_01[50], paddingBottom: pxToNumber(spacing.s7) };
   return (
     <OverlayScreen ref={overlay} onPressClose={close}>
-      <Animated.View style={[styles.panel, look, { minHeight: height, paddingTop: isExpanded ? top : 0 }, panel]}>
+      <Animated.View style={[styles.panel, look, { paddingTop: isExpanded ? top : 0 }, panel]}>
         <ExpandableDrawerHeader headerTitle={headerTitle} isDrawerExpanded={isExpanded} onPressClose={close} />
         {children}
       </Animated.View>
@@ -114,4 +113,4 @@ export const ExpandableDrawer = ({
   );
 };
 
-const styles = StyleSheet.create({ panel: { width: '100%', alignItems: 'center', overflow: 'hidden' } });
+const styles = StyleSheet.create({ panel: { flexGrow: 1, width: '100%', alignItems: 'center', overflow: 'hidden' } });

@@ -1,7 +1,7 @@
-import { Portal, useSafeAreaInsets } from '@component-factory/base';
+import { Portal, pressProps, useSafeAreaInsets } from '@component-factory/base';
 import { Overlay, useActionLabels, usePressAfterOpening } from '@component-factory/components';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { Header } from '#screen-kit/header/index.ts';
 import { DialogView } from '#screen-kit/layers/index.ts';
 
@@ -36,7 +36,6 @@ export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref
     [],
   );
 
-  const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const { close } = useActionLabels();
   const pressBeside = usePressAfterOpening(isVisible, onPressClose);
@@ -46,7 +45,6 @@ export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref
         <Overlay blur blurAmount={BLUR} zIndex={0} />
         <ScrollView
           ref={scroller}
-          style={{ height }}
           contentContainerStyle={[styles.content, safeArea && { paddingTop: top }]}
           bounces={false}
           showsVerticalScrollIndicator={false}
@@ -54,7 +52,7 @@ export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref
           keyboardShouldPersistTaps="handled"
         >
           {pressBeside && (
-            <Pressable style={StyleSheet.absoluteFill} accessibilityRole="button" accessibilityLabel={close} onPress={pressBeside} />
+            <Pressable style={StyleSheet.absoluteFill} accessibilityRole="button" accessibilityLabel={close} {...pressProps(pressBeside)} />
           )}
           {headerTitle && <Header isDark noBack headerTitle={headerTitle} onPressClose={hide} />}
           {children}

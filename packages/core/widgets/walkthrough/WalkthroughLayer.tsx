@@ -1,4 +1,4 @@
-import { absoluteFillStyle, Box, type BoxHandle } from '@component-factory/base';
+import { absoluteFillStyle, Box, type BoxHandle, offerFocus, type ViewElement } from '@component-factory/base';
 import { Overlay, type OverlayProps } from '@component-factory/components';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -33,6 +33,7 @@ export const WalkthroughLayer = ({
   overlayProps,
   isContentHidden = false,
 }: WalkthroughProps & { isContentHidden?: boolean }) => {
+  const dialog = useRef<ViewElement>(null);
   const frame = useRef<BoxHandle>(null);
   const [shown, setShown] = useState<number>();
   useEffect(() => {
@@ -44,7 +45,7 @@ export const WalkthroughLayer = ({
   const step = shown === undefined ? undefined : steps[shown];
   const pressOutside = closeOnPressOutside ? onCloseRequest : undefined;
   return (
-    <DialogView style={StyleSheet.absoluteFill}>
+    <DialogView ref={dialog} aria-label={steps[shown ?? currentStepIndex]?.title} style={StyleSheet.absoluteFill}>
       <Box ref={frame} styles={absoluteFillStyle}>
         <Fade isVisible duration={OVERLAY_FADE} style={StyleSheet.absoluteFill}>
           <Overlay zIndex={0} onPress={pressOutside} {...overlayProps} />
@@ -55,6 +56,7 @@ export const WalkthroughLayer = ({
             step={step}
             frame={frame}
             isLeaving={isContentHidden || shown !== currentStepIndex}
+            onShown={() => offerFocus(dialog.current)}
             onClose={closeButton?.onPress}
             onPressOutside={pressOutside}
           />

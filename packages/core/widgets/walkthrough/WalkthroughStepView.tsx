@@ -1,9 +1,10 @@
 import { Box, type BoxHandle, number, type StyleRecord, useSafeAreaInsets } from '@component-factory/base';
 import { CoachMark } from '@component-factory/components';
-import { type RefObject, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { cardTop } from './cardTop.ts';
 import { Fade } from './Fade.tsx';
+import { Still } from './Still.tsx';
 import { type Target, useTarget } from './useTarget.ts';
 import type { WalkthroughStep } from './WalkthroughStep.ts';
 
@@ -12,6 +13,8 @@ type WalkthroughStepViewProps = {
   /** What the tour covers. */
   frame: RefObject<BoxHandle | null>;
   isLeaving: boolean;
+  /** Its card can be read. */
+  onShown: () => void;
   onClose?: () => void;
   onPressOutside?: () => void;
 };
@@ -20,6 +23,7 @@ const GAP = 12;
 /** What a card leaves free of the window's width. */
 const MARGINS = 30;
 const CARD_DELAY = 200;
+const CARD_FADE = 200;
 
 /** The placements that put the card below its target, with the arrow's name for each. */
 const BELOW = { top: 'top', 'top-start': 'topStart', 'top-end': 'topEnd' } as const;
@@ -27,25 +31,26 @@ const isBelow = (placement: WalkthroughStep['placement']): placement is keyof ty
 
 const Spotlight = ({ element, highlightProps, target, onPress }: WalkthroughStep & { target?: Target; onPress?: () => void }) => {
   const column: StyleRecord = { position: 'absolute', flexDirection: 'column' };
+  const copy = element && <Still>{element}</Still>;
   if (highlightProps) {
     return (
       <Box styles={{ ...column, ...highlightProps }} onPress={onPress}>
-        {element}
+        {copy}
       </Box>
     );
   }
   return (
     target &&
-    element && (
+    copy && (
       <Box styles={column} style={target}>
-        {element}
+        {copy}
       </Box>
     )
   );
 };
 
 /** A step's target in the light, and its card. */
-export const WalkthroughStepView = ({ step, frame, isLeaving, onClose, onPressOutside }: WalkthroughStepViewProps) => {
+export const WalkthroughStepView = ({ step, frame, isLeaving, onShown, onClose, onPressOutside }: WalkthroughStepViewProps) => {
   const { title, description, leftButton, rightButton, highlightProps, placement, coachMarkProps = {} } = step;
   const { styles: fixed = {}, hideArrow = false, indexLabel } = coachMarkProps;
   const window = useWindowDimensions();
@@ -54,6 +59,12 @@ export const WalkthroughStepView = ({ step, frame, isLeaving, onClose, onPressOu
   const target = highlightProps ? undefined : found?.target;
   const [cardHeight, setCardHeight] = useState(0);
   const isVisible = found !== undefined && cardHeight > 0 && !isLeaving;
+  const tellShown = useEffectEvent(onShown);
+  useEffect(() => {
+    if (!isVisible) return undefined;
+    const timer = setTimeout(() => tellShown(), CARD_DELAY + CARD_FADE);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
 
   const width = number(fixed.width, window.width - MARGINS);
   const left = fixed.right === undefined ? number(fixed.left, (window.width - width) / 2) : window.width - number(fixed.right) - width;
@@ -72,7 +83,7 @@ export const WalkthroughStepView = ({ step, frame, isLeaving, onClose, onPressOu
       <Fade isVisible={isVisible} style={StyleSheet.absoluteFill}>
         <Spotlight {...step} target={target} onPress={onPressOutside} />
       </Fade>
-      <Fade isVisible={isVisible} delay={CARD_DELAY} style={{ position: 'absolute', width, left, top }}>
+      <Fade isVisible={isVisible} delay={CARD_DELAY} duration={CARD_FADE} style={{ position: 'absolute', width, left, top }}>
         <Box styles={{ flexDirection: 'column', width: '100%' }} onLayoutChanged={({ height }) => setCardHeight(height)}>
           <CoachMark
             width="100%"

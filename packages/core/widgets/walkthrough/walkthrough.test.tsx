@@ -1,7 +1,7 @@
 import { inAurelle } from '@component-factory/components/testing';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useEffect as mockUseEffect } from 'react';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text, type ViewProps } from 'react-native';
 import { MultiLayerProvider } from '#screen-kit/layers/index.ts';
 import { WalkthroughAlternative, type WalkthroughHandle, type WalkthroughProps } from './index.ts';
 
@@ -67,4 +67,24 @@ test('it goes with its screen', async () => {
   expect(isOpen()).toBe(true);
   await redraw(false);
   expect(isOpen()).toBe(false);
+});
+
+test('each card takes the focus, in a dialog of its name', async () => {
+  const named: unknown[] = [];
+  jest
+    .spyOn(AccessibilityInfo, 'sendAccessibilityEvent')
+    .mockImplementation((dialog) => named.push((dialog as unknown as { props: ViewProps }).props['aria-label']));
+  const { call } = await draw();
+  const measure = () =>
+    fireEvent(screen.getByText(/One|Two/).parent!.parent!.parent!, 'layout', {
+      nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 200 } },
+    });
+  await call((tour) => tour.show());
+  await act(measure);
+  await pass();
+  named.splice(0);
+  await call((tour) => tour.setCurrentStep(1));
+  await act(measure);
+  await pass();
+  expect(named).toEqual(['Two']);
 });
