@@ -99,7 +99,7 @@ test('closing leaves for the bank’s accounts while there are no vaults', async
   expect(leave).toHaveBeenCalledTimes(1);
 });
 
-test('the chosen account is named at once, and its failure brings the former one back', async () => {
+test('the chosen account is named at once, and stays so while its vaults are read again', async () => {
   const Page = () => <SelectorAccount privacy={false} />;
   const { store } = await openPage({ route: NESTRA_DASHBOARD, component: Page, actions: [start([true, false, true])] });
   const names = () => screen.queryAllByText(/^Account/).map(({ children }) => children[0]);
@@ -108,5 +108,5 @@ test('the chosen account is named at once, and its failure brings the former one
   await fireEvent.press(screen.getByText('Account 3'));
   expect(names()).toEqual(['Account 3']);
   await act(async () => store.dispatch(NestraActions.getDashboardFailure()));
-  expect(names()).toEqual(['Account 1']);
+  expect(names()).toEqual(['Account 3']);
 });

@@ -3,4 +3,4 @@ import type { NestraParamList } from '#routes/NestraParamList.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { ValidateAccountsPage } from './validate/ValidateAccountsPage.tsx';
 
-export const accountsPages: Pages<NestraParamList> = { [NestraPaths.NESTRA_VALIDATE_ACCOUNTS]: () => ValidateAccountsPage };
+export const accountsPages = { [NestraPaths.NESTRA_VALIDATE_ACCOUNTS]: () => ValidateAccountsPage } satisfies Pages<NestraParamList>;

@@ -19,6 +19,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const onError = jest.fn();
 afterEach(() => onError.mockClear());
+const getReady = jest.fn(async () => {});
 
 /** What is confirmed is only known after a while. */
 const Page = () => {
@@ -29,6 +30,7 @@ const Page = () => {
       <NestraAuthenticationBlock
         transactionType="DomesticTransfer"
         transactionAmount={20}
+        getReady={getReady}
         showPlaceholderButton={!isKnown}
         onValidate={async () => true}
         onError={onError}
@@ -59,6 +61,19 @@ test('the service is asked once it is known what is confirmed, for the account t
   expect(asked('AliasAuthenticationType').map(({ data }) => data)).toMatchObject([{ transaction: 'DomesticTransfer' }]);
   const challenge = { transaction: 'DomesticTransfer', credentialType: 'Sms', transactionAmount: 20, accountId: 5 };
   expect(asked('AliasAuthenticationMessage').map(({ data }) => data)).toMatchObject([challenge]);
+});
+
+test('who leaves while what they confirm is got ready is sent no code', async () => {
+  let end: () => void = () => undefined;
+  getReady.mockReturnValueOnce(new Promise((resolve) => (end = resolve)));
+  const { asked, unmount } = await open(true, () => ({}));
+  await fireEvent.press(screen.getByText('Known'));
+  await act(() => settle());
+  expect(getReady).toHaveBeenCalled();
+  await unmount();
+  end();
+  await settle();
+  expect(asked('AliasAuthenticationMessage')).toEqual([]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { AuthErrorType, type AuthRequestError, type SimpleCredentialType } from '@vantor/business-kit/credentials';
-import { useShowEnd } from '@vantor/core/screen-kit';
+import { useIsMounted, useShowEnd } from '@vantor/core/screen-kit';
 import { SecurityValidation } from '@vantor/core/security';
 import type { ComponentProps, ReactNode } from 'react';
 import { useSelector } from 'react-redux';
@@ -50,9 +50,11 @@ export const NestraAuthenticationBlock = ({
   const accountId = useSelectedAccountId();
   const hasDashboard = useSelector((state: NestraRootState) => selectAccountsWithNestra(state).length > 0);
   const { goToDashboard } = useNestraNavigation();
+  const isMounted = useIsMounted();
 
   const getDetail = async (credentialType: SimpleCredentialType) => {
     await getReady?.();
+    if (!isMounted()) return {}; // who has left is sent no code
     const answer = await NestraService.aliasAuthenticationMessage({ transaction, credentialType, transactionAmount, accountId });
     return { phoneNumber: answer.labelToDisplay, multiChannelPositions: answer.multiChannelPositions };
   };
@@ -74,6 +76,7 @@ export const NestraAuthenticationBlock = ({
   return (
     <SecurityValidation
       {...shared}
+      hasOneCode
       onValidate={validate}
       onComplete={useShowEnd()}
       showPlaceholder={showPlaceholderButton}

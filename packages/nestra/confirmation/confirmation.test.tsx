@@ -1,7 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { BusinessUIProviderSwitch } from '@vantor/business-kit';
 import { lateOutcomes } from '@vantor/core/api';
-import { ErrorHub } from '@vantor/core/errors';
 import type { Answers } from '@vantor/core/testing';
 import { sleep } from '@vantor/core/utilities';
 import type { MoneySlot } from '#records/types.ts';
@@ -111,39 +110,72 @@ test('nothing moves while an earlier question may still change what the service 
   expect(asked('ExecuteTransfer')).toHaveLength(1);
 });
 
-test('a code counts for what was ready when it was asked for: only another code has that got ready again', async () => {
-  const order: string[] = [];
-  const note = (name: string, data: object) => () => {
-    order.push(name);
-    return { data };
+describe('what is confirmed is got ready once more', () => {
+  /** The service refuses each of these steps once, in this order. */
+  const open = async (authenticationType: string, refused: string[]) => {
+    const order: string[] = [];
+    const answer = (name: string, data: object) => () => {
+      order.push(name);
+      if (refused[0] !== name) return { data };
+      refused.shift();
+      return Promise.reject('AuthenticationCodeExpired');
+    };
+    const page = await openTransfer(
+      answer('transfer', added),
+      {},
+      {
+        AliasAuthenticationType: () => ({ data: { authenticationType } }),
+        InitTransferContext: answer('context', {}),
+        ExecuteTransferSimulation: answer('simulation', { information }),
+        AliasAuthenticationMessage: answer('code', { labelToDisplay: '9** *** 412' }),
+      },
+    );
+    return { ...page, order };
   };
-  const executions = [() => Promise.reject('AuthenticationCodeExpired'), () => ({ data: added })];
-  const { openAboveDashboard } = await openTransfer(
-    () => {
-      order.push('transfer');
-      return executions.shift()?.() ?? {};
-    },
-    {},
-    {
-      AliasAuthenticationType: () => ({ data: { authenticationType: 'Sms' } }),
-      InitTransferContext: note('context', {}),
-      ExecuteTransferSimulation: note('simulation', { information }),
-      AliasAuthenticationMessage: note('code', { labelToDisplay: '9** *** 412' }),
-    },
-  );
+  const closeError = async () => {
+    await fireEvent.press(screen.getByText('authenticatorBlock.error.continueButton'));
+    await pass(1000);
+  };
   const type = async () => {
     await fireEvent.changeText(screen.getByLabelText(/^authenticatorBlock\.sms\.title/), '1234567');
     await confirm();
   };
-  await type();
-  await fireEvent.press(screen.getByText('authenticatorBlock.error.continueButton'));
-  await pass(1000);
-  await fireEvent.press(screen.getByText('authenticatorBlock.sms.resend'));
-  await pass(500);
-  await type();
-  const once = ['context', 'simulation', 'code', 'transfer'];
-  expect(order).toEqual([...once, ...once]);
-  expect(openAboveDashboard).toHaveBeenCalledTimes(1);
+  const askForCode = async () => {
+    await fireEvent.press(screen.getByText('authenticatorBlock.sms.resend'));
+    await pass(500);
+  };
+
+  test('right before it is made, where no code is asked for', async () => {
+    const { order, openAboveDashboard } = await open('None', ['transfer']);
+    await confirm();
+    await closeError();
+    await confirm();
+    const once = ['context', 'simulation', 'transfer'];
+    expect(order).toEqual([...once, ...once]);
+    expect(openAboveDashboard).toHaveBeenCalledTimes(1);
+  });
+
+  test('right before each code, which counts for what is ready by then', async () => {
+    const { order, openAboveDashboard } = await open('Sms', ['transfer']);
+    await type();
+    await closeError();
+    await askForCode();
+    await type();
+    const once = ['context', 'simulation', 'code', 'transfer'];
+    expect(order).toEqual([...once, ...once]);
+    expect(openAboveDashboard).toHaveBeenCalledTimes(1);
+  });
+
+  test('for the code that was there, when another one couldn’t be had', async () => {
+    const { order, openAboveDashboard } = await open('Sms', ['transfer', 'simulation']);
+    await type();
+    await closeError();
+    await askForCode();
+    await closeError();
+    await type();
+    expect(order.slice(4)).toEqual(['context', 'simulation', 'context', 'simulation', 'transfer']);
+    expect(openAboveDashboard).toHaveBeenCalledTimes(1);
+  });
 });
 
 test('a goal’s name reads as it was typed', async () => {
@@ -151,8 +183,9 @@ test('a goal’s name reads as it was typed', async () => {
   expect(screen.getByLabelText(/subtitleAnn <b>& Ben/)).toBeTruthy();
 });
 
-test('withdrawn money leads to its conclusion, however long its vault takes to be read', async () => {
-  const { navigate, asked } = await openTransfer(() => ({ data: withdrawn }), withdrawal);
+test('withdrawn money leads to its conclusion, however long its vault takes to be read, and also where debits are signed', async () => {
+  const signed = { ...withdrawn.debitTransactionHistory, amount: -10 };
+  const { navigate, asked } = await openTransfer(() => ({ data: { success: true, debitTransactionHistory: signed } }), withdrawal);
   await confirm();
   expect(navigate).not.toHaveBeenCalled();
   await pass(5000);
@@ -184,6 +217,19 @@ test('money for a new goal selects the vault that it has created', async () => {
   expect(navigate.mock.calls).toEqual([[Paths.NESTRA_DECIDE_LATER_CONCLUSION, { amount: 10, name: 'Boat' }]]);
 });
 
+test('a session that has ended is told in words, before the change and after it', async () => {
+  const end = () => Promise.reject('SessionEnded');
+  const simulations = [end];
+  const isTold = () => screen.queryByText('nestra.errorMessage.noProcessInCache.title. nestra.lateOutcome.unchanged') !== null;
+  await openTransfer(end, {}, { ExecuteTransferSimulation: () => simulations.shift()?.() ?? { data: { information } } });
+  for (const _try of [1, 2]) {
+    await confirm();
+    expect(isTold()).toBe(true);
+    await fireEvent.press(screen.getByText('authenticatorBlock.error.continueButton'));
+    await pass(1000);
+  }
+});
+
 test('a refused transfer can be confirmed again; one that may be done leads to the movements', async () => {
   const answers = [() => Promise.reject('ExecutionFailed'), () => ({ data: {} })];
   const { asked, openAboveDashboard } = await openTransfer(() => answers.shift()?.() ?? {});
@@ -199,12 +245,11 @@ test('a refused transfer can be confirmed again; one that may be done leads to t
 
 const lost = () => Promise.reject('NoProcessInCache');
 
-test('of an operation that the service has lost the flow tells, not the authentication', async () => {
-  const postError = jest.spyOn(ErrorHub, 'postError');
-  await openTransfer(lost, {}, { ExecuteTransferSimulation: lost });
+test('what another session takes while it is got ready isn’t done, and can be tried again', async () => {
+  const { asked } = await openTransfer(lost, {}, { ExecuteTransferSimulation: lost });
   await confirm();
-  expect(postError.mock.calls).toMatchObject([['error', { name: 'NoProcessInCache' }]]);
-  expect(screen.queryByText('authenticatorBlock.error.continueButton')).toBeNull();
+  expect(screen.getByText('nestra.lateOutcome.unchanged')).toBeTruthy();
+  expect(asked('ExecuteTransfer')).toEqual([]);
 });
 
 test('what another session has taken since it was ready may be done', async () => {
@@ -239,18 +284,15 @@ const RulePage = () => {
   );
 };
 
-test('a rule is confirmed once its costs are known, which can be asked again', async () => {
-  const simulations = [
-    () => Promise.reject('Down'),
-    () => ({ data: { information: { creditVault: { id: 6 } } } }),
-    () => sleep(1000).then(() => ({ data: { information: { commissions: 0.5, creditVault: { id: 5 } } } })),
-  ];
+test('a rule is confirmed once its costs are known, which can be asked again, and are before a code is', async () => {
+  const simulations = [() => Promise.reject('Down'), () => ({ data: { information: { creditVault: { id: 6 } } } })];
+  const simulate = () => sleep(1000).then(() => ({ data: { information: { commissions: 0.5, creditVault: { id: 5 } } } }));
   const { asked, nestra } = await openVault({
     component: RulePage,
     answers: {
-      AliasAuthenticationType,
+      AliasAuthenticationType: () => ({ data: { authenticationType: 'Sms' } }),
       InitTransferContext,
-      ScheduleTransferSimulation: () => simulations.shift()?.() ?? {},
+      ScheduleTransferSimulation: () => simulations.shift()?.() ?? simulate(),
     },
   });
   for (const _try of [1, 2]) {
@@ -259,8 +301,10 @@ test('a rule is confirmed once its costs are known, which can be asked again', a
   }
   await pass(500);
   expect(asked('AliasAuthenticationType')).toEqual([]);
-  await pass(1500);
-  expect(asked('AliasAuthenticationType')).toHaveLength(1);
+  await pass(1000);
+  expect([asked('AliasAuthenticationType').length, asked('AliasAuthenticationMessage').length]).toEqual([1, 0]);
+  await pass(1000);
+  expect([asked('ScheduleTransferSimulation').length, asked('AliasAuthenticationMessage').length]).toEqual([4, 1]);
   expect(screen.getByLabelText('nestra.operationCosts0,50')).toBeTruthy();
   expect(asked('ScheduleTransferSimulation')[0]?.data).not.toHaveProperty('vaultId');
   expect(nestra().selectedVaultId).toBe(5);

@@ -86,7 +86,7 @@ export const useExecuteTransfer = (transfer: TransferConfirmation, pictures: Pic
   /** Another device may have asked for something else in the same instant. */
   const tellOther = (amount = Number.NaN) => {
     goToDashboard();
-    openModalError(t('nestra.operations.confirmation.otherTransfer', { amount: format(amount) }), t('nestra.okButton'));
+    openModalError(t('nestra.operations.confirmation.otherTransfer', { amount: format(Math.abs(amount)) }), t('nestra.okButton'));
   };
 
   const execute = (confirmation: Confirmation) => {

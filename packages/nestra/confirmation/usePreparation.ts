@@ -5,7 +5,7 @@ import type { ServiceErrors } from '@vantor/core/api';
 import { getRefusal } from '@vantor/core/errors';
 import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type CommandOutcome, Refusal } from '#service/CommandOutcome.ts';
+import { type CommandOutcome, Refusal, toTold } from '#service/CommandOutcome.ts';
 import { NestraService } from '#service/NestraService.ts';
 import type { MoneyChange } from '#service/toLateOutcome.ts';
 import type { SimulationInfo } from './types.ts';
@@ -40,21 +40,30 @@ export const usePreparation = <Info extends SimulationInfo, Known extends Info |
   /** Throws a `Refusal` if it can't be made as it was shown. */
   const renew = async () => {
     const renewed = await NestraService.prepareAlone(prepare).catch((failure: unknown) => {
-      throw new Refusal(getRefusal(failure) ?? { errorMessage: t('nestra.lateOutcome.unchanged') });
+      const refusal = getRefusal(failure);
+      // Another session has asked for something else in the same instant.
+      const isLost = refusal?.code === AuthErrorType.NoProcessInCache;
+      throw toTold(new Refusal(!refusal || isLost ? { errorMessage: t('nestra.lateOutcome.unchanged') } : refusal), t);
     });
-    if (Object.is(renewed.commissions, simulationInfo?.commissions)) return;
     setSimulationInfo(renewed);
-    throw new Refusal({ errorMessage: t('nestra.otherCosts') });
+    if (!Object.is(renewed.commissions ?? 0, simulationInfo?.commissions ?? 0)) throw new Refusal({ errorMessage: t('nestra.otherCosts') });
   };
   /** Right before a code is asked for: it may count only for what is ready by then, so nothing is got ready again before the next code. */
-  const getReady = () => (readyForCode.current = renew());
+  const getReady = () => {
+    const ready = renew().catch((refusal: unknown) => {
+      if (readyForCode.current === ready) readyForCode.current = undefined;
+      throw refusal;
+    });
+    readyForCode.current = ready;
+    return ready;
+  };
   /** Sends what the customer has authorised. Throws a `Refusal` if it can't be made as it was shown. */
   const carryOut = async <Data>(change: MoneyChange, send: () => Promise<CommandOutcome<Data>>): Promise<CommandOutcome<Data>> => {
     await (readyForCode.current ?? renew()).finally(NestraService.leaveUntold(change));
     const result = await send();
-    // Gone since it was ready: another session may have carried it out.
+    // Gone since it was ready: another session may have carried it out, or a first try of the network's whose answer was lost.
     const isGone = result.outcome === 'refused' && result.error.code === AuthErrorType.NoProcessInCache;
     return isGone ? { outcome: 'unknown', onTold: result.onTold } : result;
   };
-  return { simulationInfo, hasFailed, retry: () => void begin(), getReady, carryOut };
+  return { simulationInfo, hasFailed: hasFailed && !simulationInfo, retry: () => void begin(), getReady, carryOut };
 };

@@ -4,7 +4,7 @@ import { NestraPaths } from '#routes/NestraPaths.ts';
 import { DashboardPage } from './DashboardPage.tsx';
 import { WalkthroughNestraPage } from './tour/WalkthroughNestraPage.tsx';
 
-export const dashboardPages: Pages<NestraParamList> = {
+export const dashboardPages = {
   [NestraPaths.NESTRA_DASHBOARD]: () => DashboardPage,
   [NestraPaths.NESTRA_WALKTHROUGH]: () => WalkthroughNestraPage,
-};
+} satisfies Pages<NestraParamList>;

@@ -19,7 +19,9 @@ afterEach(() => {
 });
 
 const categories = [{ id: 'DECIDE_LATER', name: 'Later', image: '', suggestions: ['Secret plan'], visible: false }];
-const simulated = (amount = 50) => ({ data: { information: { amount, isAccountingTransfer: true, creditVault: { id: 0 } } } });
+const simulated = (amount = 50, commissions = 0) => ({
+  data: { information: { amount, commissions, isAccountingTransfer: true, creditVault: { id: 0 } } },
+});
 
 const open = async (answers?: Answers) => {
   const page = await openVault({
@@ -176,6 +178,15 @@ test('more than the account holds is asked about first', async () => {
   await fireEvent.press(screen.getByText('nestra.rules.insufficientFunds.yes'));
   await pass(1000);
   expect(find('nestra-personalization-drawer-input')).toBeTruthy();
+});
+
+test('costs that the account doesn’t hold are asked about once they are known', async () => {
+  const { navigate } = await open({ ExecuteTransferSimulation: () => simulated(50, 10.5) });
+  await fillIn();
+  await goOn(2000);
+  expect(navigate).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('shared.modal.exit.confirmButton'));
+  expect(navigate).toHaveBeenCalledTimes(1);
 });
 
 test('a drawer that the customer closes meanwhile leads nowhere', async () => {

@@ -4,7 +4,7 @@ import { NestraPaths } from '#routes/NestraPaths.ts';
 import { DecideLaterConfirmationRecurringTransferPage } from './DecideLaterConfirmationRecurringTransferPage.tsx';
 import { DecideLaterConfirmationTransferPage } from './DecideLaterConfirmationTransferPage.tsx';
 
-export const decideLaterPages: Pages<NestraParamList> = {
+export const decideLaterPages = {
   [NestraPaths.NESTRA_DECIDE_LATER_CONFIRMATION_TRANSFER]: () => DecideLaterConfirmationTransferPage,
   [NestraPaths.NESTRA_DECIDE_LATER_CONFIRMATION_RECURRING_TRANSFER]: () => DecideLaterConfirmationRecurringTransferPage,
-};
+} satisfies Pages<NestraParamList>;

@@ -7,6 +7,8 @@ import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import { DefaultCategories } from '#enums/DefaultCategories.ts';
 import { TransferOperation } from '#enums/TransferOperation.ts';
 import { simulateTransfer } from '#money/simulateTransfer.ts';
+import { lacksCosts } from '#money/slots.ts';
+import { useInterestQuestion } from '#money/useInterestQuestion.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { tellFailure } from '#service/tellFailure.ts';
@@ -26,6 +28,7 @@ export const useHandOver = (closeDrawer: () => void) => {
   const account = useSelector(selectSelectedAccount);
   const accountId = useSelectedAccountId();
   const { isFocused } = useNavigation();
+  const askAboutInterest = useInterestQuestion();
   const { frequency, amount, date } = usePutAside();
   const { choose, onCloseEnd } = useAfterClosing(1);
   const latest = useRef<symbol>(undefined);
@@ -49,7 +52,9 @@ export const useHandOver = (closeDrawer: () => void) => {
     try {
       const newVaultInformation = { description: name, category };
       const transferInformation = await simulateTransfer({ accountId, operation, slot: account, amount, newVaultInformation });
-      closeWith(() => navigate(NESTRA_DECIDE_LATER_CONFIRMATION_TRANSFER, { transferInformation, name, category }));
+      const goOn = () => navigate(NESTRA_DECIDE_LATER_CONFIRMATION_TRANSFER, { transferInformation, name, category });
+      const isShort = lacksCosts(amount, transferInformation.commissions, account);
+      closeWith(() => (isShort ? askAboutInterest(goOn) : goOn()));
     } catch (error) {
       console.log('Error handleTransfer():', describeFailure(error));
       closeWith(() => tellFailure(error));

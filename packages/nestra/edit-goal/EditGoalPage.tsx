@@ -9,11 +9,12 @@ import { NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { RetryCategories } from '#goal-picture/RetryCategories.tsx';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { selectSelectedVault } from '#state/selectors.ts';
+import { withRenewedVault } from '#vault-changes/withRenewedVault.tsx';
 import { EditGoalForm } from './EditGoalForm.tsx';
 import { getGoalCategories } from './getGoalCategories.ts';
 
 /** Changes the selected goal. */
-export const EditGoalPage = () => {
+export const EditGoalPage = withRenewedVault(() => {
   const { t } = useTranslation();
   const vault = useSelector(selectSelectedVault);
   const all = useSelector(({ appState }: NestraRootState) => appState.nestra.categories);
@@ -24,11 +25,13 @@ export const EditGoalPage = () => {
       <Header />
       <KeyboardAwareScrollContainer>
         <Box sx={{ ph: 's7', pb: 's6' }}>
-          <Typography appearance="headline-75-02">{t('nestra.goals.editGoal.title')}</Typography>
+          <Typography accessibilityRole="header" appearance="headline-75-02">
+            {t('nestra.goals.editGoal.title')}
+          </Typography>
         </Box>
         {!categories && <RetryCategories />}
         {vault && categories && <EditGoalForm vault={vault} categories={categories} />}
       </KeyboardAwareScrollContainer>
     </ContainerWhiteGrow>
   );
-};
+});

@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NativeBridgeUploads } from '@vantor/core/bridges';
 import type { Answers } from '@vantor/core/testing';
@@ -33,7 +34,7 @@ const category = (id: string, visible: boolean): VaultCategory => ({ id, name: i
 const account = { id: 1, name: '', accountNumber: '', currency: 'EUR', balance: 0, availableBalance: 0, haveNestra: true };
 const SAVED = { data: { success: true } };
 
-const open = (vault: Parameters<typeof readVault>[0], answers?: Answers) =>
+const open = (vault: Parameters<typeof readVault>[0], answers?: Answers, ...actions: UnknownAction[]) =>
   openPage({
     route: NestraPaths.NESTRA_GOALS_EDIT_GOAL,
     component: EditGoalPage,
@@ -44,6 +45,7 @@ const open = (vault: Parameters<typeof readVault>[0], answers?: Answers) =>
       NestraActions.getCategoriesImagesNamesSuggestionsSuccess({ categories: [category('2', true), category('DECIDE_LATER', false)] }),
       readVault(vault),
       NestraActions.updateVaultIdSelected(5),
+      ...actions,
     ],
     answers: { EditVault: () => SAVED, GetVaultList: () => ({ data: [] }), ...answers },
   });
@@ -134,4 +136,14 @@ test('whoever looks up whether a change was made sees the goal as the service ha
   await pass(500);
   expect(openAboveDashboard).toHaveBeenCalledWith(NestraPaths.NESTRA_MANAGE_GOAL, undefined);
   expect(nestra().accounts[0]?.vaults).toMatchObject([{ id: 5, name: 'Ship' }]);
+});
+
+test('the form opens once the goal’s latest change is known', async () => {
+  const replies = [() => Promise.reject('Down'), () => ({ data: [{ id: 5, customName: 'Ship', type: 'GenericVault', category: '2' }] })];
+  const changed = NestraActions.getVaultRequest({ accountId: 1, vaultId: 5 });
+  await open({ category: '2' }, { GetVaultList: () => replies.shift()!() }, changed);
+  await pass(500);
+  expect(screen.queryByTestId('nestra-image-name-input')).toBeNull();
+  await pass(3000);
+  expect(screen.getByDisplayValue('Ship')).toBeOnTheScreen();
 });

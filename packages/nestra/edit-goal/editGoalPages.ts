@@ -3,4 +3,4 @@ import type { NestraParamList } from '#routes/NestraParamList.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { EditGoalPage } from './EditGoalPage.tsx';
 
-export const editGoalPages: Pages<NestraParamList> = { [NestraPaths.NESTRA_GOALS_EDIT_GOAL]: () => EditGoalPage };
+export const editGoalPages = { [NestraPaths.NESTRA_GOALS_EDIT_GOAL]: () => EditGoalPage } satisfies Pages<NestraParamList>;

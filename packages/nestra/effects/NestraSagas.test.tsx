@@ -155,6 +155,26 @@ describe('the dashboard', () => {
     expect(nestra().accounts[0]?.vaults[0]?.image).toBe('/forest.png');
   });
 
+  test('that can’t be read ends the flow only while there is none to show', async () => {
+    let isDown = true;
+    const GetDashboard = () => (isDown ? Promise.reject('Down') : answers.GetDashboard());
+    const { nestra, dispatch } = await openDashboard({ GetDashboard });
+    expect(ErrorHub.getTopicValue('fatal')).toBeDefined();
+    ErrorHub.removeTopic('fatal');
+
+    isDown = false;
+    dispatch(actions.getDashboardRequest({ accountId: 1 }));
+    await settle();
+    isDown = true;
+    dispatch(actions.getDashboardRequest({ accountId: 2 }));
+    await settle();
+    expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
+    expect(nestra()).toMatchObject({ accountSelectedId: 1, awaitedAccountId: 2, balance: 250 });
+    isDown = false;
+    await settle(3050);
+    expect(nestra()).toMatchObject({ accountSelectedId: 2, balance: 250 });
+  });
+
   test.each([
     ['chosen another account', 1, actions.updateAccountIdSelected(2), 2],
     ['opened a vault of the account before', 2, actions.updateVaultIdSelected(7), 1],
@@ -169,7 +189,7 @@ describe('the dashboard', () => {
   });
 
   test.each([
-    ['a change of the vault', () => actions.updateVaultDetails({ accountId: 1, vault: vault(7) })],
+    ['a change of the vault', () => actions.getVaultRequest({ accountId: 1, vaultId: 7 })],
     ['a new order', () => actions.updateVaultsOrder({ accountId: 1, vaults: [{ order: 0, vaultId: 7 }] })],
   ])('what was read before %s is read again', async (_, change) => {
     let balance = 250;
@@ -251,6 +271,22 @@ describe('the events of a vault', () => {
     expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
     isDown = false;
     expect(await readAgain()).toBeUndefined();
+  });
+
+  test('that have all lost their dates count as not read', async () => {
+    const data = [{ date: 'yesterday', eventsDetails: [{ id: 1, date: 'yesterday' }] }];
+    let service: { GetVaultEvents: (envelope: Envelope) => object } = history(40);
+    const { dispatch, nestra, asked } = await openDashboard({ GetVaultEvents: (envelope: Envelope) => service.GetVaultEvents(envelope) });
+    const events = () => nestra().accounts[0]?.vaults[0]?.events;
+    dispatch(actions.getVaultEventsRequest(request));
+    await settle();
+    service = { GetVaultEvents: () => ({ data, pagination: { pageNumber: 1, hasNextPage: true, totalItems: 40 } }) };
+    dispatch(actions.getVaultEventsOnRefreshRequest(request));
+    await settle();
+    expect([events()?.failed, asked('GetVaultEvents').length]).toEqual(['newer', 2]);
+    dispatch(actions.getVaultEventsRequest(request));
+    await settle();
+    expect(events()).toMatchObject({ failed: 'older', paginationInf: { pageNumber: 1, hasNextPage: true } });
   });
 
   test('belong to the vault that they were asked for', async () => {

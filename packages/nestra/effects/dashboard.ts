@@ -1,18 +1,17 @@
-import { isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
-import { call, describeFailure, type Worker } from '@vantor/core/effects';
+import { isAnyOf } from '@reduxjs/toolkit';
+import { call, type Worker } from '@vantor/core/effects';
+import { readOrEndFlow, restartOn, untilRead } from '@vantor/core/reads';
 import type { Action } from 'redux';
 import { all, call as run, put, race, take } from 'redux-saga/effects';
 import type { PicturedVault } from '#images/getVaultImageCache.ts';
 import { VaultImageHelper } from '#images/VaultImageHelper.ts';
 import { NestraService } from '#service/NestraService.ts';
+import { getAccountById } from '#state/accounts.ts';
 import { getCustomImagesAccount } from '#state/customImages.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { select } from './select.ts';
 
-function* showImage(accountId: number, vault: PicturedVault): Worker {
-  const image = yield* call(VaultImageHelper.feedVaultWithImage, vault);
-  if (image) yield put(NestraActions.getVaultImageSuccess({ accountId, image }));
-}
+type DashboardRequest = ReturnType<typeof NestraActions.getDashboardRequest>;
 
 /** Vaults are named after their categories. */
 function* untilCategoriesAreKnown(): Worker {
@@ -20,46 +19,58 @@ function* untilCategoriesAreKnown(): Worker {
     yield take(NestraActions.getCategoriesImagesNamesSuggestionsSuccess);
 }
 
-/** Shows the vaults, and answers those whose own picture the device doesn't have. */
-function* showVaults(accountId: number): Worker<PicturedVault[]> {
-  const dashboard = yield* call(NestraService.getDashboardOperation, { accountId });
-  const known = yield* select(({ appState }) => getCustomImagesAccount(accountId, appState.nestra.customImages));
-  const vaultsWithImages = yield* call(VaultImageHelper.findKeptImages, dashboard.vaults, known);
-  yield* untilCategoriesAreKnown();
-  yield put(NestraActions.getDashboardSuccess({ accountId, dashboard, vaultsWithImages }));
-  const kept = new Set(vaultsWithImages.map(({ vaultId }) => vaultId));
-  return dashboard.vaults.filter(({ id }) => !kept.has(id));
+function* selectKeptImages(accountId: number) {
+  return yield* select(({ appState }) => getCustomImagesAccount(accountId, appState.nestra.customImages));
 }
 
-const { updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest, updateVaultDetails, updateVaultsOrder } = NestraActions;
+function* showVaults({ payload: { accountId } }: DashboardRequest): Worker {
+  const dashboard = yield* call(NestraService.getDashboardOperation, { accountId });
+  const vaultsWithImages = yield* call(VaultImageHelper.findKeptImages, dashboard.vaults, yield* selectKeptImages(accountId));
+  yield* untilCategoriesAreKnown();
+  yield put(NestraActions.getDashboardSuccess({ accountId, dashboard, vaultsWithImages }));
+}
+
+function* showImage(accountId: number, vault: PicturedVault): Worker {
+  const image = yield* call(VaultImageHelper.feedVaultWithImage, vault);
+  if (image) yield put(NestraActions.getVaultImageSuccess({ accountId, image }));
+}
+
+/** The vaults' own pictures that the device doesn't have. */
+function* showMissingImages(accountId: number): Worker {
+  const kept = new Set((yield* selectKeptImages(accountId)).map(({ vaultId }) => vaultId));
+  const vaults = yield* select(({ appState }) => getAccountById(appState.nestra.accounts, accountId)?.vaults ?? []);
+  yield all(vaults.filter(({ id }) => !kept.has(id)).map((vault) => run(showImage, accountId, vault)));
+}
+
+const { updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest, getVaultRequest, updateVaultsOrder } = NestraActions;
 const isMove = isAnyOf(updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest);
 
 /** Ends when the customer chooses another account, goes on with a vault of the one that is still selected, or starts again. */
-function* untilLeft(accountId: number): Worker {
+function* untilLeft(accountId: number): Worker<true> {
   let selectedId: number | undefined;
   do {
     yield take(isMove);
     selectedId = yield* select(({ appState }) => appState.nestra.accountSelectedId);
   } while (selectedId === accountId);
+  return true;
 }
 
-const isChange = isAnyOf(updateVaultDetails, updateVaultsOrder);
-const isChangeIn = (accountId: number) => (action: Action) => isChange(action) && action.payload.accountId === accountId;
+const reading = { read: showVaults, failure: () => NestraActions.getDashboardFailure(), message: 'Error fetching the dashboard' };
+const openDashboard = readOrEndFlow(reading);
+const renewDashboard = untilRead(reading);
 
-/** The answer selects its account: a customer who has gone on with another one keeps that. What was read before a change is read again. */
-export function* handleGetDashboardOperation({ payload: { accountId } }: PayloadAction<{ accountId: number }>): Worker {
-  try {
-    let outcome: { vaults?: PicturedVault[]; change?: Action };
-    do {
-      outcome = (yield race({
-        vaults: run(showVaults, accountId),
-        change: take(isChangeIn(accountId)),
-        isLeft: run(untilLeft, accountId),
-      })) as typeof outcome;
-    } while (outcome.change);
-    yield all((outcome.vaults ?? []).map((vault) => run(showImage, accountId, vault)));
-  } catch (error) {
-    console.log('Error fetching the dashboard', describeFailure(error));
-    yield put(NestraActions.getDashboardFailure());
-  }
+const isChange = isAnyOf(getVaultRequest, updateVaultsOrder);
+const isChangeInAccount = (event: Action, { payload }: DashboardRequest) =>
+  isChange(event) && event.payload.accountId === payload.accountId;
+
+const readDashboard = restartOn(isChangeInAccount)(function* (request: DashboardRequest): Worker {
+  const hasOne = (yield* select(({ appState }) => appState.nestra.balance)) !== undefined;
+  yield* (hasOne ? renewDashboard : openDashboard)(request);
+});
+
+/** The answer selects its account: a customer who has gone on with another one keeps that. */
+export function* handleGetDashboardOperation(request: DashboardRequest): Worker {
+  const { accountId } = request.payload;
+  const [, isLeft] = (yield race([run(readDashboard, request), run(untilLeft, accountId)])) as unknown[];
+  if (!isLeft) yield* showMissingImages(accountId);
 }

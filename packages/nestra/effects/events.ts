@@ -9,8 +9,14 @@ import { getAccountById } from '#state/accounts.ts';
 import { NestraActions, type OfVault } from '#state/nestraSlice.ts';
 import { select } from './select.ts';
 
-const readPage = (data: OfVault, pageNumber: number) =>
-  NestraService.getVaultEventsOperation({ data, pagination: { includeTotalItems: true, pageNumber, pageSize: PAGE_SIZE_EVENTS } });
+/** Fails when none of a page's events can be read: the list would end there, or ask for ever. */
+const readPage = async (data: OfVault, pageNumber: number): Promise<VaultEventsReply> => {
+  const pagination = { includeTotalItems: true, pageNumber, pageSize: PAGE_SIZE_EVENTS };
+  const page = await NestraService.getVaultEventsOperation({ data, pagination });
+  const isEmpty = page.data.every(({ eventsDetails }) => eventsDetails.length === 0);
+  if (isEmpty && page.pagination.totalItems > (pageNumber - 1) * PAGE_SIZE_EVENTS) throw new Error('The events can’t be read');
+  return page;
+};
 
 function* selectEvents({ accountId, vaultId }: OfVault): Worker<VaultEvents | undefined> {
   const accounts = yield* select(({ appState }) => appState.nestra.accounts);

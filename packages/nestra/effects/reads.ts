@@ -1,9 +1,10 @@
 import { createReader } from '@vantor/core/effects';
+import { createPersistentReader } from '@vantor/core/reads';
 import { NestraService } from '#service/NestraService.ts';
 import { NestraActions as actions } from '#state/nestraSlice.ts';
 import { withLoading } from './withLoading.ts';
 
-export const handleGetValidateCustomerOperation = createReader({
+export const handleGetValidateCustomerOperation = createPersistentReader({
   read: ({ accountId }: { accountId: number }) => NestraService.getValidateCustomerOperation(accountId),
   success: ({ personDataValidationStatus }, { accountId }) =>
     actions.getValidateCustomerOperationSuccess({ accountId, personDataValidationStatus }),
@@ -34,13 +35,6 @@ export const handleGetAverageMonthlyExpensesOperation = createReader({
   success: (reply, { accountId }) => actions.getAverageMonthlyExpensesOperationSuccess({ ...reply, accountId }),
   failure: () => actions.getAverageMonthlyExpensesOperationFailure(),
   message: 'Error fetching the average expenses',
-});
-
-export const handleGetBalances = createReader({
-  read: NestraService.getInitOperation,
-  success: actions.getBalancesSuccess,
-  failure: () => actions.getBalancesFailure(),
-  message: 'Error fetching the balances',
 });
 
 export const handleGetDisclaimers = createReader({

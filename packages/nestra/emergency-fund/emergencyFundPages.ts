@@ -9,7 +9,7 @@ import { IncreaseFundPage } from './first-deposit/IncreaseFundPage.tsx';
 import { MultiplierDefinitionPage } from './multiplier/MultiplierDefinitionPage.tsx';
 import { OnboardingPage } from './onboarding/OnboardingPage.tsx';
 
-export const emergencyFundPages: Pages<NestraParamList> = {
+export const emergencyFundPages = {
   [NestraPaths.NESTRA_EMERGENCY_FUND_ONBOARDING]: () => OnboardingPage,
   [NestraPaths.NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION]: () => SpendingDefinitionPage,
   [NestraPaths.NESTRA_EMERGENCY_FUND_MULTIPLIER_DEFINITION]: () => MultiplierDefinitionPage,
@@ -17,4 +17,4 @@ export const emergencyFundPages: Pages<NestraParamList> = {
   [NestraPaths.NESTRA_EMERGENCY_FUND_CONFIRMATION]: () => ConfirmationPage,
   [NestraPaths.NESTRA_EMERGENCY_FUND_CONFIRMATION_RECURRING_TRANSFER]: () => EmergencyFundConfirmationRecurringTransferPage,
   [NestraPaths.NESTRA_EMERGENCY_FUND_EDIT]: () => EditEmergencyFundPage,
-};
+} satisfies Pages<NestraParamList>;

@@ -4,7 +4,7 @@ import { NestraPaths } from '#routes/NestraPaths.ts';
 import { DetailFaqPage } from './DetailFaqPage.tsx';
 import { FaqsPage } from './FaqsPage.tsx';
 
-export const faqsPages: Pages<NestraParamList> = {
+export const faqsPages = {
   [NestraPaths.NESTRA_FAQS]: () => FaqsPage,
   [NestraPaths.NESTRA_DETAIL_FAQ]: () => DetailFaqPage,
-};
+} satisfies Pages<NestraParamList>;

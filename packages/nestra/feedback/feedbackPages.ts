@@ -3,6 +3,6 @@ import type { NestraParamList } from '#routes/NestraParamList.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { FeedbackPage } from './FeedbackPage.tsx';
 
-export const feedbackPages: Pages<NestraParamList> = {
+export const feedbackPages = {
   [NestraPaths.NESTRA_FEEDBACK]: () => FeedbackPage,
-};
+} satisfies Pages<NestraParamList>;

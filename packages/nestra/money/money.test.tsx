@@ -25,7 +25,9 @@ const account = { id: 1, name: 'Main', balance: 60, availableBalance: 50 };
 const box = { id: 1, customName: 'Box', type: 'GenericVault', balance: 20 };
 const InitTransferContext = () => ({ data: { accounts: [account], vaults: [box] } });
 const TransferAmountSuggestions = () => ({ data: { transferAmountSuggestions: [10, 20] } });
-const deposit = (amount: number, id = 5) => ({ data: { information: { amount, isAccountingTransfer: true, creditVault: { id } } } });
+const deposit = (amount: number, id = 5, commissions = 0) => ({
+  data: { information: { amount, commissions, isAccountingTransfer: true, creditVault: { id } } },
+});
 const withdrawal = (amount: number, id = 5) => ({ data: { information: { amount, isAccountingTransfer: true, debitVault: { id } } } });
 
 interface Opened<Route extends NestraRoute> {
@@ -105,6 +107,20 @@ test.each<[string, string, boolean, boolean]>([
   expect(asked('ExecuteTransferSimulation')).toHaveLength(isAllowed ? 1 : 0);
 });
 
+test.each([
+  ['49,50', false],
+  ['49,51', true],
+])('%s with costs of 0.50 from an account that has 50 needs a question: %s', async (amount, isAsked) => {
+  const { navigate } = await open({
+    answers: { ExecuteTransferSimulation: () => deposit(Number(amount.replace(',', '.')), 5, 0.5) },
+  });
+  await type(amount);
+  await press();
+  expect([asksForFunds(), navigate.mock.calls.length]).toEqual([isAsked, isAsked ? 0 : 1]);
+  if (isAsked) await press(screen.getByText('shared.modal.exit.confirmButton'));
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
 test('an account whose balance can’t be read pays without a question', async () => {
   const unread = { ...account, balance: 'many', availableBalance: 'many' };
   const { navigate } = await open({
@@ -156,7 +172,7 @@ test('withdrawn money goes to the vault that was chosen, also while the drawer s
     route: Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_ACCOUNT,
     component: WithdrawMoneyAccountPage,
     params: { withdrawMoney: 7 },
-    answers: { ExecuteTransferSimulation: () => withdrawal(7) },
+    answers: { ExecuteTransferSimulation: () => withdrawal(-7) }, // some services sign what leaves a vault
   });
   await press(screen.getAllByText('Main')[0]);
   await fireEvent.press(screen.getAllByText('Box').at(-1)!);
@@ -164,6 +180,6 @@ test('withdrawn money goes to the vault that was chosen, also while the drawer s
   expect(asked('ExecuteTransferSimulation').map(({ data }) => data)).toMatchObject([{ vaultId: 1, amount: 7 }]);
   expect(navigate.mock.calls[0]).toMatchObject([
     Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_CONFIRMATION,
-    { destination: { isAccount: false } },
+    { destination: { isAccount: false }, transferSimulationInformation: { amount: 7 } },
   ]);
 });

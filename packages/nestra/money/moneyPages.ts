@@ -8,11 +8,11 @@ import { WithdrawMoneyAccountPage } from './withdraw/WithdrawMoneyAccountPage.ts
 import { WithdrawMoneyAmountPage } from './withdraw/WithdrawMoneyAmountPage.tsx';
 import { WithdrawMoneyConfirmationPage } from './withdraw/WithdrawMoneyConfirmationPage.tsx';
 
-export const moneyPages: Pages<NestraParamList> = {
+export const moneyPages = {
   [NestraPaths.NESTRA_OPERATIONS_ADD_MONEY_AMOUNT]: () => AddMoneyAmountPage,
   [NestraPaths.NESTRA_OPERATIONS_ADD_MONEY_CONFIRMATION]: () => AddMoneyConfirmationPage,
   [NestraPaths.NESTRA_OPERATIONS_WITHDRAW_MONEY_AMOUNT]: () => WithdrawMoneyAmountPage,
   [NestraPaths.NESTRA_OPERATIONS_WITHDRAW_MONEY_ACCOUNT]: () => WithdrawMoneyAccountPage,
   [NestraPaths.NESTRA_OPERATIONS_WITHDRAW_MONEY_CONFIRMATION]: () => WithdrawMoneyConfirmationPage,
   [NestraPaths.NESTRA_OPERATIONS_WITHDRAW_MONEY_CONCLUSION]: () => WithdrawMoneyConclusionPage,
-};
+} satisfies Pages<NestraParamList>;

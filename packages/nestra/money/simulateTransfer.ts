@@ -23,12 +23,21 @@ interface ToldTransfer {
 
 const HALF_A_CENT = 0.005;
 
-/** Whether the service speaks of this very transfer: its direction, its vaults and its amount. What it leaves out contradicts nothing. */
-export const isOf = ({ operation, vaultId, slot, ...asked }: AskedTransfer, { amount = asked.amount, credit, debit }: ToldTransfer) => {
+/** A vault that isn't told, or has no id yet, contradicts nothing. */
+const isTold = (side: ToldTransfer['credit'], vaultId?: number) => !side?.vaultId || side.vaultId === vaultId;
+
+/**
+ * Whether the service speaks of this very transfer: its direction, its vaults and its amount, which some services sign. What it leaves out
+ * contradicts nothing.
+ */
+export const isOf = (
+  { operation, vaultId, slot, ...asked }: AskedTransfer,
+  { amount = asked.amount, credit, debit }: ToldTransfer,
+): boolean => {
   const [own, other] = operation === TransferOperation.Withdrawal ? [debit, credit] : [credit, debit];
-  const isOwn = own ? (own.vaultId ?? vaultId) === (vaultId ?? own.vaultId) : !other;
-  const isOther = other?.vaultId === undefined || (!slot.isAccount && other.vaultId === slot.id);
-  return isOwn && isOther && !(Math.abs(amount - asked.amount) > HALF_A_CENT);
+  const isOwn = vaultId === undefined || isTold(own, vaultId);
+  const isOther = isTold(other, slot.isAccount ? undefined : slot.id);
+  return isOwn && isOther && !(Math.abs(Math.abs(amount) - asked.amount) > HALF_A_CENT);
 };
 
 /** Asks what a transfer would do. The service then holds it ready, until it is asked for something else. */
@@ -38,6 +47,6 @@ export const simulateTransfer = (asked: AskedTransfer): Promise<TransferSimulati
     await NestraService.initTransferContextOperation({ accountId, vaultId, operation });
     const { information } = await NestraService.executeTransferSimulationOperation({ ...toSide(slot), amount, newVaultInformation });
     const [credit, debit] = [information.creditVault, information.debitVault].map((vault) => vault && { vaultId: vault.id });
-    if (isOf(asked, { amount: information.amount, credit, debit })) return information;
+    if (isOf(asked, { amount: information.amount, credit, debit })) return { ...information, amount };
     throw new Error('The simulation is of another transfer');
   });

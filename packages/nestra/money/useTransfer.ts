@@ -5,12 +5,15 @@ import { sleep } from '@vantor/core/utilities';
 import { useCallback, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
+import { TransferOperation } from '#enums/TransferOperation.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import type { TransferSimulationInformation } from '#service/replies/index.ts';
 import { NestraService } from '#service/NestraService.ts';
 import { tellFailure } from '#service/tellFailure.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { type AskedTransfer, simulateTransfer } from './simulateTransfer.ts';
+import { lacksCosts } from './slots.ts';
+import { useInterestQuestion } from './useInterestQuestion.ts';
 import { useMoneySlots } from './useMoneySlots.ts';
 
 interface TransferOptions extends Pick<AskedTransfer, 'operation' | 'vaultId'> {
@@ -33,6 +36,7 @@ export const useTransfer = ({ operation, vaultId, pause = 0, onUnavailable }: Tr
   const slots = useMoneySlots();
   const { operationStatus, setOperationStatus } = useOperationStatus();
   const [isOpening, setIsOpening] = useState(true);
+  const askAboutInterest = useInterestQuestion();
   const isNew = useRef(true);
   const latest = useRef<symbol>(undefined);
 
@@ -72,9 +76,14 @@ export const useTransfer = ({ operation, vaultId, pause = 0, onUnavailable }: Tr
       try {
         const information = await simulateTransfer({ ...context, slot, amount });
         if (!isCurrent()) return;
-        setOperationStatus(ConfirmationOperation.done);
-        await sleep(pause);
-        if (isCurrent()) goOn(information);
+        const lead = async () => {
+          setOperationStatus(ConfirmationOperation.done);
+          await sleep(pause);
+          if (isCurrent()) goOn(information);
+        };
+        if (operation === TransferOperation.Withdrawal || !lacksCosts(amount, information.commissions, slot)) return await lead();
+        setOperationStatus(undefined);
+        askAboutInterest(() => void lead());
       } catch (error) {
         if (!isCurrent()) return;
         tellFailure(error);

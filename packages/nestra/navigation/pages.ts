@@ -11,6 +11,7 @@ import { newGoalPages } from '#new-goal/newGoalPages.ts';
 import { VisualizationProfile } from '#notices/VisualizationProfile.tsx';
 import { onboardingPages } from '#onboarding/onboardingPages.ts';
 import type { NestraParamList } from '#routes/NestraParamList.ts';
+import type { NestraPaths } from '#routes/NestraPaths.ts';
 import { rulesPages } from '#rules/rulesPages.ts';
 import { termsPages } from '#terms/termsPages.ts';
 import { transferDetailsPages } from '#transfer-details/transferDetailsPages.ts';
@@ -18,6 +19,8 @@ import { vaultPages } from '#vault/vaultPages.ts';
 
 /** Also what customers under age see in the dashboard's place. */
 type Shown = NestraParamList & { visualizationProfile: undefined };
+/** The onboarding's stack isn't a page of its own. */
+type All = Required<Pages<Omit<Shown, typeof NestraPaths.NESTRA_ONBOARDING_NAVIGATION>>>;
 
 /** All pages of the flow: a record for each folder of them. */
 export const pages: Pages<Shown> = {
@@ -36,4 +39,4 @@ export const pages: Pages<Shown> = {
   ...transferDetailsPages,
   ...vaultPages,
   visualizationProfile: () => VisualizationProfile,
-};
+} satisfies All;

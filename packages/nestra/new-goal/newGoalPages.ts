@@ -8,11 +8,11 @@ import { DecideLaterConclusionPage } from './conclusion/DecideLaterConclusionPag
 import { NewGoalDate } from './date/NewGoalDate.tsx';
 import { NameImagePage } from './name-image/NameImagePage.tsx';
 
-export const newGoalPages: Pages<NestraParamList> = {
+export const newGoalPages = {
   [NestraPaths.NESTRA_NEW_GOAL_CATEGORIES]: () => CategoriesPage,
   [NestraPaths.NESTRA_NEW_GOAL_NAME_IMAGE]: () => NameImagePage,
   [NestraPaths.NESTRA_NEW_GOAL_AMOUNT]: () => AmountPage,
   [NestraPaths.NESTRA_NEW_GOAL_DATE]: () => NewGoalDate,
   [NestraPaths.NESTRA_NEW_GOAL_CONCLUSION]: () => ConclusionPage,
   [NestraPaths.NESTRA_DECIDE_LATER_CONCLUSION]: () => DecideLaterConclusionPage,
-};
+} satisfies Pages<NestraParamList>;

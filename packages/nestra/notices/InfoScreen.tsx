@@ -24,7 +24,7 @@ export const InfoScreen = ({ title, subtitle, buttonText, isBackDisabled, onPres
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
       <Box styles={{ flexDirection: 'column', alignItems: 'center', marginTop: 150 }} sx={{ ph: 's7', gap: 's6' }}>
         <ComposedElement size="huge" icon={{ source: Exclamation.Outline }} fill="color_02.100" sx={RING} />
-        <Typography appearance="headline-100-02" textAlign="center">
+        <Typography accessibilityRole="header" appearance="headline-100-02" textAlign="center">
           {title}
         </Typography>
         <Typography appearance="body-100-02" textAlign="center">

@@ -85,9 +85,11 @@ describe('the amount that a plan begins with', () => {
     expect(amountsOf(page)).toEqual([['MONTH', 500]]);
   });
 
-  test('isn’t asked for a goal that is due too soon', async () => {
-    const { asked } = await open(() => ({}), '2026-12-14T00:00:00Z');
-    await press(MONTHLY);
+  test('isn’t asked for a goal that is due too soon, and a second press keeps the choice', async () => {
+    const { asked, navigate } = await open(() => ({}), '2026-12-14T00:00:00Z');
+    for (const _press of [1, 2]) await press(MONTHLY);
+    await goOn();
+    expect(navigate).toHaveBeenCalledTimes(1);
     expect(asked('CalculateSuggestions')).toEqual([]);
   });
 });
@@ -164,9 +166,9 @@ describe('a new rule', () => {
     const { asked, openAboveDashboard, replace } = await open(() => made, { brand });
     await confirm();
     await pass(6000);
-    const [simulated] = asked('ScheduleTransferSimulation');
     const terms = { accountId: 1, amount: 25.5, ruleType: 'Custom', periodicityType: 'Weekly', firstTransferDate: date };
-    expect(simulated?.data).toMatchObject(terms);
+    expect(asked('ScheduleTransferSimulation').map(({ data }) => data)).toMatchObject([terms, terms]); // again right before it is made
+    expect(asked('Init')).toHaveLength(1); // its first transfer may be made today
     expect(asked('CreateRecurringScheduleTransfer').map(({ data }) => data)).toMatchObject([{ ...terms, vaultId: 5 }]);
     expect(openAboveDashboard.mock.calls).toEqual(
       brand ? [] : [[Paths.NESTRA_MANAGE_GOAL, { toastMessage: 'nestra.rules.resume.ruleCreated' }]],

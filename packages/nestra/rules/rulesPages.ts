@@ -12,7 +12,7 @@ import { SchedulePlanAmountPage } from './schedule-plan/SchedulePlanAmountPage.t
 import { SchedulePlanFrequencyPage } from './schedule-plan/SchedulePlanFrequencyPage.tsx';
 import { SchedulePlanResumePage } from './schedule-plan/SchedulePlanResumePage.tsx';
 
-export const rulesPages: Pages<NestraParamList> = {
+export const rulesPages = {
   [Paths.NESTRA_RULES_ADD_RULES]: () => AddRulesPage,
   [Paths.NESTRA_RULES_EDIT_RULES]: () => EditRulesPage,
   [Paths.NESTRA_RULES_EDIT_RULES_CONFIRMATION]: () => EditRulesConfirmationPage,
@@ -23,4 +23,4 @@ export const rulesPages: Pages<NestraParamList> = {
   [Paths.NESTRA_RULES_SALARY_PLAN_PAY_DAY]: () => SalaryPlanPayDayPage,
   [Paths.NESTRA_RULES_SALARY_PLAN_AMOUNT]: () => SalaryPlanAmountPage,
   [Paths.NESTRA_RULES_SALARY_PLAN_RESUME]: () => SalaryPlanResumePage,
-};
+} satisfies Pages<NestraParamList>;

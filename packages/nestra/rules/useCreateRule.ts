@@ -1,4 +1,5 @@
 import type { Confirmation } from '@vantor/business-kit/credentials';
+import { NativeBridgeAccounts } from '@vantor/core/bridges';
 import { useState } from 'react';
 import { toProof } from '#confirmation/toProof.ts';
 import type { RuleTerms } from '#confirmation/types.ts';
@@ -23,15 +24,20 @@ export const useCreateRule = ({ terms: given, leave }: RuleCreation) => {
   const updateVault = useUpdateCurrentVault();
   const { goToDashboard, resetToVault } = useNestraNavigation();
 
+  /** Its first transfer may be made at once. */
+  const readAgain = (vault: { vaultId?: number; setCurrentVault?: boolean }) => {
+    void NativeBridgeAccounts.refreshAccountsAsync();
+    return updateVault({ ...vault, withBalances: true });
+  };
   const create = (confirmation: Confirmation) =>
     change({
       send: () => simulation.carryOut('rules', () => NestraService.getScheduleTransfer({ ...terms, ...toProof(confirmation) })),
-      settle: ({ creditVault: { id } = {} }) => updateVault({ vaultId: terms.vaultId ?? id, setCurrentVault: true }),
+      settle: ({ creditVault: { id } = {} }) => readAgain({ vaultId: terms.vaultId ?? id, setCurrentVault: true }),
       leave: ({ creditVault }) => leave(terms.vaultId ?? creditVault?.id),
       lookUp: () => {
-        if (terms.vaultId === undefined) return goToDashboard();
-        void updateVault({ vaultId: terms.vaultId });
-        resetToVault();
+        void readAgain({ vaultId: terms.vaultId });
+        if (terms.vaultId === undefined) goToDashboard();
+        else resetToVault();
       },
     });
   return { simulation, create, isRunning };

@@ -1,6 +1,7 @@
 import { AuthErrorType, type AuthRequestError } from '@vantor/business-kit/credentials';
-import type { ServiceError } from '@vantor/core/api';
+import { type ServiceError, SESSION_ENDED } from '@vantor/core/api';
 import { getRefusal } from '@vantor/core/errors';
+import type { TFunction } from 'i18next';
 import type { TransactionStatus } from '#enums/TransactionStatus.ts';
 
 /** Why the service hasn't made a change. Thrown in an authentication's `onValidate`, it is told there. */
@@ -16,6 +17,14 @@ export class Refusal extends Error implements AuthRequestError {
     this.errorMessage = errorMessage;
   }
 }
+
+/** A refusal as the customer is told it: of a session that has ended the service itself says nothing. */
+export const toTold = (refusal: Refusal, t: TFunction): Refusal => {
+  const { code } = refusal;
+  if (code !== SESSION_ENDED) return refusal;
+  const errorMessage = `${t('nestra.errorMessage.noProcessInCache.title')}. ${t('nestra.lateOutcome.unchanged')}`;
+  return new Refusal({ code, errorMessage });
+};
 
 /** How a change ended. An unknown one may have been made: it isn't offered again before the customer has seen what became of it. */
 export type CommandOutcome<Data> = ({ outcome: 'done'; data: Data } | { outcome: 'refused'; error: Refusal } | { outcome: 'unknown' }) & {

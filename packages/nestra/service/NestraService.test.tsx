@@ -60,15 +60,15 @@ test('one odd value costs no other', async () => {
 
 const authentication = { authenticationType: 'Sms', token: '1234567' };
 const transfer = () => NestraService.executeTransferOperation(authentication);
-const read = () => NestraService.getDashboardOperation({ accountId: 1 });
+const read = () => NestraService.getCategoriesOperation();
 const simulate = () => NestraService.executeTransferSimulationOperation({ amount: 5 });
 const askForCode = () => NestraService.aliasAuthenticationMessage({ accountId: 1, transaction: 'DomesticTransfer', credentialType: 'Sms' });
 const reload = () => NestraService.getVaultList({ accountId: 1, vaultId: 1 });
 const closeTip = () => NestraService.logActivity({ activityType: 'RuleCreationBannerClosed', vaultId: 1 });
 
 test.each([
-  ['NoProcessInCache', 'the dashboard', read, { error: { name: 'NoProcessInCache', message: 'Refused: NoProcessInCache' } }],
-  ['Unavailable', 'the dashboard', read, { fatal: {} }],
+  ['NoProcessInCache', 'the categories', read, { error: { name: 'NoProcessInCache', message: 'Refused: NoProcessInCache' } }],
+  ['Unavailable', 'the categories', read, { fatal: {} }],
   ['Unavailable', 'a simulation, which its page tells', simulate, {}],
   ['ExecutionError', 'the authentication’s code, which tells it itself', askForCode, {}],
   ['Unavailable', 'reading a changed vault again', reload, {}],
@@ -76,7 +76,7 @@ test.each([
 ])('after "%s" of %s', async (code, _, call, told) => {
   const refuse = () => Promise.reject(code);
   startFlow({
-    GetDashboard: refuse,
+    GetCategories: refuse,
     ExecuteTransferSimulation: refuse,
     AliasAuthenticationMessage: refuse,
     GetVaultList: refuse,

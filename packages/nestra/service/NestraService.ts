@@ -2,6 +2,7 @@ import { type Operation, ServiceClient } from '@vantor/core/answers';
 import { lateOutcomes, type RequestWrapperOptions, type ServiceErrors } from '@vantor/core/api';
 import { getRefusal } from '@vantor/core/errors';
 import { sleep } from '@vantor/core/utilities';
+import { noop } from 'es-toolkit';
 import type { GenericSchema } from 'valibot';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { AuthErrors } from './AuthErrors.ts';
@@ -53,7 +54,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   /** Asks what the service then holds ready for a confirmation, in place of anything else. */
   prepare = <Answer>(ask: () => Promise<Answer>): Promise<Answer> => {
     const answer = ask();
-    this.#questions = Promise.allSettled([this.#questions, answer]);
+    this.#questions = Promise.allSettled([this.#questions, answer]).then(noop);
     return answer;
   };
 
@@ -79,7 +80,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
 
   // The customer. Whoever starts the flow reports that it can't start.
   getInitOperation = () => this.#call(operations[keys.GET_INIT_OPERATION], {}, SILENT);
-  getValidateCustomerOperation = (accountId: number) => this.#call(operations[keys.GET_VALIDATE_CUSTOMER_OPERATION], { accountId });
+  getValidateCustomerOperation = (accountId: number) => this.#call(operations[keys.GET_VALIDATE_CUSTOMER_OPERATION], { accountId }, SILENT);
   getResourcesOperation = (args: object) => this.#call(operations[keys.GET_RESOURCES], args);
   getFaqs = () => this.#call(operations[keys.GET_FAQS], {}, SILENT);
   getTermsAndConditionsDocument = (args: Requests['GetDocument']) => this.#call(operations[keys.GET_DOCUMENT], args, SILENT);
@@ -95,7 +96,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   sendFeedback = (args: Requests['sendfeedback']) => this.#call(operations[keys.SEND_FEEDBACK], args, SILENT);
 
   // Vaults
-  getDashboardOperation = (args: Requests['GetDashboard']) => this.#call(operations[keys.GET_DASHBOARD], args);
+  getDashboardOperation = (args: Requests['GetDashboard']) => this.#call(operations[keys.GET_DASHBOARD], args, SILENT);
   getCategoriesOperation = () => this.#call(operations[keys.GET_CATEGORIES]);
   getAverageMonthlyExpensesOperation = (args: Requests['GetAverageMonthlyExpenses']) =>
     this.#call(operations[keys.GET_AVERAGE_MONTHLY_EXPENSES], args, SILENT);

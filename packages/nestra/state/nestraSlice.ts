@@ -22,6 +22,8 @@ interface OfAccount {
 export interface OfVault extends OfAccount {
   vaultId: number;
 }
+/** Tells whoever waits for a reading that its first try has ended, however it did. */
+export type OnTried = () => void;
 export interface InitRequest {
   /** The account that the host wishes. */
   accountId?: number | string;
@@ -122,7 +124,7 @@ export const nestraSlice = createSlice({
       if (account) account.hasNestra = true;
     },
     /** After a change that may have moved the accounts' money. */
-    getBalancesRequest: unchanged(),
+    getBalancesRequest: { reducer: unchanged(), prepare: (onTried?: OnTried) => ({ payload: undefined, meta: { onTried } }) },
     getBalancesSuccess: (state, { payload }: PayloadAction<Replies.NestraInitOperation>) =>
       renewBalances(
         state,
@@ -160,9 +162,7 @@ export const nestraSlice = createSlice({
       state.unseenCompletedGoalsVaultIds = dashboard.unseenCompletedGoalsVaultIds;
       state.customVaultsPlanInfo = getCustomVaultsPlanInfo(dashboard);
     },
-    getDashboardFailure: (state) => {
-      delete state.awaitedAccountId;
-    },
+    getDashboardFailure: unchanged(),
     /** A picture that the dashboard didn't wait for; the customer may have chosen another one since. */
     getVaultImageSuccess: (state, { payload: { accountId, image } }: PayloadAction<OfAccount & { image: VaultCustomImage }>) => {
       const vault = findVault(state, { accountId, vaultId: image.vaultId });
@@ -192,6 +192,18 @@ export const nestraSlice = createSlice({
     updateVaultIdSelected: (state, { payload }: PayloadAction<number>) => {
       state.selectedVaultId = payload;
       delete state.awaitedAccountId;
+    },
+    /** After a change of the vault. */
+    getVaultRequest: {
+      reducer: (state, { payload }: PayloadAction<OfVault, string, { onTried?: OnTried }>) => {
+        const vault = findVault(state, payload);
+        if (vault) vault.renewal ??= 'running';
+      },
+      prepare: (payload: OfVault, onTried?: OnTried) => ({ payload, meta: { onTried } }),
+    },
+    noteVaultLate: (state, { payload }: PayloadAction<OfVault>) => {
+      const vault = findVault(state, payload);
+      if (vault?.renewal) vault.renewal = 'late';
     },
     /** The vault as the service has it now. */
     updateVaultDetails: (state, { payload: { accountId, vault } }: PayloadAction<OfAccount & { vault: Replies.ServerVault }>) => {

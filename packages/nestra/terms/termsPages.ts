@@ -3,6 +3,6 @@ import type { NestraParamList } from '#routes/NestraParamList.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { TermsAndConditionsPage } from './TermsAndConditionsPage.tsx';
 
-export const termsPages: Pages<NestraParamList> = {
+export const termsPages = {
   [NestraPaths.NESTRA_TERMS_AND_CONDITIONS]: () => TermsAndConditionsPage,
-};
+} satisfies Pages<NestraParamList>;

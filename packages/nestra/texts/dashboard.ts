@@ -15,6 +15,11 @@ export const dashboard = {
     createButton: { pt: 'Criar', en: 'Create' },
     startLink: { pt: 'Criar', en: 'Create' },
     orderNotSaved: { pt: 'Não foi possível guardar a nova ordem', en: 'The new order couldn’t be saved' },
+    vaultBadges: {
+      completed: { pt: 'Objetivo atingido', en: 'Goal reached' },
+      overdue: { pt: 'O prazo expirou', en: 'Deadline expired' },
+      news: { pt: 'Movimentos novos: {{number}}', en: 'New transactions: {{number}}' },
+    },
     initTooltip: {
       title: { pt: 'Sobrou algum dinheiro 💰', en: 'Some money left? 💰' },
       text: {

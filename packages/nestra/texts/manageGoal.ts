@@ -136,12 +136,12 @@ export const manageGoalQx = {
     title: { pt: 'Quer criar mais objetivos?', en: 'Want to create more goals?' },
     descriptionPlus: {
       pt: 'Faça upgrade para o Plano QX Plus e desbloqueie mais objetivos.',
-      en: 'Do an upgrade for QX Plus Plan and unlock more goals.',
+      en: 'Upgrade to the QX Plus Plan and unlock more goals.',
     },
     primaryButtonPlus: { pt: 'Ver Plano QX Plus', en: 'See QX Plus Plan' },
     descriptionPremium: {
       pt: 'Faça upgrade para o Plano QX Premium e desbloqueie mais objetivos.',
-      en: 'Do an upgrade for QX Premium Plan and unlock more goals.',
+      en: 'Upgrade to the QX Premium Plan and unlock more goals.',
     },
     primaryButtonPremium: { pt: 'Ver Plano QX Premium', en: 'See QX Premium Plan' },
     secondaryButton: { pt: 'Cancelar', en: 'Cancel' },

@@ -99,7 +99,7 @@ export const onboarding = {
           pt: 'Os dados de outros titulares desta conta estão desatualizados. Para criar o Nestra, todos têm de atualizar e validar os seus dados.',
           en: 'Other holders of this account have out-of-date details. To create Nestra, they all need to update and validate them.',
         },
-        alreadySubscribed: { pt: 'Esta conta já tem um Nestra associado', en: 'This account is already linked to an Nestra' },
+        alreadySubscribed: { pt: 'Esta conta já tem um Nestra associado', en: 'This account is already linked to Nestra' },
         alreadySubscribedButton: { pt: 'Ir para o Nestra', en: 'Go to Nestra' },
         helpMessage: {
           title: { pt: 'Porque tenho de associar outra conta?', en: 'Why do I have to link another account?' },
@@ -163,10 +163,10 @@ export const onboardingQx = {
       },
       link: { pt: 'Como funciona o Sprigo?', en: 'How does Sprigo work?' },
       stepsBanner: {
-        title: { pt: 'Quais são os passos para configurar o Sprigo?', en: 'Quais são os passos para configurar o Sprigo?' },
+        title: { pt: 'Quais são os passos para configurar o Sprigo?', en: 'What are the steps to set up Sprigo?' },
         text: {
           pt: 'Para usar o Sprigo, tem de associar uma conta à ordem à sua nova conta Sprigo, <b>sem custos</b>.\n\nÉ simples e rápido, e os passos explicam tudo.',
-          en: 'Para usar o Sprigo, tem de associar uma conta à ordem à sua nova conta Sprigo, <b>sem custos</b>.\n\nÉ simples e rápido, e os passos explicam tudo.',
+          en: "To use Sprigo, you need to link a current account to your new Sprigo account, <b>free of charge</b>.\n\nIt's quick and simple, and the steps explain everything.",
         },
         steps: {
           step1: {
@@ -207,7 +207,7 @@ export const onboardingQx = {
           pt: 'Os dados de outros titulares desta conta estão desatualizados. Para criar o Sprigo, todos têm de atualizar e validar os seus dados.',
           en: 'Other holders of this account have out-of-date details. To create Sprigo, they all need to update and validate them.',
         },
-        alreadySubscribed: { pt: 'Esta conta já tem um Sprigo associado', en: 'This account is already linked to an Sprigo' },
+        alreadySubscribed: { pt: 'Esta conta já tem um Sprigo associado', en: 'This account is already linked to Sprigo' },
         alreadySubscribedButton: { pt: 'Ir para o Sprigo', en: 'Go to Sprigo' },
         helpMessage: {
           text: {

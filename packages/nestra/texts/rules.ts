@@ -203,7 +203,7 @@ export const rulesQx = {
     bannerActivateRule: {
       info: {
         pt: 'Poupe <b>{{rule}}</b> na regra grão a grão, para conseguir atingir o seu objetivo mais rapidamente.',
-        en: 'Save <b>{{rule}}</b> to achieve your goal within the defined deadline.',
+        en: 'Save <b>{{rule}}</b> with the grain by grain rule to reach your goal faster.',
       },
       link: { pt: 'Criar regra', en: 'Create rule' },
     },

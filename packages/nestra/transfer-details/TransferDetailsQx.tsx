@@ -35,7 +35,7 @@ export const TransferDetailsQx = ({ item }: { item: VaultEvent }) => {
               currency={t('nestra.currency')}
             />
           </Box>
-          <Typography appearance="microcopy-100-03" textAlign="center">
+          <Typography accessibilityRole="header" appearance="microcopy-100-03" textAlign="center">
             {item.description}
           </Typography>
         </Box>

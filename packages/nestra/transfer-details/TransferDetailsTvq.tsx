@@ -92,7 +92,7 @@ export const TransferDetailsTvq = ({ item }: { item: VaultEvent }) => {
             fill="color_02.100"
             sx={{ border: '2px solid', borderColor: 'color_02.100' }}
           />
-          <Typography appearance="body-100-03" textAlign="center">
+          <Typography accessibilityRole="header" appearance="body-100-03" textAlign="center">
             {item.description}
           </Typography>
           <Box styles={{ alignItems: 'center' }}>

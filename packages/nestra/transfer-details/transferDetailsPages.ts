@@ -3,6 +3,6 @@ import type { NestraParamList } from '#routes/NestraParamList.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { TransferDetailsPage } from './TransferDetailsPage.tsx';
 
-export const transferDetailsPages: Pages<NestraParamList> = {
+export const transferDetailsPages = {
   [NestraPaths.NESTRA_TRANSFER_DETAILS]: () => TransferDetailsPage,
-};
+} satisfies Pages<NestraParamList>;

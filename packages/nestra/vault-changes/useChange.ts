@@ -1,10 +1,9 @@
 import { useHandler } from '@component-factory/base';
-import { SESSION_ENDED } from '@vantor/core/api';
 import { useOperationLock } from '@vantor/core/navigation';
 import { attemptAsync } from 'es-toolkit';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type CommandOutcome, Refusal } from '#service/CommandOutcome.ts';
+import { type CommandOutcome, Refusal, toTold } from '#service/CommandOutcome.ts';
 import { type UnknownOutcome, useUnknownOutcome } from './useUnknownOutcome.ts';
 
 /** `lookUp` and the texts are for a change that nobody knows to be made. */
@@ -41,10 +40,7 @@ export const useChange = () => {
     const result = await send().catch((error: unknown): CommandOutcome<Data> =>
       error instanceof Refusal ? { outcome: 'refused', error } : { outcome: 'unknown' },
     );
-    if (result.outcome === 'refused' && result.error.code === SESSION_ENDED) {
-      const errorMessage = `${t('nestra.errorMessage.noProcessInCache.title')}. ${t('nestra.lateOutcome.unchanged')}`;
-      result.error = new Refusal({ code: SESSION_ENDED, errorMessage });
-    }
+    if (result.outcome === 'refused') result.error = toTold(result.error, t);
     const tell = (then: () => void) =>
       end(() => {
         then();

@@ -2,6 +2,8 @@ import { renderHook } from '@testing-library/react-native';
 import { sleep } from '@vantor/core/utilities';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import * as v from 'valibot';
+import { dashboardReply } from '#service/replies/index.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { selectSelectedVault } from '#state/selectors.ts';
 import { startFlow } from '#testing/startFlow.ts';
@@ -19,8 +21,8 @@ afterEach(() => {
 
 const account = { id: 1, name: '', accountNumber: '', currency: 'EUR', balance: 0, availableBalance: 0, haveNestra: true };
 
-const draw = async (GetVaultList: () => object | Promise<object>) => {
-  const flow = startFlow({ GetVaultList });
+const draw = async (GetVaultList: () => object | Promise<object>, others: object = {}) => {
+  const flow = startFlow({ GetVaultList, ...others });
   flow.dispatch(NestraActions.getInitOperationSuccess({ initOperation: { ...initOperation, accountsInformation: [{ account }] } }));
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={flow.store}>{children}</Provider>;
   const { result } = await renderHook(useUpdateCurrentVault, { wrapper });
@@ -52,4 +54,62 @@ test('the customer doesn’t wait long for a vault, and the answer to an earlier
   void update({ vaultId: 5 });
   await jest.advanceTimersByTimeAsync(60_000);
   expect(nestra().accounts[0]?.vaults).toMatchObject([{ id: 5, balance: 1 }]);
+});
+
+const readDashboard = (balance: number) =>
+  NestraActions.getDashboardSuccess({
+    accountId: 1,
+    dashboard: v.parse(dashboardReply, { vaults: [{ id: 5, balance }] }),
+    vaultsWithImages: [],
+  });
+
+test('a changed vault is read until the service answers, ever more seldom, wherever the customer goes', async () => {
+  let failures = 5;
+  const { dispatch, nestra, asked, update } = await draw(() => {
+    failures -= 1;
+    return failures < 0 ? { data: [{ id: 5, balance: 1 }] } : Promise.reject('Down');
+  });
+  dispatch(readDashboard(0));
+  const vault = () => nestra().accounts[0]?.vaults[0];
+  const reading = update({ vaultId: 5 });
+  expect(vault()?.renewal).toBe('running');
+  await reading;
+  expect(vault()).toMatchObject({ balance: 0, renewal: 'late' });
+  dispatch(NestraActions.updateAccountIdSelected(2));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(asked('GetVaultList')).toHaveLength(6);
+  expect(vault()).toMatchObject({ balance: 1 });
+  expect(vault()?.renewal).toBeUndefined();
+});
+
+test('a vault that takes long is late; one that is only asked for anew isn’t', async () => {
+  const { dispatch, nestra, update } = await draw(() => new Promise(() => {}));
+  dispatch(readDashboard(0));
+  const renewal = () => nestra().accounts[0]?.vaults[0]?.renewal;
+  const first = update({ vaultId: 5 });
+  void update({ vaultId: 5 });
+  await first;
+  expect(renewal()).toBe('running');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(renewal()).toBe('late');
+});
+
+test.each([
+  ['all vaults of its account', () => readDashboard(2)],
+  ['a new start', () => NestraActions.getInitOperationRequest({})],
+])('a changed vault isn’t read any more after %s', async (_, newer) => {
+  const { dispatch, asked, update } = await draw(() => Promise.reject('Down'));
+  await update({ vaultId: 5 });
+  dispatch(newer());
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(asked('GetVaultList')).toHaveLength(1);
+});
+
+test('a change that has moved money has the accounts’ balances read, too', async () => {
+  const balances = [() => Promise.reject('Down'), () => ({ data: { accountsInformation: [{ account: { ...account, balance: 7 } }] } })];
+  const { nestra, update } = await draw(() => ({ data: [{ id: 5 }] }), { Init: () => balances.shift()?.() });
+  await update({ vaultId: 5, withBalances: true });
+  expect(nestra().accounts[0]?.balance).toBe(0);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(nestra().accounts[0]?.balance).toBe(7);
 });

@@ -14,7 +14,7 @@ export const ValidateAccountsTitle = ({ count }: { count: number }) => {
   return (
     <ComposableTypography
       text={t(`nestra.onboarding.accounts.validate.${count === 1 ? 'oneAccount' : 'twoOrMoreAccounts'}`)}
-      baseProps={{ appearance: text, sx: { mh: 's7' } }}
+      baseProps={{ accessibilityRole: 'header', appearance: text, sx: { mh: 's7' } }}
       tags={{ b: { appearance: bold } }}
     />
   );

@@ -1,6 +1,6 @@
 import type { BoxHandle } from '@component-factory/base';
 import { usePreventBack } from '@vantor/core/screen-kit';
-import { Still, useWalkthroughAlternative, type WalkthroughStep } from '@vantor/core/widgets/walkthrough';
+import { useWalkthroughAlternative, type WalkthroughStep } from '@vantor/core/widgets/walkthrough';
 import { type ReactElement, type RefObject, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
@@ -59,7 +59,7 @@ export const useDashboardTour = (pieces: TourPieces): void => {
     return {
       title: t(`nestra.walkthrough.${stop}.title`),
       description: t(`nestra.walkthrough.${stop}.description`),
-      element: <Still>{element}</Still>,
+      element,
       boxRef,
       placement: stop === 'createVault' ? undefined : 'top-start',
       leftButton: index > 0 ? { label: t('nestra.walkthrough.previous'), onPress: goTo(index - 1, () => leave(PREVIOUS)) } : undefined,

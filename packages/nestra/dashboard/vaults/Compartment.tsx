@@ -1,5 +1,5 @@
 import { Box, type ElementSizeKey, Image } from '@component-factory/base';
-import { ConvertPxToNumber, useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
+import { ConvertPxToNumber, createLook, useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
 import { ShadowCard } from '@vantor/core/widgets/shadow-card';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -30,11 +30,15 @@ interface CoreProps extends CompartmentProps {
   radius?: ElementSizeKey;
 }
 
+/** The second brand writes on the picture: two lines of a name fit below its emblem. */
+const useMinHeight = createLook({ tvq: 0, qx: 172 });
+
 const CompartmentPicture = (props: TextBoxProps) => {
-  const side = useGetCompartmentWidth();
+  const width = useGetCompartmentWidth();
+  const height = Math.max(width, useMinHeight());
   const { image } = useImageVault(props.vault.image);
   return (
-    <View style={{ width: side, height: side }}>
+    <View style={{ width, height }}>
       <Image source={image} resizeMode="cover" />
       <Content {...props} />
       <CompartmentBadge vault={props.vault} />

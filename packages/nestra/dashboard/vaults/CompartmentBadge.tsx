@@ -1,10 +1,16 @@
+import { useTranslation } from 'react-i18next';
 import { VaultType } from '#enums/VaultType.ts';
 import type { Vault } from '#records/types.ts';
 import { CompartmentRightIcon } from './CompartmentRightIcon.tsx';
 import { GoalStatusIcon } from './GoalStatusIcon.tsx';
 
 const UnseenTransactionsBadge = ({ count }: { count: number }) => (
-  <CompartmentRightIcon text={String(count)} color="color_02.100" containerColor="color_01.50" />
+  <CompartmentRightIcon
+    label={useTranslation().t('nestra.dashboard.vaultBadges.news', { number: count })}
+    text={String(count)}
+    color="color_02.100"
+    containerColor="color_01.50"
+  />
 );
 
 /** What is to be known of a vault at a glance: how its goal stands, or what is new in it. */

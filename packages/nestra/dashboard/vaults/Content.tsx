@@ -1,4 +1,4 @@
-import { ProgressBar } from '@component-factory/components';
+import { ProgressBar, useActionLabels } from '@component-factory/components';
 import { ConvertPxToNumber, useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
@@ -19,10 +19,14 @@ const Shade = ({ children }: { children: ReactNode }) => (
 
 const GoalProgress = ({ vault, style }: { vault: Vault; style: ViewStyle }) => {
   const light = useDesignSystemTheme().colorPalette.color_01[50];
+  const { progress: label } = useActionLabels();
+  const progress = vault.goalInformation?.goalCompletedPercentage ?? 0;
   return (
     <View style={style}>
       <ProgressBar
-        progress={vault.goalInformation?.goalCompletedPercentage}
+        progress={progress}
+        // The vault's button is read with the labels in it, not with their values.
+        accessibility={{ accessibilityRole: 'image', accessibilityLabel: `${label}: ${Math.round(progress)}%` }}
         containerProps={{ width: '100%', backgroundColor: `${light}80` }}
         contentProps={{ backgroundColor: light }}
       />

@@ -1,6 +1,7 @@
 import { Check, Exclamation } from '@component-factory/icons/aurelle';
 import { Alert, CircleTick } from '@component-factory/icons/solenne';
 import { createLook } from '@vantor/core/screen-kit';
+import { useTranslation } from 'react-i18next';
 import { CompartmentRightIcon } from './CompartmentRightIcon.tsx';
 
 const useLook = createLook({
@@ -16,6 +17,7 @@ const useLook = createLook({
 
 /** A goal that was reached, or whose date has passed. */
 export const GoalStatusIcon = ({ isCompleted }: { isCompleted: boolean }) => {
-  const { completed, overdue } = useLook();
-  return <CompartmentRightIcon {...(isCompleted ? completed : overdue)} />;
+  const { t } = useTranslation();
+  const state = isCompleted ? 'completed' : 'overdue';
+  return <CompartmentRightIcon {...useLook()[state]} label={t(`nestra.dashboard.vaultBadges.${state}`)} />;
 };

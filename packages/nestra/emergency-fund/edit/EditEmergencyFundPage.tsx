@@ -17,6 +17,7 @@ import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { useNestraRoute } from '#routes/useNestraRoute.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { selectSelectedVault } from '#state/selectors.ts';
+import { withRenewedVault } from '#vault-changes/withRenewedVault.tsx';
 
 /** The position of a multiplier among those to choose from. */
 const positionOf = (wanted?: number) =>
@@ -26,7 +27,7 @@ const positionOf = (wanted?: number) =>
   );
 
 /** Changes what the emergency fund is to hold. A proposed multiplier is chosen already, and saved only when the customer confirms it. */
-export const EditEmergencyFundPage = () => {
+export const EditEmergencyFundPage = withRenewedVault(() => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const accountId = useSelectedAccountId();
@@ -64,7 +65,9 @@ export const EditEmergencyFundPage = () => {
       <KeyboardAwareScrollContainer>
         <Locked isLocked={operationStatus !== undefined}>
           <Question>
-            <Typography appearance="headline-75-02">{t('nestra.emergencyFund.header')}</Typography>
+            <Typography accessibilityRole="header" appearance="headline-75-02">
+              {t('nestra.emergencyFund.header')}
+            </Typography>
             <MonthlyExpensesDescription monthlyExpenses={monthlyExpenses} />
           </Question>
           <Multipliers initialIndex={index} monthlyExpenses={monthlyExpenses} onChangeMultiplier={setIndex} />
@@ -83,4 +86,4 @@ export const EditEmergencyFundPage = () => {
       </KeyboardAwareScrollContainer>
     </ContainerWhiteGrow>
   );
-};
+});

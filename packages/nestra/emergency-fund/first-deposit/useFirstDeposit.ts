@@ -1,14 +1,13 @@
-import { Exclamation } from '@component-factory/icons/aurelle';
 import { useNavigation } from '@react-navigation/native';
-import { ConfirmationOperation, useModalContext, useOperationStatus } from '@vantor/core/screen-kit';
+import { ConfirmationOperation, useOperationStatus } from '@vantor/core/screen-kit';
 import { sleep } from '@vantor/core/utilities';
 import { noop } from 'es-toolkit';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { EventLabelFrequencyType, NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
 import type { FrequencyType } from '#enums/FrequencyType.ts';
 import { TransferOperation } from '#enums/TransferOperation.ts';
 import { hasEnoughBalance } from '#money/slots.ts';
+import { useInterestQuestion } from '#money/useInterestQuestion.ts';
 import { useTransfer } from '#money/useTransfer.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
@@ -28,10 +27,9 @@ const { NESTRA_EMERGENCY_FUND_CONFIRMATION, NESTRA_EMERGENCY_FUND_CONFIRMATION_R
 
 /** Leads from the selected account's first deposit into the fund to what confirms it. */
 export const useFirstDeposit = ({ amount, frequency, date }: FirstDeposit) => {
-  const { t } = useTranslation();
   const { navigate } = useNestraNavigation();
   const { isFocused } = useNavigation();
-  const { openInfoModal } = useModalContext();
+  const askAboutInterest = useInterestQuestion();
   const vault = useSelector(selectSelectedVault);
   const selected = useSelector(selectSelectedAccount);
   const transfer = useTransfer({ operation: TransferOperation.Deposit, vaultId: vault?.id, pause: PAUSE, onUnavailable: noop });
@@ -57,13 +55,8 @@ export const useFirstDeposit = ({ amount, frequency, date }: FirstDeposit) => {
     else void plan(frequency);
   };
   const goOn = () => {
-    if (!account || hasEnoughBalance(amount, account)) return proceed();
-    openInfoModal({
-      icon: Exclamation.Outline,
-      description: t('nestra.insufficientFunds'),
-      primaryButton: { label: t('shared.modal.exit.confirmButton'), onPress: proceed },
-      secondaryButton: { label: t('shared.modal.exit.cancelButton') },
-    });
+    if (!account || hasEnoughBalance(amount, account)) proceed();
+    else askAboutInterest(proceed);
   };
   return { account, isOpening: transfer.isOpening, operationStatus: planStatus ?? transfer.operationStatus, goOn };
 };

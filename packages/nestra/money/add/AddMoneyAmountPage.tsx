@@ -1,8 +1,7 @@
 import { Box } from '@component-factory/base';
 import { escapeMarkup, type InputFieldHandle } from '@component-factory/components';
-import { Exclamation } from '@component-factory/icons/aurelle';
 import { useFocusEffect } from '@react-navigation/native';
-import { ContainerWhiteGrow, ContinueButton, Header, KeyboardAwareScrollContainer, useModalContext } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, ContinueButton, Header, KeyboardAwareScrollContainer } from '@vantor/core/screen-kit';
 import { round } from 'es-toolkit';
 import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -18,6 +17,7 @@ import { hasEnoughBalance } from '#money/slots.ts';
 import { Title } from '#money/Title.tsx';
 import { useAccountSections } from '#money/useAccountSections.ts';
 import { useChosenSlot } from '#money/useChosenSlot.ts';
+import { useInterestQuestion } from '#money/useInterestQuestion.ts';
 import { useTransfer } from '#money/useTransfer.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
@@ -34,7 +34,7 @@ const PAUSE = 750;
 export const AddMoneyAmountPage = () => {
   const { t } = useTranslation();
   const { navigate } = useNestraNavigation();
-  const { openInfoModal } = useModalContext();
+  const askAboutInterest = useInterestQuestion();
   const { amount: proposed = 0 } = useNestraRoute<typeof NestraPaths.NESTRA_OPERATIONS_ADD_MONEY_AMOUNT>().params ?? {};
   const vault = useSelector(selectSelectedVault);
   const field = useRef<InputFieldHandle>(null);
@@ -58,13 +58,8 @@ export const AddMoneyAmountPage = () => {
     Keyboard.dismiss();
     const { SUGGESTION, ADD } = EventLabelAddMoneyType;
     NestraFirebaseActionEventsCreators.addMoneyAmount.continue(chips.indexSelected < 0 ? ADD : SUGGESTION);
-    if (isEnough) return confirm();
-    openInfoModal({
-      icon: Exclamation.Outline,
-      description: t('nestra.insufficientFunds'),
-      primaryButton: { label: t('shared.modal.exit.confirmButton'), onPress: confirm },
-      secondaryButton: { label: t('shared.modal.exit.cancelButton') },
-    });
+    if (isEnough) confirm();
+    else askAboutInterest(confirm);
   };
   return (
     <ContainerWhiteGrow>

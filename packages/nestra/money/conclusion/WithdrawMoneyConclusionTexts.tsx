@@ -12,7 +12,7 @@ export const WithdrawMoneyConclusionTexts = ({ destination: selectedDestination 
   const { t } = useTranslation();
   return (
     <Animated.View entering={TEXTS}>
-      <Typography appearance="headline-100-02" sx={{ mb: 's6' }}>
+      <Typography accessibilityRole="header" appearance="headline-100-02" sx={{ mb: 's6' }}>
         {t('nestra.operations.conclusion.text')}
       </Typography>
       <Animated.View entering={DESCRIPTION}>

@@ -10,7 +10,7 @@ const TitleCategoriesQx = () => {
   const { t } = useTranslation();
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pt: 's6', gap: 's4' }}>
-      <Typography appearance="headline-200-02" textAlign="center">
+      <Typography accessibilityRole="header" appearance="headline-200-02" textAlign="center">
         {t('nestra.newGoal.categories.title')}
       </Typography>
       <Typography appearance="body-100-01" colorToken="secondary-02-light" textAlign="center">

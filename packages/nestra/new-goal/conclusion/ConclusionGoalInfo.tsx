@@ -19,7 +19,9 @@ export const ConclusionGoalInfo = ({ image, goalName }: ConclusionGoalInfoProps)
     <Box styles={{ flexDirection: 'column', padding: 24 }} sx={{ gap: 's6' }}>
       <AnimatedImage image={image} />
       <Animated.View entering={TITLE}>
-        <Typography appearance="headline-100-02">{t('nestra.newGoal.conclusion.title')}</Typography>
+        <Typography accessibilityRole="header" appearance="headline-100-02">
+          {t('nestra.newGoal.conclusion.title')}
+        </Typography>
       </Animated.View>
       <Animated.View entering={NAME}>
         <Typography appearance="subtitle-200-01">{t('nestra.newGoal.conclusion.subtitle')}</Typography>

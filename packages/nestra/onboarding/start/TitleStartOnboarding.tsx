@@ -13,7 +13,7 @@ export const TitleStartOnboarding = () => {
   const [first, second] = useAppearances();
   return (
     <>
-      <Typography appearance={first} textAlign="center">
+      <Typography accessibilityRole="header" appearance={first} textAlign="center">
         {t('nestra.onboarding.start.title1')}
       </Typography>
       <Typography appearance={second} textAlign="center" sx={{ mb: 's7' }}>

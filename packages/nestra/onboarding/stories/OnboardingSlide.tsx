@@ -20,7 +20,7 @@ export const OnboardingSlide = ({ textI18nKey }: OnboardingSlideProps) => {
     <ComposableTypography
       text={t(textI18nKey)}
       textAlign="center"
-      baseProps={{ appearance: text, sx: { mh: 's7' } }}
+      baseProps={{ accessibilityRole: 'header', appearance: text, sx: { mh: 's7' } }}
       tags={{ b: { appearance: bold } }}
     />
   );

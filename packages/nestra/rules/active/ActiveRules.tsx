@@ -40,7 +40,7 @@ const ActiveRulesTvq = ({ rules }: ActiveRulesProps) => (
 
 const ActiveRulesQx = ({ rules }: ActiveRulesProps) => (
   <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's4', mt: 's6', gap: 's4' }}>
-    <Typography appearance="subtitle-100-02" sx={{ mh: 's6' }}>
+    <Typography accessibilityRole="header" appearance="subtitle-100-02" sx={{ mh: 's6' }}>
       {useTranslation().t('nestra.rules.rules')}
     </Typography>
     <Items rules={rules} />

@@ -8,6 +8,7 @@ import type { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraRoute } from '#routes/useNestraRoute.ts';
 import { TipBannerRuleTvq } from '#rules/tip/TipBannerRuleTvq.tsx';
 import { useRules } from '#rules/useRules.ts';
+import { UnlessOutdated } from '#vault-changes/UnlessOutdated.tsx';
 import { AlertRule } from './AlertRule.tsx';
 import { ContentAddRulesQx } from './ContentAddRulesQx.tsx';
 import { ContentAddRulesTvq } from './ContentAddRulesTvq.tsx';
@@ -32,7 +33,9 @@ export const AddRulesPage = () => {
         <Box styles={{ flexDirection: 'column', flexGrow: 1 }} sx={{ gap: 's7' }}>
           <DescriptionAddRules rules={rules} />
           {rules.length === 0 && <TipBanner {...params} />}
-          <ContentAddRules rules={rules} pageBelow={pageBelow} />
+          <UnlessOutdated>
+            <ContentAddRules rules={rules} pageBelow={pageBelow} />
+          </UnlessOutdated>
         </Box>
       </ScrollView>
     </ContainerWhiteGrow>

@@ -10,8 +10,10 @@ interface TitleRulesProps {
 }
 
 export const TitleRules = ({ text, textAppearance }: TitleRulesProps) => (
-  <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7' }} accessibility={{ accessibilityRole: 'header' }}>
-    <Typography appearance={textAppearance}>{text}</Typography>
+  <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7' }}>
+    <Typography appearance={textAppearance} accessibilityRole="header">
+      {text}
+    </Typography>
   </Box>
 );
 

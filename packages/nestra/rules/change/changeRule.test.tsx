@@ -1,6 +1,7 @@
 import { inSolenne } from '@component-factory/components/testing';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { BusinessUIProviderSwitch } from '@vantor/business-kit';
+import { ErrorHub } from '@vantor/core/errors';
 import type { ComponentType } from 'react';
 import type { RecurringScheduleTransfer } from '#records/types.ts';
 import { NestraPaths as Paths } from '#routes/NestraPaths.ts';
@@ -74,6 +75,7 @@ test.each([
   expect(asked('AliasAuthenticationType')).toHaveLength(1);
   await press('authenticatorBlock.confirm');
   await pass(6000);
+  expect(asked('InitChangeRecurringScheduleTransfer')).toHaveLength(4); // the last one right before the change
   expect(asked('ChangeRecurringScheduleTransfer').map(({ data }) => data)).toMatchObject([
     { ...ofRule, amount: 30, authenticationType: 'None' },
   ]);
@@ -100,6 +102,20 @@ test('a rule ends with the customer’s authentication; a refusal lets them try 
   const request = { ...ofRule, authenticationType: 'None' };
   expect(asked('CancelRecurringScheduleTransfer').map(({ data }) => data)).toMatchObject([request, request]);
   expect(openAboveDashboard).toHaveBeenCalledTimes(1);
+});
+
+test('of a rule that the service has lost the flow tells, not the authentication', async () => {
+  const postError = jest.spyOn(ErrorHub, 'postError');
+  await openVault({
+    route: Paths.NESTRA_RULES_DELETE_RULES,
+    component: inKit(DeleteRulesPage),
+    params: { rule },
+    answers: { AliasAuthenticationType, CancelRecurringScheduleTransfer: () => Promise.reject('NoProcessInCache') },
+  });
+  await pass(600);
+  await press('authenticatorBlock.confirm');
+  expect(postError.mock.calls).toMatchObject([['error', { name: 'NoProcessInCache' }]]);
+  expect(screen.queryByText('authenticatorBlock.error.continueButton')).toBeNull();
 });
 
 test.each([

@@ -6,8 +6,7 @@ import type { PlanFrequency } from '#routes/NestraParamList.ts';
 
 interface SchedulePlanFrequencyChipsProps {
   selected?: PlanFrequency;
-  /** Told nothing when the selected chip is pressed again. */
-  onChange: (frequency?: PlanFrequency) => void;
+  onChange: (frequency: PlanFrequency) => void;
 }
 
 const FREQUENCIES = [FrequencyType.MONTH, FrequencyType.WEEK] as const;
@@ -21,7 +20,7 @@ export const SchedulePlanFrequencyChips = ({ selected, onChange }: SchedulePlanF
         marginHorizontalCarousel={0}
         items={[t('nestra.rules.schedulePlanFrequency.monthly'), t('nestra.rules.schedulePlanFrequency.weekly')]}
         indexSelected={selected && FREQUENCIES.indexOf(selected)}
-        onPressChip={(index) => onChange(FREQUENCIES[index] === selected ? undefined : FREQUENCIES[index])}
+        onPressChip={(index) => onChange(FREQUENCIES[index]!)}
       />
     </Box>
   );

@@ -29,9 +29,9 @@ export const SchedulePlanFrequencyPage = () => {
   const { ask, amountFor, hasAnswer } = useSuggestedAmount(params);
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.timelineCreateRulesSchedulePlanFreq(), []));
 
-  const choose = (chosen?: PlanFrequency) => {
+  const choose = (chosen: PlanFrequency) => {
+    if (chosen === frequency) return;
     setFrequency(chosen);
-    if (!chosen) return;
     events.choosePlanDate(Labels[chosen]);
     if (!hasAnswer) void ask(date);
   };

@@ -1,4 +1,4 @@
-import { amount, id, known, knownBy, listOf, record, tellLosses } from '@vantor/core/answers';
+import { amount, date, id, known, knownBy, listOf, record, tellLosses } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { ActivityType } from '#enums/ActivityType.ts';
@@ -18,7 +18,7 @@ const sum = v.optional(amount);
 
 const goalInformation = record({
   targetBalance: sum,
-  targetDate: text,
+  targetDate: given(date),
   goalCompleted: flag,
   goalCompletedPercentage: number,
   /** Until the target date. */
@@ -39,7 +39,7 @@ const recurringScheduleTransfer = record({
   weekDay: known(WeekDayType),
   monthDay: number,
   currency: text,
-  startDate: text,
+  startDate: given(date),
 });
 export type RecurringScheduleTransfer = v.InferOutput<typeof recurringScheduleTransfer>;
 

@@ -11,8 +11,10 @@ const useLook = createLook({
 export const RenderHeader = ({ day }: { day: string }) => {
   const { dateSeparator } = useDateSeparator();
   return (
-    <Box accessibility={{ accessibilityRole: 'header' }}>
-      <Typography {...useLook()}>{dateSeparator(day)}</Typography>
+    <Box>
+      <Typography {...useLook()} accessibilityRole="header">
+        {dateSeparator(day)}
+      </Typography>
     </Box>
   );
 };

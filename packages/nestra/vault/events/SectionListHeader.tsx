@@ -11,6 +11,7 @@ import { ActiveRules } from '#rules/active/ActiveRules.tsx';
 import { TipBannerRule } from '#rules/tip/TipBannerRule.tsx';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { selectVaultDisclaimers } from '#state/selectors.ts';
+import { UnlessOutdated } from '#vault-changes/UnlessOutdated.tsx';
 import { VaultBanner } from '#vault/banners/VaultBanner.tsx';
 import { Actions } from '#vault/actions/Actions.tsx';
 import { useFetchSuggestions } from '#vault/actions/useFetchSuggestions.ts';
@@ -53,9 +54,13 @@ export const SectionListHeader = ({ selectedVault }: { selectedVault: Vault }) =
       )}
       {rules.length === 0 && tips?.length === 0 && <TipBannerRule {...suggestion} />}
       <VaultBanner vault={selectedVault} />
-      {rules.length > 0 && <ActiveRules rules={rules} />}
+      {rules.length > 0 && (
+        <UnlessOutdated>
+          <ActiveRules rules={rules} />
+        </UnlessOutdated>
+      )}
       {hasTitle && (
-        <Typography appearance="subtitle-100-02" sx={{ pl: 's7', mt: 's8' }}>
+        <Typography accessibilityRole="header" appearance="subtitle-100-02" sx={{ pl: 's7', mt: 's8' }}>
           {t('nestra.manageGoal.eventList.title')}
         </Typography>
       )}

@@ -4,6 +4,7 @@ import type { Answers } from '@vantor/core/testing';
 import { sleep } from '@vantor/core/utilities';
 import { useSharedValue } from 'react-native-reanimated';
 import { NestraPaths } from '#routes/NestraPaths.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
 import { openVault, pass, readVault } from '#testing/openVault.tsx';
 import { EventSectionList } from './EventSectionList.tsx';
 
@@ -144,4 +145,17 @@ test.each<[string, Parameters<typeof readVault>[0], Answers[string] | undefined,
   });
   await pass(500);
   expect([RULE_TIP, NO_GOALS].filter((text) => screen.queryByText(text))).toEqual(expected);
+});
+
+test('a rule that may just have been deleted isn’t offered before the vault is read', async () => {
+  const vault = { recurringScheduleTransfers: [rule] };
+  const { dispatch } = await openVault({ component: Page, vault });
+  const isOffered = () => screen.queryByText('nestra.rules.with.activeRule') !== null;
+  const ofVault = { accountId: 1, vaultId: 5 };
+  await dispatch(NestraActions.getVaultRequest(ofVault));
+  expect(isOffered()).toBe(true);
+  await dispatch(NestraActions.noteVaultLate(ofVault));
+  expect(isOffered()).toBe(false);
+  await dispatch(readVault(vault));
+  expect(isOffered()).toBe(true);
 });

@@ -30,8 +30,7 @@ export const useVaultEvents = ({ id: vaultId, balance, events }: Vault) => {
   const updateVault = useUpdateCurrentVault();
   const catchUp = useEffectEvent(() => {
     if (lastBalance === undefined || lastBalance === balance) return;
-    void updateVault({ vaultId });
-    dispatch(NestraActions.getBalancesRequest());
+    void updateVault({ vaultId, withBalances: true });
   });
   useEffect(() => {
     if (isFocused) catchUp();

@@ -23,7 +23,12 @@ export const GoalInformation = ({ vault, titleGoalBottomSpacing }: GoalInformati
   const light = colorPalette.color_01[50];
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7' }}>
-      <Typography appearance={name} colorToken="primary-dark" styles={{ marginBottom: titleGoalBottomSpacing ?? spacing.s6 }}>
+      <Typography
+        accessibilityRole="header"
+        appearance={name}
+        colorToken="primary-dark"
+        styles={{ marginBottom: titleGoalBottomSpacing ?? spacing.s6 }}
+      >
         {vault.name}
       </Typography>
       <Box styles={{ height: spacing.s7, justifyContent: 'flex-end', alignItems: 'center' }} sx={{ mb: 's6' }}>
