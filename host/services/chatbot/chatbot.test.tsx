@@ -19,8 +19,10 @@ test('a transfer, from the greeting to the host’s screen', async () => {
 
   await chat.goTo('transfer');
   expect(chat.keyboard()).toBe('Number');
-  await chat.write('lots');
-  expect(chat.keyboard()).toBe('Number');
+  for (const amount of ['lots', '1,000', '0,125']) {
+    await chat.write(amount);
+    expect(chat.keyboard()).toBe('Number');
+  }
   await chat.write('1.234,50');
   expect(chat.keyboard()).toBe('Text');
   await chat.write('Ana');
@@ -97,6 +99,41 @@ test('a conversation goes on where it was when the module is opened again', asyn
   expect(chat.says()).toContain('482 117');
   await confirm('1234567');
   expect(chat.says()).toContain('too long');
+});
+
+test('who leaves a transfer while its receiver is told finds no mark beside that choice later', async () => {
+  const chat = await openChat();
+  await chat.greet();
+  for (const text of ['Transferir', '20', 'Ana']) await chat.write(text);
+  await services('/api/behaviour', JSON.stringify({ alias: chat.alias, operation: 'ProcessAction', behaviour: 'slow' }));
+  chat.store.dispatch(ChatbotActions.pushNewUserMessage({ localId: 'choice', label: 'To Ana' }));
+  const action = { type: 'MoneyTransfer', moneyTransfer: { transferType: 'MBWAY' } } as const;
+  chat.store.dispatch(ChatbotActions.sendActionRequest({ localId: 'choice', action }));
+  await chat.act({ type: 'CloseConversationalContext', label: 'Stop' });
+  await settle(10_000);
+  chat.close();
+  const { messages } = (await openChat('', chat.alias)).chatbot();
+  expect(messages.filter(({ errorSending }) => errorSending)).toEqual([]);
+});
+
+test('a confirmation that was open when the phone ended the app is told of at the next start, once', async () => {
+  const first = await openChat();
+  await first.greet();
+  for (const text of ['cash', '40']) await first.write(text);
+  await first.act({ type: 'SelectCard', label: 'Card', selectCard: { selectedCardId: '200926' } });
+  await services('/api/behaviour', JSON.stringify({ alias: first.alias, operation: 'ProcessAction', behaviour: 'slow' }));
+  const failureTexts = { unanswered: 'Look it up', refused: '', sessionEnded: '' };
+  await first.act({ type: 'Authentication', authentication: { credentialType: 'Sms', smsMessage: '1234567' }, failureTexts });
+  await settle(1000);
+  first.close();
+
+  for (const _start of ['first', 'second']) {
+    const { chatbot, close } = await openChat('', first.alias);
+    await settle(1000);
+    expect(JSON.stringify(chatbot().messages).match(/Look it up/g)).toHaveLength(1);
+    expect(chatbot().chatContext.configuration).toBeUndefined();
+    close();
+  }
 });
 
 /** With these the customer or the module goes on without a button. */

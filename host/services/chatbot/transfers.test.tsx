@@ -140,7 +140,7 @@ test('the former way tries the transfer first', async () => {
   expect(chat.chatbot().messages.at(-1)?.component).toHaveProperty('quickReply');
 
   await write(chat, 'Transferir 20 euros para a Ana');
-  expect(screen.getAllByText('I found more than one. Who is it?')).toHaveLength(2);
+  expect(screen.getAllByText('Who is it? Choose from the list.')).toHaveLength(2);
   await press('PT50 0081 0002 1190 0455 3017 2');
   await pass(2000);
   expect(mockOpen.mock.calls).toEqual([
@@ -155,6 +155,36 @@ test('the former way tries the transfer first', async () => {
     ],
   ]);
 });
+
+test.each([
+  ['somebody of several', 'Ana', 'PT50 0081 0002 1190 0455 3017 2', true],
+  ['the only one who can be meant', 'Mariana', '0451 2099 0127', false],
+])(
+  'a transfer that couldn’t be tried waits for another press, also when the assistant opens again: to %s',
+  async (_, name, row, isPressed) => {
+    const before = await openChat();
+    const { unmount } = await draw(before);
+    const behave = (behaviour: string) =>
+      services('/api/behaviour', JSON.stringify({ alias: before.alias, operation: 'TransferManagement', behaviour }));
+    await behave('failing');
+    await write(before, `Transferir 20 euros para a ${name}`);
+    if (isPressed) await press(row);
+    await pass(1000);
+    await unmount();
+    before.close();
+
+    await behave('normal');
+    const chat = await openChat('', before.alias);
+    await draw(chat);
+    await pass(2000);
+    expect(mockOpen).not.toHaveBeenCalled();
+    const receiver = screen.getByText(row);
+    await fireEvent.press(receiver);
+    await fireEvent.press(receiver);
+    await pass(2000);
+    expect(mockOpen).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('a transfer that is left while it is tried doesn’t open', async () => {
   const chat = await openChat();
@@ -183,18 +213,46 @@ test('the only one who can be meant is chosen, unless a search failed', async ()
   expect(mockOpen).toHaveBeenCalledWith(expect.objectContaining({ selectedBeneficiaryDestination: '045120990127' }));
 });
 
+const person = (recordID: string, familyName: string, ...numbers: string[]) => ({
+  recordID,
+  givenName: 'Duarte',
+  familyName,
+  phoneNumbers: numbers.map((number) => ({ number })),
+});
+const saveContacts = (...people: object[]) => jest.spyOn(Contacts, 'getContactsMatchingString').mockResolvedValue(people as never);
+
+test.each([
+  ['step by step', ['Transferir', '20', 'Duarte']],
+  ['in one sentence', ['Transferir 20 euros para o Duarte']],
+])('of two people with one name, the one without a number can be meant; the host’s screen asks for it: %s', async (_, texts) => {
+  saveContacts(person('1', 'Reis'), person('2', 'Reis', '937 000 888'));
+  const chat = await openChat();
+  await draw(chat);
+  await write(chat, ...texts);
+  await pass(2000);
+  expect(screen.getAllByText('Duarte Reis')).toHaveLength(2);
+  await press('sem número');
+  await pass(2000);
+  expect(screen.getByText('Transferir para Duarte Reis (sem número)')).toBeTruthy();
+  expect(mockOpen).toHaveBeenCalledTimes(1);
+  expect(mockOpen).toHaveBeenCalledWith(expect.objectContaining({ amount: 20, transactionId: '2647' }));
+  expect(mockOpen).not.toHaveBeenCalledWith(expect.objectContaining({ mbwayContact: expect.anything() as object }));
+});
+
+test('one number that is saved with its prefix and without is one person’s', async () => {
+  saveContacts(person('1', 'Reis', '937 000 888'), person('2', 'Reis', '+351 937 000 888'));
+  const chat = await openChat();
+  await draw(chat);
+  await write(chat, 'Transferir', '20', 'Duarte');
+  await pass(2000);
+  expect(mockOpen).toHaveBeenCalledWith(expect.objectContaining({ mbwayContact: expect.any(Object) as object }));
+});
+
 test.each([
   ['who both can get it', '00351 936 000 777', ['+351 936 000 777', '+351 937 000 888']],
   ['of whom one can’t get it', '+44 7911 123456', ['+351 937 000 888']],
 ])('of two people with one first name, %s, nobody gets money unasked', async (_, other, offered) => {
-  const person = (recordID: string, familyName: string, number: string) => ({
-    recordID,
-    givenName: 'Duarte',
-    familyName,
-    phoneNumbers: [{ number }],
-  });
-  const people = [person('1', 'Reis', other), person('2', 'Vaz', '+351 937 000 888')];
-  jest.spyOn(Contacts, 'getContactsMatchingString').mockResolvedValue(people as never);
+  saveContacts(person('1', 'Reis', other), person('2', 'Vaz', '+351 937 000 888'));
   const chat = await openChat();
   await draw(chat);
   await write(chat, 'Transferir', '20', 'Duarte');

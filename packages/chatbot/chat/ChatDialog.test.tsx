@@ -69,19 +69,24 @@ test.each<[string, UnknownAction[], object[]]>([
   expect(asked('StartConversation')).toEqual([]);
 });
 
-test('what the host wants to talk about comes after the operation that was left open has ended', async () => {
+test.each([
+  ['nothing', undefined],
+  ['another question', { requiresExitConfirmation: false, exitMessage: 'Leave' }],
+])('what the host wants to talk about comes once the operation that was open is left, though that leaves %s', async (_, left) => {
   const transfer = ChatbotActions.startConversationSuccess({
     messages: [{ component: { uiComponentType: 'Text', text: { text: 'How much?' } } }],
     contextualConfiguration: { requiresExitConfirmation: true, exitMessage: 'Stop it' },
   });
   let answer = () => {};
   const ended = new Promise<void>((resolve) => (answer = resolve));
-  const answers = { ProcessAction: () => ended.then(() => answerOf('Nothing was done')), ProcessMessage: () => answerOf('12,50') };
+  const end = () => ended.then(() => ({ data: { ...answerOf('Nothing was done').data, contextualConfiguration: left } }));
+  const answers = { ProcessAction: end, ProcessMessage: () => answerOf('12,50') };
   const { asked, wait } = await open(answers, [transfer, setInitialContext({ contextMessage: 'My balance' })]);
   expect(asked('ProcessAction').map(({ data }) => data.action)).toEqual([{ type: 'CloseConversationalContext', label: 'Stop it' }]);
   expect(asked('ProcessMessage')).toEqual([]);
   answer();
   await wait();
+  expect(asked('ProcessAction')).toHaveLength(1);
   expect(asked('ProcessMessage').map(({ data }) => data.action)).toEqual([{ type: 'Text', payload: 'My balance' }]);
 });
 

@@ -3,4 +3,4 @@ import type { ChatbotParamList } from '#navigation/ChatbotParamList.ts';
 import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
 import { ChatbotPage } from './ChatbotPage.tsx';
 
-export const chatPages: Pages<ChatbotParamList> = { [ChatbotPaths.CHATBOT]: () => ChatbotPage };
+export const chatPages = { [ChatbotPaths.CHATBOT]: () => ChatbotPage } satisfies Pages<ChatbotParamList>;

@@ -1,7 +1,7 @@
 import { every, latest, runWorkers, type Worker } from '@vantor/core/effects';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { handleGetBroadcastMessages } from './broadcasts.ts';
-import { handleLateAnswers } from './confirmations.ts';
+import { handleOpenConfirmations } from './confirmations.ts';
 import { handleGetInitialContext, handleUpdateSettings } from './customer.ts';
 import { handleCardManagement, handleGetTransferManagementOperation } from './operations.ts';
 import { endingLoading, endingRedirect, inTurn, untilLeft, untilReset } from './policies.ts';
@@ -13,7 +13,7 @@ const actions = ChatbotActions;
 export function* ChatbotSagas(): Worker {
   yield* runWorkers([
     latest(actions.getInitialContextRequest, endingLoading(handleGetInitialContext)),
-    latest(actions.getInitialContextSuccess, handleLateAnswers),
+    latest(actions.getInitialContextSuccess, handleOpenConfirmations),
     latest(actions.updateSettingsRequest, endingLoading(handleUpdateSettings)),
 
     latest(actions.startConversationRequest, untilReset(handleStartConversation)),

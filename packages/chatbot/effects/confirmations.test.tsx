@@ -1,62 +1,88 @@
 import { UserActions } from '@vantor/core/state';
 import { closeFlow } from '@vantor/core/testing';
 import { delay } from 'es-toolkit';
+import type { ChatbotState } from '#state/ChatbotState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { saying, startAssistant } from '#testing/startAssistant.ts';
 
-const action = { type: 'Authentication', authentication: { credentialType: 'Sms', smsMessage: '1' }, unanswered: 'Look it up' } as const;
+const failureTexts = { unanswered: 'Look it up', refused: 'Not done', sessionEnded: 'Sign in again' };
+const action = { type: 'Authentication', authentication: { credentialType: 'Sms', smsMessage: '1' }, failureTexts } as const;
+const security = { credentialOption: ['Sms'], credential: '1' };
 
 beforeEach(() => {
   jest.useFakeTimers();
   for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => undefined);
 });
 afterEach(() => {
+  closeFlow();
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
 
-const open = async (alias: string, confirm?: () => Promise<object>) => {
+type Answer = () => object | Promise<object>;
+
+const open = async (alias: string | undefined, answers: Record<string, Answer> = {}) => {
   const assistant = startAssistant({
     GetUserData: () => ({ isEnrolled: true }),
     StartConversation: () => saying('Hello', { conversationId: 'new' }),
-    ...(confirm && { ProcessAction: confirm }),
+    ...answers,
   });
   const { store, pass } = assistant;
-  store.dispatch(UserActions.updateUserInfo({ alias, sessionId: 'open' }));
+  store.dispatch(UserActions.updateUserInfo({ alias, sessionId: alias && 'open' }));
   store.dispatch(ChatbotActions.getInitialContextRequest());
   await pass();
   store.dispatch(ChatbotActions.startConversationRequest());
   await pass();
-  return assistant;
+  const block = (localId: string) =>
+    store.dispatch(ChatbotActions.cardManagementRequest({ localId, sentText: 'Block', security, failureTexts }));
+  return { ...assistant, block };
 };
 
-test.each([
-  ['done', async () => saying('It is done', { conversationId: 'former' }), 'It is done'],
-  ['lost', () => Promise.reject('timeout'), 'Look it up'],
-])('what was confirmed before the conversation closed is told in the customer’s next one, once: %s', async (_, answer, told) => {
-  const { act, pass } = await open('ana', () => delay(50).then(answer));
-  act('l', action);
+test.each<[string, Answer, string]>([
+  ['done', () => saying('It is done', { conversationId: 'former' }), 'It is done'],
+  ['refused', () => Promise.reject('E1'), 'Refused: E1'],
+  ['refused for the session', () => Promise.reject('SessionEnded'), 'Sign in again'],
+  ['lost', () => Promise.resolve('no record'), 'Look it up'],
+])('what became of a confirmation is told at once, or once in the customer’s next conversation: %s', async (_, answer, told) => {
+  const ProcessAction = () => delay(50).then(answer);
+  const { act, pass, conversation, chatbot } = await open('ana', { ProcessAction });
+  act('heard', action);
+  await pass(50);
+  expect(conversation()).toEqual(['bot: Hello', `bot: ${told}`]);
+  act('late', action);
   await pass();
   closeFlow();
   await pass(50);
 
   const conversations = [];
-  for (const alias of ['rui', 'ana', 'ana']) {
-    const { conversation, chatbot } = await open(alias);
-    conversations.push(conversation());
-    expect(chatbot().conversationId).toBe('new');
+  for (const alias of [undefined, 'rui', 'ana', 'ana']) {
+    const next = await open(alias);
+    conversations.push(next.conversation());
+    expect(next.chatbot().conversationId).toBe('new');
     closeFlow();
   }
-  expect(conversations).toEqual([['bot: Hello'], ['bot: Hello', `bot: ${told}`], ['bot: Hello']]);
+  expect(conversations).toEqual([['bot: Hello'], ['bot: Hello'], ['bot: Hello', `bot: ${told}`], ['bot: Hello']]);
+  expect(chatbot().messages.some(({ errorSending }) => errorSending)).toBe(false);
 });
 
-test('a confirmation without an answer may have been carried out, so it isn’t told as a failure', async () => {
-  const { store, act, pass, conversation, chatbot } = await open('ana');
+test('neither the next step nor a new conversation keeps the customer from hearing what became of a confirmation', async () => {
+  const context = { conversationalContext: 'Transfer' };
+  const { store, act, pass, block, conversation, chatbot } = await open('ana', {
+    CardManagement: ({ security: isConfirmed }: { security?: object } = {}) =>
+      isConfirmed ? delay(50).then(() => ({ component: [], currentFlow: 'Block' })) : { component: [], currentFlow: 'Choose', ...context },
+    ProcessAction: () => delay(100).then(() => saying('It is done')),
+  });
+  block('confirmed');
+  store.dispatch(ChatbotActions.cardManagementRequest({ localId: 'next', sentText: 'Another card' }));
+  await pass(50);
+  const { transactional, chatContext }: ChatbotState = chatbot();
+  expect([transactional.openConfirmations, transactional.currentFlow, chatContext.type]).toEqual([{}, 'Choose', 'Transfer']);
+
   act('l', action);
+  store.dispatch(ChatbotActions.resetConversation());
+  await pass(100);
+  expect(conversation()).toEqual([]);
+  store.dispatch(ChatbotActions.startConversationRequest());
   await pass();
-  const security = { credentialOption: ['Sms'], credential: '1' };
-  store.dispatch(ChatbotActions.cardManagementRequest({ localId: 'c', sentText: 'Block', security, unanswered: 'See your cards' }));
-  await pass();
-  expect(conversation()).toEqual(['bot: Hello', 'bot: Look it up', 'customer: Block', 'bot: See your cards']);
-  expect(chatbot().messages.some(({ errorSending }) => errorSending)).toBe(false);
+  expect(conversation()).toEqual(['bot: Hello', 'bot: It is done']);
 });

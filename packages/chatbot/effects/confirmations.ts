@@ -1,45 +1,86 @@
+import { SESSION_ENDED } from '@vantor/core/api';
 import { call, type Worker } from '@vantor/core/effects';
-import { put, take } from 'redux-saga/effects';
+import { getRefusal } from '@vantor/core/errors';
+import { isSameCustomer, type UserInfo } from '@vantor/core/state';
 import type { Action } from 'redux';
+import { put, take } from 'redux-saga/effects';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
-import type { MessageComponent } from '#messages/index.ts';
+import type { FailureTexts, MessageComponent } from '#messages/index.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { placeOf } from '#state/messages.ts';
 import { select } from './select.ts';
 
-/** What the store is told of answers to what was confirmed in a conversation that had closed by then. */
-const lateAnswers = new Set<{ customer?: string; answer: Promise<Action> }>();
+/** What the store is told of an answer; aside when the customer has gone on to something else. */
+type Telling = (isAside: boolean) => Action;
 
-const selectCustomer = ({ appState }: ChatbotRootState) => appState.user.userInfo.alias || appState.user.userInfo.sessionId;
-const selectHasBegun = ({ appState }: ChatbotRootState) => appState.chatbot.conversationId !== undefined;
+/** Answers for which the conversation closed too early. */
+const lateAnswers = new Set<{ localId: string; customer: UserInfo; answer: Promise<Telling> }>();
+/** The confirmed turns whose answer the open conversation waits for. */
+const awaited = new Set<string>();
+
+const selectCustomer = ({ appState }: ChatbotRootState) => appState.user.userInfo;
+const selectConversation = ({ appState }: ChatbotRootState) => appState.chatbot;
+
+const saying = (text?: string): MessageComponent => ({ uiComponentType: 'Text', text: { text } });
+
+/** Only without a word of the service's may it be done all the same. */
+const explain = (failure: unknown, texts?: FailureTexts) => {
+  const refusal = getRefusal(failure);
+  if (!refusal) return texts?.unanswered;
+  return refusal.code === SESSION_ENDED ? texts?.sessionEnded : refusal.errorMessage || refusal.message || texts?.refused;
+};
+
+function* untilBegun(): Worker {
+  while ((yield* select(selectConversation)).conversationId === undefined) yield take();
+}
+
+function* tell(localId: string, telling: Telling): Worker {
+  const { transactional, ...conversation } = yield* select(selectConversation);
+  const isAside = transactional.openConfirmations?.[localId]?.place !== placeOf(conversation);
+  if (isAside) yield* untilBegun();
+  else yield put(ChatbotActions.clearOperationID());
+  yield put(telling(isAside));
+}
 
 interface Confirmation<Reply> {
+  localId: string;
   send: (onLeft: (answer: Promise<Reply>) => void) => Promise<Reply>;
-  /** What the assistant says when no answer comes. */
-  unanswered?: string;
+  failureTexts?: FailureTexts;
   toReply: (component: MessageComponent) => Reply;
-  /** For an answer that comes after the conversation has closed. */
-  toAction: (reply: Reply) => Action;
+  toAction: (reply: Reply, isAside: boolean) => Action;
 }
 
-/** Has the service do what the customer has confirmed. Without its answer nobody knows whether that is done, so it isn't told as a failure. */
-export function* confirmOperation<Reply>({ send, unanswered: text, toReply, toAction }: Confirmation<Reply>): Worker<Reply> {
+/** Has the service do what the customer has confirmed, and tells how that ended, whatever has become of the conversation. */
+export function* confirmOperation<Reply>({ localId, send, failureTexts, toReply, toAction }: Confirmation<Reply>): Worker {
   const customer = yield* select(selectCustomer);
-  const orSay = (answer: Promise<Reply>) => answer.catch(() => toReply({ uiComponentType: 'Text', text: { text } }));
-  const onLeft = (answer: Promise<Reply>) => void lateAnswers.add({ customer, answer: orSay(answer).then(toAction) });
-  return yield* call(() => orSay(send(onLeft)));
+  const toTelling = async (answer: Promise<Reply>): Promise<Telling> => {
+    const reply = await answer.catch((failure: unknown) => toReply(saying(explain(failure, failureTexts))));
+    return (isAside) => toAction(reply, isAside);
+  };
+  const onLeft = (answer: Promise<Reply>) => void lateAnswers.add({ localId, customer, answer: toTelling(answer) });
+  awaited.add(localId);
+  try {
+    yield* tell(localId, yield* call(() => toTelling(send(onLeft))));
+  } finally {
+    awaited.delete(localId);
+  }
 }
 
-/** The conversation goes on with what was missing when it closed, or the next one does once it has begun. */
-export function* handleLateAnswers(): Worker {
-  const present = yield* select(selectCustomer);
-  for (const late of lateAnswers) {
-    if (late.customer !== present) continue;
-    while (!(yield* select(selectHasBegun))) yield take();
+/** The customer hears how that ended which was confirmed before the module closed, or that nobody knows. */
+export function* handleOpenConfirmations(): Worker {
+  const customer = yield* select(selectCustomer);
+  const late = [...lateAnswers].filter((answer) => isSameCustomer(answer.customer, customer));
+  const { openConfirmations = {} } = (yield* select(selectConversation)).transactional;
+  for (const [localId, { unanswered }] of Object.entries(openConfirmations)) {
+    if (awaited.has(localId) || late.some((answer) => answer.localId === localId)) continue;
+    const messages = [{ component: saying(unanswered) }];
+    yield* tell(localId, (isAside) => ChatbotActions.sendActionSuccess({ messages, localSentMessageId: localId, isAside }));
+  }
+  for (const answer of late) {
+    yield* untilBegun();
     yield put(ChatbotActions.toggleBotLoadingStatus({ botMessageStatus: BotMessageStatus.Loading }));
-    const answer = yield* call(() => late.answer);
-    lateAnswers.delete(late);
-    yield put(ChatbotActions.clearOperationID());
-    yield put(answer);
+    yield* tell(answer.localId, yield* call(() => answer.answer));
+    lateAnswers.delete(answer);
   }
 }

@@ -1,8 +1,8 @@
-import { call, createReader, describeFailure, type Worker } from '@vantor/core/effects';
+import { call, createReader, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { put } from 'redux-saga/effects';
 import { v4 as uuid } from 'uuid';
 import { TransferType } from '#enums/TransferType.ts';
-import type { CardManagementReply } from '#messages/index.ts';
+import type { CardManagementReply, CardManagementRequest } from '#messages/index.ts';
 import { CBService } from '#service/CBService.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { confirmOperation } from './confirmations.ts';
@@ -10,22 +10,24 @@ import { select } from './select.ts';
 
 /** A step on cards goes on from the last one. */
 export function* handleCardManagement({ payload }: ReturnType<typeof ChatbotActions.cardManagementRequest>): Worker {
-  const { unanswered, ...step } = payload;
+  const { failureTexts, ...step } = payload;
   const { localId } = step;
-  const toAction = ({ sentMessageId = uuid(), ...reply }: CardManagementReply) =>
-    ChatbotActions.cardManagementSuccess({ ...reply, sentMessageId, localSentMessageId: localId });
+  const { currentFlow, cardId, sourceAccount } = yield* select(({ appState }) => appState.chatbot.transactional);
+  const request: CardManagementRequest = { ...step, previousFlow: currentFlow, cardId, sourceAccount };
+  const toAction = ({ sentMessageId = uuid(), ...reply }: CardManagementReply, isAside = false) =>
+    ChatbotActions.cardManagementSuccess({ ...reply, sentMessageId, localSentMessageId: localId, isAside });
+  if (step.security) {
+    yield* detach(confirmOperation<CardManagementReply>, {
+      localId,
+      send: async (onLeft) => CBService.cardManagement(request, true, onLeft),
+      failureTexts,
+      toReply: (component) => ({ component: [component] }),
+      toAction,
+    });
+    return;
+  }
   try {
-    const { currentFlow, cardId, sourceAccount } = yield* select(({ appState }) => appState.chatbot.transactional);
-    const request = { ...step, previousFlow: currentFlow, cardId, sourceAccount };
-    const reply = yield* step.security
-      ? confirmOperation<CardManagementReply>({
-          send: (onLeft) => CBService.cardManagement(request, true, onLeft),
-          unanswered,
-          toReply: (component) => ({ component: [component] }),
-          toAction,
-        })
-      : call(CBService.cardManagement, request);
-    yield put(toAction(reply));
+    yield put(toAction(yield* call(CBService.cardManagement, request)));
   } catch (error) {
     console.error('Error fetching cardManagement', describeFailure(error));
     yield put(ChatbotActions.cardManagementFailure({ localId }));

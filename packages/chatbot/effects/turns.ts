@@ -64,22 +64,36 @@ const toActionRequest = (action: FlowAction): ActionRequest => {
 };
 
 type Authentication = Extract<FlowAction, { type: 'Authentication' }>;
-const authenticate = ({ unanswered, ...action }: Authentication) =>
-  confirmOperation<ConversationResponse>({
+const authenticate = (localId: string, { failureTexts, ...action }: Authentication) =>
+  detach(confirmOperation<ConversationResponse>, {
+    localId,
     send: (onLeft) => CBService.processAction({ action }, true, onLeft),
-    unanswered,
+    failureTexts,
     toReply: (component) => ({ messages: [{ component }] }),
-    toAction: ({ conversationId: _former, ...reply }) => ChatbotActions.sendActionSuccess(reply),
+    toAction: ({ conversationId, ...reply }, isAside) =>
+      ChatbotActions.sendActionSuccess({
+        ...reply,
+        conversationId: isAside ? undefined : conversationId,
+        localSentMessageId: localId,
+        isAside,
+      }),
   });
 
 const selectTransfer = ({ appState }: ChatbotRootState) => findLatestComponent(appState.chatbot.messages, 'SetupMoneyTransfer');
 
 export function* handleSendAction({ payload: { localId, action } }: ActionOf<'sendActionRequest'>): Worker {
+  if ('authentication' in action) {
+    yield* authenticate(localId, action);
+    return;
+  }
   try {
     const transfer = yield* select(selectTransfer);
-    const reply = yield* 'authentication' in action ? authenticate(action) : call(CBService.processAction, toActionRequest(action));
-    // The host's screen would open with the amount of the transfer that the customer has begun since.
-    if (action.type === 'MoneyTransfer' && (yield* select(selectTransfer)) !== transfer) return;
+    const reply = yield* call(CBService.processAction, toActionRequest(action));
+    if (action.type === 'MoneyTransfer' && (yield* select(selectTransfer)) !== transfer) {
+      // The host's screen would open with the amount of the transfer that the customer has begun since.
+      yield put(ChatbotActions.sendActionSuccess({ localSentMessageId: localId, isAside: true }));
+      return;
+    }
     // What is only noted answers no question.
     const isAside = action.type === ActionFlowTypeModelEnum.SaveToHistory;
     if (!isAside) yield put(ChatbotActions.clearOperationID());

@@ -7,6 +7,7 @@ import { AssistantAvatar } from '#assets/drawings.tsx';
 
 const SIDE = 40;
 const LOGO = { width: 30, height: 30, fill: 'white' };
+const ACCESSIBLE = { accessible: true };
 const GRADIENT = {
   colors: [{ value: 'color_02.100' }, { value: '#c7ad50' }],
   useAngle: true,
@@ -15,7 +16,10 @@ const GRADIENT = {
 } as const;
 
 const ChatbotLogoTvq = () => (
-  <Box styles={{ width: SIDE, height: SIDE }}>
+  <Box
+    styles={{ width: SIDE, height: SIDE }}
+    accessibility={{ accessibilityRole: 'header', accessibilityLabel: useTranslation().t('chatbot.homePage.logo'), native: ACCESSIBLE }}
+  >
     <LinearGradient
       {...GRADIENT}
       style={{ alignItems: 'center', justifyContent: 'center', borderRadius: SIDE / 2, borderBottomRightRadius: useThemeSpacing().s1 }}
@@ -33,7 +37,7 @@ const ChatbotLogoQx = () => {
       styles={{ alignItems: 'center', justifyContent: 'center', borderRadius: useThemeSpacing().s8 }}
     >
       <AssistantAvatar />
-      <Typography appearance="microcopy-75-02" colorToken="secondary-02-light" sx={{ pl: 's4' }}>
+      <Typography accessibilityRole="header" appearance="microcopy-75-02" colorToken="secondary-02-light" sx={{ pl: 's4' }}>
         {t('chatbot.homePage.logo')}
       </Typography>
     </Box>

@@ -1,5 +1,5 @@
 import type { TypographyAppearance } from '@component-factory/base';
-import { Typography } from '@component-factory/components';
+import { leaveHeight, Typography } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit/brand';
 import type { HistorySection } from './entries.ts';
 
@@ -13,7 +13,7 @@ export const HistoryDataInfo = ({ title, subtitle }: HistorySection) => {
   const look = useLook();
   return (
     <Typography appearance={look.title} textAlign="center">
-      {title} <Typography appearance={look.subtitle}>{subtitle}</Typography>
+      {title} <Typography {...leaveHeight({ appearance: look.subtitle })}>{subtitle}</Typography>
     </Typography>
   );
 };

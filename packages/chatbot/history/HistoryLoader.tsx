@@ -19,7 +19,7 @@ export const HistoryLoader = () => {
     <Box
       sx={{ pt: 's6' }}
       styles={{ justifyContent: 'center' }}
-      accessibility={{ accessibilityRole: 'progressbar', accessibilityLabel: loading }}
+      accessibility={{ accessibilityRole: 'progressbar', accessibilityLabel: loading, native: { accessible: true } }}
     >
       <Lottie ref={animRef} animationData={source} loop width={size} height={size} />
     </Box>

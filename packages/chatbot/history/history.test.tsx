@@ -11,7 +11,6 @@ import { useChatHistory } from './useChatHistory.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key.split('.').at(-1), i18n: {} }) }));
 beforeEach(() => {
-  Object.assign(globalThis, { requestIdleCallback: () => 0, cancelIdleCallback: () => undefined });
   for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
 });
 afterEach(() => jest.restoreAllMocks());

@@ -12,17 +12,16 @@ interface ChatHistory {
   historyDrawer?: ReactNode;
 }
 
-/** The history has its own, which steps back with it when something opens above. */
-const WITHOUT_HEADER = { showCloseIcon: false };
-
 const useHistoryLayer = (): ChatHistory => {
+  const label = useTranslation().t('chatbot.homePage.menu.history.pageTitle1');
   const { openSecondLayer, closeSecondLayer } = useMultiLayerModalContext();
   const history = (
     <LeaveHistoryContext value={closeSecondLayer}>
       <HistoryModal />
     </LeaveHistoryContext>
   );
-  return { openHistory: () => openSecondLayer(history, WITHOUT_HEADER) };
+  // It has a header of its own, which steps back with it when something opens above.
+  return { openHistory: () => openSecondLayer(history, { label, showCloseIcon: false }) };
 };
 
 const useHistoryDrawer = (): ChatHistory => {

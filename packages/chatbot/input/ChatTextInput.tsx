@@ -1,12 +1,11 @@
-import { Box, type IconForm } from '@component-factory/base';
+import { Box, type IconForm, loseSecondTap } from '@component-factory/base';
 import { RoundButton } from '@component-factory/components';
 import { MicOn, Send } from '@component-factory/icons/aurelle';
 import { Mic, SendingEmail } from '@component-factory/icons/solenne';
 import { createLook } from '@vantor/core/screen-kit/brand';
 import type { ChatInputHandle } from '@vantor/core/widgets/chat';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ChatbotFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
@@ -16,6 +15,7 @@ import { AnimatedInput } from './AnimatedInput.tsx';
 import { ChatContextBar } from './ChatContextBar.tsx';
 import { ChatKeyboardIcon } from './ChatKeyboardIcon.tsx';
 import { ComposedElementWithTooltip } from './ComposedElementWithTooltip.tsx';
+import { leaveField } from './leaveField';
 import { useFieldOpening } from './useFieldOpening.ts';
 import { useInputContext } from './useInputContext.ts';
 import { useLeaveContext } from './useLeaveContext.ts';
@@ -42,8 +42,6 @@ const useLook = createLook({
   },
 } as const);
 const UNAVAILABLE = 'color_01.70';
-/** Milliseconds from a message to the end of the keyboard. */
-const DISMISSAL = 100;
 
 const selectIsBusy = ({ appState }: ChatbotRootState) => appState.chatbot.botMessageStatus === BotMessageStatus.Loading;
 
@@ -63,13 +61,16 @@ export const ChatTextInput = ({ disabled, onSend, onSwitchToVoice }: ChatTextInp
   const isWriting = isShown && (hasText || isFocused);
   const isBlocked = isBusy || disabled || (isWriting && !hasText);
 
+  // The microphone takes the place of the button that has sent.
+  useEffect(() => (isWriting ? loseSecondTap : undefined), [isWriting]);
+
   const send = () => {
     const text = field.current?.getValue().trim();
     if (!text) return;
     clickSend();
     onSend(text);
     field.current?.clear();
-    setTimeout(() => Keyboard.dismiss(), DISMISSAL);
+    leaveField(field.current);
   };
   const dictate = () => {
     clickMicrophone();

@@ -1,3 +1,4 @@
+import type { AvailableLanguages } from '@component-factory/base/texts';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, DeviceEventEmitter, NativeModules } from 'react-native';
 import type { ContextualConfiguration, MessageAction } from '#messages/index.ts';
@@ -136,11 +137,21 @@ test.each([
   ['1.234.567', '1234567'],
   ['1,234,567', '1234567'],
   ['1\u00a0234,50', '1234,50'],
-  ['12,500', '12,50'],
+  ['12,500', '12,500'],
+  ['1,000', '1,000'],
+  ['1,000', '1000', 'en'],
+  ['1.000', '1000', 'en'],
+  ['2,500.75', '2500,75', 'en'],
+  ['12,5', '12,5', 'en'],
+  ['1234,567', '1234,567', 'en'],
+  ['1.2.3', '1,2.3'],
+  ['1.5,25', '15,25'],
   [',5', '0,5'],
+  ['€,50', '€0,50'],
+  ['-36,77EUR', '-36,77EUR'],
   ['12.50, please.', '12,50, please.'],
   ['Send 12,50.', 'Send 12,50'],
   ['none', 'none'],
-])('the number in "%s" goes out as "%s"', (typed, sent) => {
-  expect(formatNumberInput(typed)).toBe(sent);
+] as const)('the number in "%s" goes out as "%s"', (typed, sent, language: AvailableLanguages = 'pt') => {
+  expect(formatNumberInput(typed, language)).toBe(sent);
 });

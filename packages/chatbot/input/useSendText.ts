@@ -1,3 +1,5 @@
+import { AvailableLanguages } from '@component-factory/base/texts';
+import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { ActionTypeEnum } from '#enums/ActionTypeEnum.ts';
 import { KeyboardEnum } from '#enums/KeyboardEnum.ts';
@@ -10,6 +12,7 @@ import { formatNumberInput } from './formatNumberInput.ts';
 /** Sends what the customer wrote or said; the panel above has had its answer then. */
 export const useSendText = () => {
   const dispatch = useDispatch();
+  const language = useTranslation().i18n.language === AvailableLanguages.EN ? AvailableLanguages.EN : AvailableLanguages.PT;
   const { stopTTS } = useTTSContext();
   const { sendMessage } = useChatTurns();
   const panelMessage = useSelector(selectAltMessage);
@@ -22,6 +25,6 @@ export const useSendText = () => {
       const isTransfer = 'moneyToTransfer' in component && component.moneyToTransfer;
       dispatch(isTransfer ? ChatbotActions.toggleHideMessage({ messageId, hideMessage: true }) : ChatbotActions.hideChips({ messageId }));
     }
-    sendMessage({ type: ActionTypeEnum.Text, payload: isNumber ? formatNumberInput(text) : text });
+    sendMessage({ type: ActionTypeEnum.Text, payload: isNumber ? formatNumberInput(text, language) : text });
   };
 };

@@ -34,6 +34,15 @@ type Authentication = { credentialType: string } & (
 );
 type AssetId = string | number;
 
+/** What the assistant says when something that the customer has confirmed fails. */
+export interface FailureTexts {
+  /** Nobody knows whether it is done. */
+  unanswered: string;
+  /** For a service that doesn't say why. */
+  refused: string;
+  sessionEnded: string;
+}
+
 /** The records that some actions carry, named after them. */
 interface ActionRecords {
   NativeRedirect: { nativeRedirect?: NativeRedirect };
@@ -47,8 +56,8 @@ interface ActionRecords {
   MoneyTransfer: { moneyTransfer: { transferType?: string } };
   LoadMoneyTransfer: { loadMoneyTransfer: { recipients: { name: string; contact: string }[] } };
   SendAuthenticationSms: { sendAuthenticationSms: { credentialType: string } };
-  /** `unanswered` is for the assistant to say when no answer comes; the service isn't told. */
-  Authentication: { authentication: Authentication; unanswered?: string };
+  /** The service isn't told of the texts. */
+  Authentication: { authentication: Authentication; failureTexts?: FailureTexts };
 }
 
 type ActionOf<Type extends ActionFlowTypeModelEnum> = Type extends keyof ActionRecords

@@ -1,5 +1,5 @@
 export type { BotButton, BotFlow } from './BotButton.ts';
-export type { ChatAction, ClickToCallNotification, FlowAction, MessageAction, NativeRedirect } from './ChatAction.ts';
+export type { ChatAction, ClickToCallNotification, FailureTexts, FlowAction, MessageAction, NativeRedirect } from './ChatAction.ts';
 export type {
   AccountBalance,
   BankingAsset,

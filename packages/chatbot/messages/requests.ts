@@ -1,6 +1,6 @@
 import type { TransferType } from '#enums/TransferType.ts';
 import type { BotFlow } from './BotButton.ts';
-import type { FlowAction, MessageAction } from './ChatAction.ts';
+import type { FailureTexts, FlowAction, MessageAction } from './ChatAction.ts';
 
 export interface MessageRequest {
   action: MessageAction;
@@ -38,8 +38,8 @@ export interface CardManagementRequest {
   sourceAccount?: string | number;
   branchInfo?: { code?: string | number };
   security?: { credentialOption: string[]; credential?: string };
-  /** Beside `security`: for the assistant to say when no answer comes; the service isn't told. */
-  unanswered?: string;
+  /** Beside `security`; the service isn't told. */
+  failureTexts?: FailureTexts;
 }
 
 export interface SimulationRequest {

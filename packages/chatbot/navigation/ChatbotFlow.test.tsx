@@ -72,14 +72,18 @@ test.each([
   expect(shown()).toEqual(['page chatbot']);
 });
 
-test('opens with what the host wants to talk about', async () => {
+test('opens with what the host wants to talk about, and has taken it once that is said', async () => {
   const chatbot = { contextBlockId: 'b1', contextMessage: 'My card', isChatbotFirstStart: true };
-  const { actions } = await open({ additionalProps: { chatbot } });
+  const onTaken = jest.fn();
+  const { actions, dispatch } = await open({ additionalProps: { chatbot }, onTaken });
   expect(actions().slice(0, 3)).toEqual([
     setInitialContext({ contextBlockId: 'b1', contextMessage: 'My card' }),
     resetConversation(),
     getInitialContextRequest(),
   ]);
+  expect(onTaken).not.toHaveBeenCalled();
+  await dispatch(ChatbotActions.cleanInitialContext());
+  expect(onTaken).toHaveBeenCalled();
 });
 
 test.each([
@@ -133,12 +137,13 @@ describe('a call-back', () => {
     ['chatbot.c2c.continue', resumed],
     ['chatbot.c2c.cancel', []],
   ])('during an operation asks first: %s', async (button, expected) => {
-    const { types, getByText } = await open({}, [enrolled, inOperation]);
-    await act(async () => DeviceEventEmitter.emit('RNPushNotificationsModule', pushNotification));
-    expect(conversationActions(types())).toEqual([]);
+    const onTaken = jest.fn();
+    const { types, getByText } = await open({ additionalProps: { pushNotification }, onTaken }, [enrolled, inOperation]);
     await pass(1000);
+    expect([conversationActions(types()), onTaken.mock.calls]).toEqual([[], []]);
     await fireEvent.press(getByText(button));
     expect(conversationActions(types())).toEqual(expected);
+    expect(onTaken).toHaveBeenCalled();
   });
 
   test('without all its ids changes nothing, and after the flow has gone neither does another', async () => {

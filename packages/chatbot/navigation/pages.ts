@@ -5,4 +5,4 @@ import { tourPages } from '#tour/pages.ts';
 import type { ChatbotParamList } from './ChatbotParamList.ts';
 
 /** All pages of the flow: a record for each folder of them. */
-export const pages: Pages<ChatbotParamList> = { ...chatPages, ...enrolmentPages, ...tourPages };
+export const pages: Pages<ChatbotParamList> = { ...chatPages, ...enrolmentPages, ...tourPages } satisfies Required<Pages<ChatbotParamList>>;

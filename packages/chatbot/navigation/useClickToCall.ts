@@ -1,6 +1,7 @@
 import { NativeBridgeEvents, NativeModuleLifecycleEvents } from '@vantor/core/bridges';
 import { describeFailure } from '@vantor/core/effects';
 import { useModalContext } from '@vantor/core/screen-kit/modal';
+import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { NativeEventEmitter } from 'react-native';
@@ -33,10 +34,12 @@ type ClickToCallOptions = {
   launchedBy: unknown;
   /** Nothing is in progress that the customer could lose. */
   isFirstStart: boolean;
+  /** The customer talks to somebody now, or doesn't want to. */
+  onLaunchAnswered: () => void;
 };
 
 /** Goes on with a conversation when a person of the bank's can talk to the customer. */
-export const useClickToCall = ({ launchedBy, isFirstStart }: ClickToCallOptions): void => {
+export const useClickToCall = ({ launchedBy, isFirstStart, onLaunchAnswered }: ClickToCallOptions): void => {
   const { t } = useTranslation();
   const { openModal, closeModal } = useModalContext();
   const store = useStore<ChatbotRootState>();
@@ -47,27 +50,35 @@ export const useClickToCall = ({ launchedBy, isFirstStart }: ClickToCallOptions)
     store.dispatch(ChatbotActions.sendActionRequest({ localId: uuid(), action: { type: 'ReturnToAssistant', returnToAssistant } }));
   };
 
-  const answer = useEffectEvent((payload: unknown) => {
+  const answer = useEffectEvent((payload: unknown, onAnswered = noop) => {
     console.log('Received event pushNotification with payload: ', payload);
-    if (!v.is(notificationSchema, payload)) return;
-    if (isFirstStart || !selectChatbotContextExitConfirmation(store.getState())) {
-      resume(payload);
+    if (!v.is(notificationSchema, payload)) {
+      onAnswered();
       return;
     }
+    if (isFirstStart || !selectChatbotContextExitConfirmation(store.getState())) {
+      resume(payload);
+      onAnswered();
+      return;
+    }
+    const close = () => {
+      closeModal();
+      onAnswered();
+    };
     const onAccept = () => {
       resume(payload);
-      closeModal();
+      close();
     };
     openModal({
       title: t('chatbot.c2c.title'),
       description: t('chatbot.c2c.description'),
       primaryButton: { label: t('chatbot.c2c.continue'), onPress: onAccept },
-      secondaryButton: { label: t('chatbot.c2c.cancel'), onPress: () => closeModal() },
+      secondaryButton: { label: t('chatbot.c2c.cancel'), onPress: close },
     });
   });
 
   const answerLaunch = useEffectEvent(() => {
-    if (launchedBy) answer(launchedBy);
+    if (launchedBy) answer(launchedBy, onLaunchAnswered);
   });
 
   useEffect(() => {

@@ -6,14 +6,12 @@ import { transferTransactionIds } from './transferTransactionIds.ts';
 const { MBWAY } = MoneyTransferTypeEnum;
 const isTransferType = (type = ''): type is MoneyTransferTypeEnum => Object.hasOwn(transferTransactionIds, type);
 
-/** What the host's transfer screen fills in of a receiver. */
-export const receiverPayload = (receiver: TransferReceiver) =>
-  isBeneficiary(receiver)
-    ? { autoComplete: receiver, selectedBeneficiaryDestination: receiver.accountNumber }
-    : {
-        transactionId: transferTransactionIds.MBWAY,
-        mbwayContact: { contactName: receiver.name, phoneNumber: receiver.phoneNumber, phonePrefix: receiver.prefix },
-      };
+/** What the host's transfer screen fills in of a receiver. It asks for a number that isn't known. */
+export const receiverPayload = (receiver: TransferReceiver) => {
+  if (isBeneficiary(receiver)) return { autoComplete: receiver, selectedBeneficiaryDestination: receiver.accountNumber };
+  const { name: contactName, phoneNumber, prefix: phonePrefix } = receiver;
+  return { transactionId: transferTransactionIds.MBWAY, ...(phoneNumber && { mbwayContact: { contactName, phoneNumber, phonePrefix } }) };
+};
 
 type Transfer = { transferType?: string; cardAccountNumber?: string | number };
 

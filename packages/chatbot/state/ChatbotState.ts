@@ -8,6 +8,16 @@ export interface ChatTransactionalData {
   cardId?: string | number;
   /** As the service wrote it. */
   currentFlow?: unknown;
+  /** By the local id of the turn. */
+  openConfirmations?: Record<string, OpenConfirmation>;
+}
+
+/** Something that the customer has confirmed, until its answer is told. */
+export interface OpenConfirmation {
+  /** For the assistant to say when the answer never comes. */
+  unanswered: string;
+  /** Where the conversation stood. */
+  place: string;
 }
 
 /** What the host wants the chat to open with. */

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction, prepareAutoBatched } from '@reduxjs/toolkit';
 import { unchanged } from '@vantor/core/state';
 import { v4 as uuid } from 'uuid';
+import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { ActionTypeEnum } from '#enums/ActionTypeEnum.ts';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import type {
@@ -21,9 +22,11 @@ import {
   createBotMessages,
   createMessage,
   createUserMessage,
+  giveUpChoices,
   messageFailure,
   messageRequest,
   messageSuccess,
+  openConfirmation,
   type TurnSuccess,
 } from './messages.ts';
 
@@ -124,7 +127,9 @@ export const chatbotSlice = createSlice({
     sendActionRequest: {
       reducer: (state, { payload: { localId, action } }: PayloadAction<Turn<FlowAction>>) => {
         if ('nativeRedirect' in action) state.redirectId = localId;
+        if (action.type === ActionFlowTypeModelEnum.CloseConversationalContext) giveUpChoices(state);
         messageRequest(state, action.label ? [createUserMessage(action.label, { localId })] : []);
+        if ('failureTexts' in action && action.failureTexts) openConfirmation(state, localId, action.failureTexts);
       },
       prepare: prepareAutoBatched<Turn<FlowAction>>(),
     },
@@ -151,6 +156,7 @@ export const chatbotSlice = createSlice({
       state.botMessageStatus = BotMessageStatus.Idle;
     },
     clearConversationalContext: (state) => {
+      giveUpChoices(state);
       state.chatContext = {};
     },
     clearOperationID: {
@@ -185,10 +191,11 @@ export const chatbotSlice = createSlice({
       messageRequest(state, [createUserMessage(payload.sentText, { localId: payload.localId, sent })]);
       state.transactional.sourceAccount = payload.sourceAccount ?? state.transactional.sourceAccount;
       state.transactional.cardId = payload.cardId ?? state.transactional.cardId;
+      if (payload.failureTexts) openConfirmation(state, payload.localId, payload.failureTexts);
     },
-    cardManagementSuccess: (state, { payload }: PayloadAction<CardManagementReply & { localSentMessageId: string }>) => {
+    cardManagementSuccess: (state, { payload }: PayloadAction<CardManagementReply & { localSentMessageId: string; isAside?: boolean }>) => {
       const { component, currentFlow, ...answer } = payload;
-      state.transactional.currentFlow = currentFlow;
+      if (!answer.isAside) state.transactional.currentFlow = currentFlow;
       messageSuccess(state, { ...answer, messages: createBotMessages(component) });
     },
     cardManagementFailure: fail,

@@ -2,7 +2,7 @@ import { current } from '@reduxjs/toolkit';
 import { v4 as uuid } from 'uuid';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
-import type { ConversationMessage, ConversationResponse, MessageComponent, ReceivedMessage } from '#messages/index.ts';
+import type { ConversationMessage, ConversationResponse, FailureTexts, MessageComponent, ReceivedMessage } from '#messages/index.ts';
 import type { ChatbotState } from './ChatbotState.ts';
 import { findPanelMessage, isPanelMessage } from './panelMessages.ts';
 
@@ -52,6 +52,27 @@ const settle = (state: ChatbotState, status: BotMessageStatus): void => {
   state.botMessageStatus = current(state.messages).some(isWaiting) ? BotMessageStatus.Loading : status;
 };
 
+/** Where a conversation stands: each turn of the customer's takes it on. */
+export const placeOf = ({ conversationId = '', messages }: Pick<ChatbotState, 'conversationId' | 'messages'>): string =>
+  `${conversationId} ${messages.findLast(({ isUserMessage }) => isUserMessage)?.localId ?? ''}`;
+
+/** The customer has confirmed something: that it is open outlives the module. */
+export const openConfirmation = (state: ChatbotState, localId: string, { unanswered }: Pick<FailureTexts, 'unanswered'>): void => {
+  const { conversationId, messages } = current(state);
+  state.transactional.openConfirmations = {
+    ...state.transactional.openConfirmations,
+    [localId]: { unanswered, place: placeOf({ conversationId, messages }) },
+  };
+};
+
+/** The customer leaves what was in progress: nobody waits any more for the choices that were made there, so none counts as unsent. */
+export const giveUpChoices = (state: ChatbotState): void => {
+  current(state.messages).forEach(({ isUserMessage, pendingAction, errorSending, sent }, index) => {
+    const choice = isUserMessage && !pendingAction && !errorSending && !sent && state.messages[index];
+    if (choice) choice.sent = true;
+  });
+};
+
 /** A turn goes out. */
 export const messageRequest = (state: ChatbotState, messages: ConversationMessage[] = []): void => {
   state.botMessageStatus = BotMessageStatus.Loading;
@@ -76,6 +97,7 @@ export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void 
   const { localSentMessageId, sentMessageId, isAside = false } = success;
   const turn = localSentMessageId && state.messages.findLast(({ localId }) => localId === localSentMessageId);
   if (turn) Object.assign(turn, { messageId: sentMessageId || turn.messageId, sent: true, pendingAction: undefined });
+  if (localSentMessageId) delete state.transactional.openConfirmations?.[localSentMessageId];
   settle(state, BotMessageStatus.Success);
 
   // The choice of a transfer's receiver stays open while the assistant talks about it.

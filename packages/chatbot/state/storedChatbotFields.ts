@@ -1,5 +1,6 @@
 import { record } from '@vantor/core/answers';
 import type { StoredFields } from '@vantor/core/state';
+import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { conversationMessage, type ConversationMessage } from '#messages/ConversationMessage.ts';
@@ -28,6 +29,11 @@ export const storedChatbotFields: StoredFields<ChatbotState> = {
   customerName: v.string(),
   isEnrolled: v.boolean(),
   acceptedLastTermsAndConditions: v.boolean(),
-  transactional: record({ operationId: text, sourceAccount: textOrNumber, cardId: textOrNumber }),
+  transactional: record({
+    operationId: text,
+    sourceAccount: textOrNumber,
+    cardId: textOrNumber,
+    openConfirmations: given(v.record(v.string(), v.object({ unanswered: v.string(), place: v.string() }))),
+  }),
   chatContext: record({ type: text, configuration: v.optional(contextualConfiguration) }),
 };

@@ -1,6 +1,7 @@
 export const chatbotI18nTvq = {
   pt: {
     homePage: {
+      logo: 'Assistente pessoal',
       tooltip: 'Escolha uma das opções acima',
       inputPlaceholder: 'Escreva a sua mensagem',
       voiceInputPlaceholder: 'Estou a ouvir...',
@@ -23,6 +24,7 @@ export const chatbotI18nTvq = {
         transfer: {
           noOneOfThese: 'Nenhum destes',
           transferTo: 'Transferir para {{accountName}} ({{accountNumber}})',
+          withoutNumber: 'sem número',
         },
         account: '{{accountName}} {{accountNumber}}',
         accounts: 'Contas',
@@ -277,6 +279,8 @@ export const chatbotI18nTvq = {
     security: {
       notMyNumber: 'Não é o meu número',
       unanswered: 'Não recebi a resposta do banco ao que confirmou. Antes de repetir, veja no histórico se já está feito.',
+      refused: 'O banco não aceitou o que confirmou. Está tudo como antes.',
+      sessionEnded: 'A sua sessão expirou antes de o banco receber o que confirmou. Está tudo como antes.',
     },
   },
 };

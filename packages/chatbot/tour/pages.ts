@@ -3,4 +3,4 @@ import type { ChatbotParamList } from '#navigation/ChatbotParamList.ts';
 import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
 import { ChatWalkthroughPage } from './ChatWalkthroughPage.tsx';
 
-export const tourPages: Pages<ChatbotParamList> = { [ChatbotPaths.CHATBOT_WALKTHROUGH]: () => ChatWalkthroughPage };
+export const tourPages = { [ChatbotPaths.CHATBOT_WALKTHROUGH]: () => ChatWalkthroughPage } satisfies Pages<ChatbotParamList>;

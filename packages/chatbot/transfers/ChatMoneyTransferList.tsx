@@ -18,6 +18,7 @@ const keyOf = ({ id }: BeneficiaryListItem, index: number) => `${id}${index}`;
 type RowProps = { item: BeneficiaryListItem; onPress: (item: BeneficiaryListItem) => void };
 
 const Receiver = ({ item, onPress }: RowProps) => {
+  const { t } = useTranslation();
   const color = useDesignSystemTheme().palette.global.color_01[400];
   const { accountName, thumbnailPath, hasMbWay } = item;
   const content = thumbnailPath
@@ -29,7 +30,7 @@ const Receiver = ({ item, onPress }: RowProps) => {
       divider
       onPress={() => onPress(item)}
       profile={{ image: { content, color } }}
-      middleContent={{ title: { text: accountName }, text: { text: shownNumber(item), appearance: 'body-75-02', numberOfLines: 2 } }}
+      middleContent={{ title: { text: accountName }, text: { text: shownNumber(item, t), appearance: 'body-75-02', numberOfLines: 2 } }}
       endContent={hasMbWay ? MB_WAY : undefined}
     />
   );

@@ -37,7 +37,7 @@ const Setup = ({ data: { name, amount = 0, canTransferMbWay }, messageId }: Prop
     void findContacts().then((contacts) => {
       if (!isShown || !takeMessage(messageId)) return;
       transfers.updateCachedContacts(contacts);
-      const recipients = contacts.map((contact) => ({ name: contact.name, contact: numberOf(contact) }));
+      const recipients = contacts.filter(numberOf).map((contact) => ({ name: contact.name, contact: numberOf(contact) }));
       sendAction({ type: ActionFlowTypeModelEnum.LoadMoneyTransfer, loadMoneyTransfer: { recipients } });
     });
     return () => {

@@ -1,8 +1,13 @@
 import { identity, noop } from 'es-toolkit';
 import { createContext, type ReactNode, useContext, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
+import { selectAltMessage } from '#state/selectors.ts';
 import type { ParsedContact, TransferReceiver } from './receivers.ts';
 
 interface TransferValues {
+  /** The choice that was open already when the chat opened. */
+  resumedId?: string;
   /** Nothing when it can't be read. */
   amount: number | undefined;
   targetReceiver?: TransferReceiver;
@@ -21,9 +26,10 @@ export interface TransferRecord extends Readonly<TransferValues> {
 
 const EMPTY: TransferValues = { amount: 0, targetReceiver: undefined, cachedContacts: [] };
 
-const createTransferRecord = (): TransferRecord => {
+const createTransferRecord = (resumedId?: string): TransferRecord => {
   const record = {
     ...EMPTY,
+    resumedId,
     updateAmount: (amount: number | undefined) => (record.amount = amount),
     updateTargetReceiver: (receiver: TransferReceiver) => (record.targetReceiver = receiver),
     updateCachedContacts: (contacts: readonly ParsedContact[]) => (record.cachedContacts = contacts),
@@ -46,6 +52,7 @@ export const useTransfersContext = () => useContext(TransfersContext);
 
 /** Keeps what one part of a transfer needs of another, as long as it is mounted. */
 export const TransfersProvider = ({ children }: { children: ReactNode }) => {
-  const [record] = useState(createTransferRecord);
+  const store = useStore<ChatbotRootState>();
+  const [record] = useState(() => createTransferRecord(selectAltMessage(store.getState())?.messageId));
   return <TransfersContext value={record}>{children}</TransfersContext>;
 };

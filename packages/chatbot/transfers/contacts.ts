@@ -1,4 +1,5 @@
 import { getPermission } from '@vantor/core/phone';
+import { uniqWith } from 'es-toolkit';
 import Contacts from 'react-native-contacts';
 import { check } from 'react-native-permissions';
 import type { MbWayContact, ParsedContact } from './receivers.ts';
@@ -11,7 +12,9 @@ const WHOLE_LENGTH = 12;
 /** What is dialled once somebody has answered. */
 const EXTENSION = /[,;].*/;
 
-const splitNumber = (number: string): Pick<ParsedContact, 'prefix' | 'phoneNumber'> => {
+type Numbered = Pick<ParsedContact, 'prefix' | 'phoneNumber'>;
+
+const splitNumber = (number: string): Numbered => {
   const written = number
     .replace(EXTENSION, '')
     .replaceAll(/\(0\)|[^\d+]/g, '')
@@ -28,18 +31,32 @@ export const canReadContacts = async (): Promise<boolean> => {
   return status === 'granted' || status === 'limited';
 };
 
-/** The phone numbers of the contacts that match a name. Without one there are none: the others are nobody's business. */
+/** The country's own. */
+const HOME = '351';
+/** Whether it is one number, saved with its country's prefix or without. */
+export const isSameNumber = (one: Numbered, other: Numbered): boolean =>
+  one.phoneNumber === other.phoneNumber && (one.prefix || HOME) === (other.prefix || HOME);
+
+const WITHOUT_NUMBER: Numbered = { prefix: '', phoneNumber: '' };
+
+/**
+ * The phone numbers of the contacts that match a name; an empty one where a contact has none. Without a name there are none: the others are
+ * nobody's business.
+ */
 export const getParsedContactsMbway = async (text = ''): Promise<ParsedContact[]> => {
   if (!text.trim()) return [];
   const contacts = await Contacts.getContactsMatchingString(text);
-  return contacts.flatMap(({ recordID: id, givenName, middleName, familyName, company, phoneNumbers, thumbnailPath }) => {
+  const people = contacts.flatMap(({ recordID: id, givenName, middleName, familyName, company, phoneNumbers, thumbnailPath }) => {
     const name = [givenName, middleName, familyName].join(' ').replaceAll(/\s+/g, ' ').trim() || (company ?? '');
-    return phoneNumbers.map(({ number }) => ({ id, name, ...splitNumber(number), thumbnailPath })).filter(({ phoneNumber }) => phoneNumber);
+    const numbers = phoneNumbers.map(({ number }) => splitNumber(number)).filter(({ phoneNumber }) => phoneNumber);
+    const all = numbers.length > 0 ? numbers : [WITHOUT_NUMBER];
+    return all.map(({ prefix, phoneNumber }) => ({ id, name, prefix, phoneNumber, thumbnailPath }));
   });
+  return uniqWith(people, (one, other) => one.name === other.name && isSameNumber(one, other));
 };
 
 /** All its digits. */
-export const numberOf = ({ prefix, phoneNumber }: Pick<ParsedContact, 'prefix' | 'phoneNumber'>) => prefix + phoneNumber;
+export const numberOf = ({ prefix, phoneNumber }: Numbered) => prefix + phoneNumber;
 
 /**
  * Those with a number that the service answers about. Who is saved without the country's prefix has it from the service, and counts only

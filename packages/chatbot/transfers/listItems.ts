@@ -1,7 +1,8 @@
 import { formatPhoneNumberBaseOnPrefix } from '@vantor/core/screen-kit/formatters';
 import { formatAccountNumber } from '@vantor/core/utilities';
+import type { TFunction } from 'i18next';
 import { MoneyTransferTypeEnum } from '#enums/MoneyTransferTypeEnum.ts';
-import { numberOf } from './contacts.ts';
+import { isSameNumber, numberOf } from './contacts.ts';
 import {
   type AutoCompleteBeneficiary,
   type BeneficiaryListItem,
@@ -32,9 +33,9 @@ export const beneficiaryItem = (beneficiary: AutoCompleteBeneficiary, transferTy
   receiver: beneficiary,
 });
 
-/** Whether a contact is the person of a row. People can share a name, but not an id; who has sent money before has none of the phone's. */
+/** Whether a contact is the person of a row. People can share a name, but neither an id nor a number; a beneficiary has only the name. */
 export const isSamePerson = ({ id, accountName, receiver }: BeneficiaryListItem, contact: ParsedContact): boolean =>
-  isBeneficiary(receiver) ? contact.name === accountName : contact.id === id;
+  isBeneficiary(receiver) ? contact.name === accountName : contact.id === id || isSameNumber(contact, receiver);
 
 /** Adds a receiver who isn't in the list yet; a favourite takes the place of the same one who is none. */
 export const removeDuplicated = (list: readonly BeneficiaryListItem[], item: BeneficiaryListItem): readonly BeneficiaryListItem[] => {
@@ -49,10 +50,12 @@ export const orderByName = (first: BeneficiaryListItem, second: BeneficiaryListI
   Number(first.accountName > second.accountName) - Number(first.accountName < second.accountName);
 
 /** How the customer knows the number: as a phone's where the money goes by MB WAY, else as an account's. */
-export const shownNumber = ({ transferType, accountNumber, receiver }: BeneficiaryListItem): string =>
-  transferType === MoneyTransferTypeEnum.MBWAY && !isBeneficiary(receiver)
+export const shownNumber = ({ transferType, accountNumber, receiver }: BeneficiaryListItem, t: TFunction): string => {
+  if (!accountNumber) return t('chatbot.homePage.chatMessages.transfer.withoutNumber');
+  return transferType === MoneyTransferTypeEnum.MBWAY && !isBeneficiary(receiver)
     ? formatPhoneNumberBaseOnPrefix(receiver.prefix, receiver.phoneNumber)
     : (formatAccountNumber(accountNumber) ?? '');
+};
 
 const initialOf = ([initial = '']: string) => initial;
 

@@ -7,6 +7,7 @@ export interface ParsedContact {
   name: string;
   /** The country's, in digits; empty where the number doesn't tell it. */
   prefix: string;
+  /** Empty when none is saved. */
   phoneNumber: string;
   thumbnailPath: string;
 }

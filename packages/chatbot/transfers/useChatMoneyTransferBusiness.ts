@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { v4 as uuid } from 'uuid';
@@ -34,10 +35,11 @@ const NOBODY: Found = { contacts: [], receivers: [] };
 
 const findByName = async (name?: string): Promise<Found> => {
   const contacts = await getParsedContactsMbway(name);
-  if (contacts.length === 0) return NOBODY;
-  const { recipientsMbWay } = await CBService.checkReceiverHasMBWay({ telephones: contacts.map(numberOf) });
-  if (recipientsMbWay.length === 0) return { contacts, receivers: contacts };
-  return { contacts, receivers: recipientsMbWay.flatMap((recipient) => findContacts(contacts, recipient, recipient.hasMBWay)) };
+  const reachable = contacts.filter(numberOf);
+  if (reachable.length === 0) return { contacts, receivers: [] };
+  const { recipientsMbWay } = await CBService.checkReceiverHasMBWay({ telephones: reachable.map(numberOf) });
+  if (recipientsMbWay.length === 0) return { contacts, receivers: reachable };
+  return { contacts, receivers: recipientsMbWay.flatMap((recipient) => findContacts(reachable, recipient, recipient.hasMBWay)) };
 };
 
 const findComponent = <Type extends 'QuickReply' | 'MoneyToTransferSimulation'>({ component }: TransferManagementReply, type: Type) =>
@@ -91,21 +93,31 @@ export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageI
       transferType: isBeneficiary(receiver) ? TransferType.Simulation : TransferType.SimulationMbWay,
     });
 
+  const isTrying = useRef(false);
   const choose = async (item: BeneficiaryListItem) => {
-    if (!takeMessage(messageId)) return;
+    if (isTrying.current) return;
+    const { accountName, receiver } = item;
+    const label = t('chatbot.homePage.chatMessages.transfer.transferTo', { accountName, accountNumber: shownNumber(item, t) });
+    const payload = { ...receiverPayload(receiver), amount: amountOf(transfer) };
+    if (!item.accountNumber) {
+      if (takeMessage(messageId)) handleNativeRedirect({ type: 'transactionTransfer', payload, label });
+      return;
+    }
+
+    isTrying.current = true;
     const setStatus = (botMessageStatus: BotMessageStatus) => store.dispatch(ChatbotActions.toggleBotLoadingStatus({ botMessageStatus }));
     setStatus(BotMessageStatus.Loading);
     const turn = latestTurn();
     const reply = await simulate(item).catch(() => undefined);
+    isTrying.current = false;
     if (!messages().some((message) => message.messageId === messageId)) return; // the conversation has started anew
     if (latestTurn() !== turn) return; // the customer has left the transfer
     if (!reply) {
       setStatus(BotMessageStatus.Error); // the service has told why
       return;
     }
+    if (!takeMessage(messageId)) return;
 
-    const { accountName, receiver } = item;
-    const label = t('chatbot.homePage.chatMessages.transfer.transferTo', { accountName, accountNumber: shownNumber(item) });
     const question = findComponent(reply, 'QuickReply');
     if (question) {
       sendAction({ type: ActionFlowTypeModelEnum.SaveToHistory, label });
@@ -114,13 +126,9 @@ export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageI
     }
     const { operationCost, operationCostDecimal, transferSimulation } =
       findComponent(reply, 'MoneyToTransferSimulation')?.moneyToTransferSimulation ?? {};
-    const payload = {
-      ...receiverPayload(receiver),
-      amount: amountOf(transfer),
-      comission: amountOf({ value: operationCost, valueDecimal: operationCostDecimal }) ?? 0,
-      hasErrors: transferSimulation !== true,
-    };
-    handleNativeRedirect({ type: 'transactionTransfer', payload, label });
+    const comission = amountOf({ value: operationCost, valueDecimal: operationCostDecimal }) ?? 0;
+    const checked = { ...payload, comission, hasErrors: transferSimulation !== true };
+    handleNativeRedirect({ type: 'transactionTransfer', payload: checked, label });
   };
 
   const chooseNone = (label: string) => {
@@ -129,6 +137,6 @@ export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageI
     store.dispatch(ChatbotActions.getTransferManagementOperationRequest({ localId: uuid(), action }));
   };
 
-  const items = useReceivers({ canRead, search, choose: (item) => void choose(item), onFound });
+  const items = useReceivers({ messageId, canRead, search, choose: (item) => void choose(item), onFound });
   return { items, onSelectItem: (item: BeneficiaryListItem) => void choose(item), onSelectNoneOfThese: chooseNone };
 };

@@ -66,7 +66,7 @@ export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: B
     if (!takeMessage(messageId)) return;
     transfers.updateTargetReceiver(item.receiver);
     const { accountName, transferType } = item;
-    const label = t('chatbot.homePage.chatMessages.transfer.transferTo', { accountName, accountNumber: shownNumber(item) });
+    const label = t('chatbot.homePage.chatMessages.transfer.transferTo', { accountName, accountNumber: shownNumber(item, t) });
     answer(label, { type: ActionFlowTypeModelEnum.MoneyTransfer, moneyTransfer: { transferType } });
   };
 
@@ -76,6 +76,6 @@ export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: B
     answer(label, { type: ActionFlowTypeModelEnum.MissingBeneficiary });
   };
 
-  const items = useReceivers({ canRead: true, search, choose });
+  const items = useReceivers({ messageId, canRead: true, search, choose });
   return { items, onSelectItem: choose, onSelectNoneOfThese: chooseNone };
 };

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
+import { MoneyTransferTypeEnum } from '#enums/MoneyTransferTypeEnum.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
-import { isSamePerson, orderByName, removeDuplicated } from './listItems.ts';
+import { contactItem, isSamePerson, orderByName, removeDuplicated } from './listItems.ts';
 import type { BeneficiaryListItem, ParsedContact } from './receivers.ts';
+import { useTransfersContext } from './TransfersProvider.tsx';
 
 export interface Candidates {
   items: readonly BeneficiaryListItem[];
@@ -14,6 +16,7 @@ export interface Candidates {
 }
 
 type Search = {
+  messageId: string;
   /** Nothing while the customer is still asked; the search starts anew when it changes. */
   canRead: boolean | undefined;
   search: () => Promise<Candidates>;
@@ -21,18 +24,29 @@ type Search = {
   onFound?: (items: readonly BeneficiaryListItem[]) => void;
 };
 
-/** Looks for those who may be meant, while the assistant seems to think. Where nobody else can be meant, the only one is chosen at once. */
-export const useReceivers = ({ canRead, search, choose, onFound }: Search): readonly BeneficiaryListItem[] => {
+/** Contacts without a number, who aren't in the list under another one: who has the name may be meant all the same. */
+const addUnreachable = (items: readonly BeneficiaryListItem[], contacts: readonly ParsedContact[]): readonly BeneficiaryListItem[] => {
+  const isListed = (contact: ParsedContact) => items.some((item) => isSamePerson(item, contact));
+  const unreachable = contacts.filter((contact) => !contact.phoneNumber && !isListed(contact));
+  return items.length > 0 ? [...items, ...unreachable.map((contact) => contactItem(contact, MoneyTransferTypeEnum.MBWAY))] : items;
+};
+
+/**
+ * Looks for those who may be meant, while the assistant seems to think. Where nobody else can be meant, the only one is chosen at once, but
+ * not by opening the assistant: a transfer that failed would fail at each start.
+ */
+export const useReceivers = ({ messageId, canRead, search, choose, onFound }: Search): readonly BeneficiaryListItem[] => {
   const dispatch = useDispatch();
+  const { resumedId } = useTransfersContext();
   const [items, setItems] = useState<readonly BeneficiaryListItem[]>([]);
 
   const find = useEffectEvent(() => search());
   const show = useEffectEvent(({ items: candidates, contacts, isComplete }: Candidates) => {
-    const found = candidates.reduce(removeDuplicated, []).toSorted(orderByName);
+    const found = addUnreachable(candidates, contacts).reduce(removeDuplicated, []).toSorted(orderByName);
     setItems(found);
     dispatch(ChatbotActions.toggleBotLoadingStatus({ botMessageStatus: BotMessageStatus.Idle }));
     const [only, ...others] = found;
-    const isClear = isComplete && others.length === 0;
+    const isClear = isComplete && others.length === 0 && messageId !== resumedId;
     if (only && isClear && contacts.every((contact) => isSamePerson(only, contact))) choose(only);
     else onFound?.(found);
   });

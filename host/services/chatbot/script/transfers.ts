@@ -7,10 +7,11 @@ import { options, text } from './components.ts';
 
 const EXIT = { pt: 'Cancelar a transferência', en: 'Cancel the transfer' };
 
-const AMOUNT = /-?\d[\d., ]*/;
-
-/** Reads "1.234,50", "1 234" and "12.5"; 0 for what is no amount. */
-export const readAmount = (written: string): number => convertCurrencyToValue(AMOUNT.exec(written)?.[0]) ?? 0;
+/** Reads "1234,50" and "12.5"; 0 for what is no amount, and for "1,000", which has to be asked about. */
+export const readAmount = (written: string): number => {
+  const amount = convertCurrencyToValue(written, 'pt') ?? 0;
+  return Number(amount.toFixed(2)) === amount ? amount : 0;
+};
 
 const askAmount: Context = {
   type: 'TransferAmount',
@@ -62,14 +63,14 @@ export const otherTransfers = ({ say }: Visit): MessageComponent[] => [
 ];
 
 export const transferBlocks: Script = {
-  /** All that is needed in one sentence: "Transferir 20 euros para a Ana". */
+  /** All that is needed in one sentence: "Transferir 20 euros para a Ana". In Portuguese "1,000" has to be asked about. */
   transferOrder: {
-    typed: /(transf|envi|mand|send).*\d.* (para|a|ao|to) /,
+    typed: /^(?!.*(transfer[ei]|transfira|envi|mand).*\d,\d{3}\b).*(transf|envi|mand|send).*\d.* (para|a|ao|to) /,
     messages: ({ written }) => {
       const [, amount = '', receiver = ''] = ORDER.exec(written) ?? [];
       const moneyToTransfer = {
         value: amount.trim(),
-        valueDecimal: readAmount(amount),
+        valueDecimal: convertCurrencyToValue(amount),
         beneficiaryName: receiver,
         beneficiaries: findBeneficiaries(receiver),
         balloonTexts: [
@@ -82,7 +83,7 @@ export const transferBlocks: Script = {
     context: onlyChoosing,
   },
   hasBeneficiary: {
-    messages: ({ say }) => [text(say('Encontrei mais do que uma pessoa. Quem é?', 'I found more than one. Who is it?'))],
+    messages: ({ say }) => [text(say('Quem é? Escolha na lista.', 'Who is it? Choose from the list.'))],
     isAside: true,
   },
   noBeneficiary: { messages: otherTransfers },

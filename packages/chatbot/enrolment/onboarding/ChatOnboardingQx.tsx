@@ -28,7 +28,7 @@ const ChatOnboardingWelcomeSlideQx = () => {
   return (
     <Box styles={{ flex: 1, flexDirection: 'column', alignItems: 'center', justifyContent: 'center' }} sx={{ ph: 's7', gap: 16 }}>
       <Lottie animationData={Animations.getOnboardingQx()} width={176} height={176} />
-      <Typography appearance="headline-100-03" textAlign="center">
+      <Typography accessibilityRole="header" appearance="headline-100-03" textAlign="center">
         {t('chatbot.onboarding.slide1.title.greeting')}
       </Typography>
       <Typography appearance="body-100-01" textAlign="center">

@@ -10,9 +10,11 @@ const END_ZONE = 45;
 export const useScrollDownBar = () => {
   const [isHidden, setIsHidden] = useState(true);
   const heights = useRef({ view: 0, content: 0 });
+  const offset = useSharedValue(0);
   const target = useSharedValue(1);
 
   const onScroll = useAnimatedScrollHandler(({ layoutMeasurement, contentOffset, contentSize }) => {
+    offset.set(contentOffset.y);
     target.set(layoutMeasurement.height + contentOffset.y >= contentSize.height - END_ZONE ? 0 : 1);
   });
   useAnimatedReaction(
@@ -25,7 +27,10 @@ export const useScrollDownBar = () => {
   const measure = (measured: { view: number } | { content: number }) => {
     Object.assign(heights.current, measured);
     const { view, content } = heights.current;
-    if (view > 0 && content > 0) setIsHidden(content - view <= END_ZONE);
+    if (view === 0 || content === 0) return;
+    const isAtEnd = view + offset.get() >= content - END_ZONE;
+    target.set(isAtEnd ? 0 : 1); // a phone that is turned may leave the end, or come to it, without scrolling
+    setIsHidden(isAtEnd);
   };
   const scrollProps = {
     onScroll,

@@ -16,8 +16,9 @@ const HEIGHT = 450;
 const useSettingsLayer = (): ChatSettings => {
   const { t } = useTranslation();
   const { openSecondLayer } = useMultiLayerModalContext();
-  const headerTitle = { top: 10, middleContent: { title: t('chatbot.homePage.menu.config.modalTitle') } };
-  return { openSettings: () => openSecondLayer(<ChatConfigContent />, { headerTitle }) };
+  const label = t('chatbot.homePage.menu.config.modalTitle');
+  const headerTitle = { top: 10, middleContent: { title: label } };
+  return { openSettings: () => openSecondLayer(<ChatConfigContent />, { label, headerTitle }) };
 };
 
 const useSettingsDrawer = (): ChatSettings => {

@@ -1,5 +1,5 @@
 import { disassembleFloatValue, unicode, useCurrencyLocale } from '@component-factory/base';
-import { Typography, type TypographyProps } from '@component-factory/components';
+import { leaveHeight, Typography, type TypographyProps } from '@component-factory/components';
 
 interface CompactAmountProps extends Pick<TypographyProps, 'fontWeight'> {
   amount: number;
@@ -13,12 +13,8 @@ export const CompactAmount = ({ amount, currency = 'EUR', fontWeight = 'strong' 
   return (
     <Typography fontWeight={fontWeight} textAlign="right">
       {formattedInteger}
-      <Typography appearance="body-75-01" fontWeight={fontWeight}>
-        {decimalSeparator + decimalValue}
-      </Typography>
-      <Typography appearance="body-75-01" fontWeight="slim">
-        {unicode.NBSP + currency}
-      </Typography>
+      <Typography {...leaveHeight({ appearance: 'body-75-01', fontWeight })}>{decimalSeparator + decimalValue}</Typography>
+      <Typography {...leaveHeight({ appearance: 'body-75-01', fontWeight: 'slim' })}>{unicode.NBSP + currency}</Typography>
     </Typography>
   );
 };

@@ -67,7 +67,12 @@ export const ExpandableAccountItem = ({
           ) : (
             title
           )}
-          {balance !== undefined && <BalanceAmount amount={balance} currency={currency} />}
+          {balance !== undefined && (
+            // On a phone, a row with a single child that grows and shrinks would never wrap for it.
+            <Box styles={{ flexShrink: 1 }}>
+              <BalanceAmount amount={balance} currency={currency} />
+            </Box>
+          )}
         </Box>
       </Box>
       <Box

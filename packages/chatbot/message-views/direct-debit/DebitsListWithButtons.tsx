@@ -50,7 +50,7 @@ export const DebitsListWithButtons = ({ data, listType, pressed, nameToggle, onR
           content: (
             <Box
               onPress={onSeeMorePress && (() => onSeeMorePress(isActive ? DestinationCode.active : DestinationCode.inactive, seeMore))}
-              accessibility={{ accessibilityRole: 'link' }}
+              accessibility={onSeeMorePress && { accessibilityRole: 'link' }}
             >
               <Typography appearance="microcopy-100-03" lineHeight="distant" sx={{ color: 'color_02.100' }}>
                 {seeMore}

@@ -54,14 +54,18 @@ export const ChatSecurityMessage = ({
   const confirm = async (confirmation: Confirmation) => {
     if (!takeMessage(messageId)) return true; // confirmed already
     const { credentialType } = confirmation;
-    const unanswered = t('chatbot.security.unanswered');
+    const failureTexts = {
+      unanswered: t('chatbot.security.unanswered'),
+      refused: t('chatbot.security.refused'),
+      sessionEnded: t('chatbot.security.sessionEnded'),
+    };
     if (nextFlow) {
       const { positions, sms } = answersOf(confirmation);
       const security = { credentialOption: [credentialType], credential: positions?.join('-') ?? sms };
-      dispatch(ChatbotActions.cardManagementRequest({ localId: uuid(), nextFlow, sentText: CONFIRM, security, unanswered }));
+      dispatch(ChatbotActions.cardManagementRequest({ localId: uuid(), nextFlow, sentText: CONFIRM, security, failureTexts }));
     } else {
       const authentication = toAuthentication(confirmation);
-      sendAction({ type: ActionFlowTypeModelEnum.Authentication, authentication, unanswered });
+      sendAction({ type: ActionFlowTypeModelEnum.Authentication, authentication, failureTexts });
     }
     return true;
   };
