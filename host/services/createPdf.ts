@@ -19,8 +19,9 @@ const wrap = (paragraph: string): string[] => {
   return [...lines, ''];
 };
 
-const toPage = (lines: readonly string[], object: number) => {
-  const content = `BT 56 770 Td 18 TL\n${lines.join('\n')}\nET`;
+/** Its header comes last, as many generators write it. */
+const toPage = (lines: readonly string[], header: string, object: number) => {
+  const content = `BT 56 770 Td 18 TL\n${lines.join('\n')}\nET\nBT 56 806 Td /F1 8 Tf (${header}) Tj ET`;
   return [
     `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents ${object + 1} 0 R /Resources << /Font << /F1 3 0 R >> >> >>`,
     `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
@@ -35,7 +36,7 @@ export const createPdf = ([title = '', ...paragraphs]: readonly string[]): strin
     '<< /Type /Catalog /Pages 2 0 R >>',
     `<< /Type /Pages /Kids [${pages.map((_, page) => `${page * 2 + 4} 0 R`).join(' ')}] /Count ${pages.length} >>`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica /Encoding /WinAnsiEncoding >>',
-    ...pages.flatMap((lines, page) => toPage(lines, page * 2 + 4)),
+    ...pages.flatMap((lines, page) => toPage(lines, `${escape(title)}  ${page + 1}/${pages.length}`, page * 2 + 4)),
   ];
   let file = '%PDF-1.4\n';
   const places = objects.map((object, index) => {

@@ -9,6 +9,8 @@ export type Data = ServiceRequest['data'];
 export interface Visit {
   customer: Customer;
   language: Language;
+  /** As the customer's brand writes it. */
+  currency: '€' | 'EUR';
   data: Data;
   /** The command that this starts ends in an error. */
   isToFail: boolean;
@@ -40,7 +42,8 @@ const visitOf = ({ data, isToFail = false }: ServiceRequest): Visit => {
   const { session } = fields({ session: data.zvlMetadata ?? data.metadata }, { session: 'record' });
   const customer = findCustomer(text(session, 'alias'));
   settleCommands(customer);
-  return { customer, data, isToFail, language: session.language === 'EN' ? 'en' : 'pt' };
+  const language = session.language === 'EN' ? 'en' : 'pt';
+  return { customer, data, isToFail, language, currency: session.targetSystem === 'QX' ? 'EUR' : '€' };
 };
 
 /** Answers with a record of its own. */

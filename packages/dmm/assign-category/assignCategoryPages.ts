@@ -6,9 +6,9 @@ import { CategorizationConclusionPage } from './conclusion/CategorizationConclus
 import { CategorizationEmptyStatePage } from './conclusion/CategorizationEmptyStatePage.tsx';
 import { UncategorizedTransactionsSelectionPage } from './selection/UncategorizedTransactionsSelectionPage.tsx';
 
-export const assignCategoryPages: Pages<DmmParamList> = {
+export const assignCategoryPages = {
   [DMMPaths.DMM_ASSIGN_CATEGORY]: () => AssignCategoryPage,
   [DMMPaths.DMM_CATEGORIZATION_CONCLUSION]: () => CategorizationConclusionPage,
   [DMMPaths.DMM_CATEGORIZATION_EMPTY_STATE]: () => CategorizationEmptyStatePage,
   [DMMPaths.DMM_UNCATEGORIZED_TRANSACTIONS_SELECTION]: () => UncategorizedTransactionsSelectionPage,
-};
+} satisfies Pages<DmmParamList>;

@@ -79,7 +79,7 @@ test('each category is asked for once, whatever is shown in between', async () =
 
 test('the drawer finds a category without its accents, and shows it', async () => {
   await open();
-  await fireEvent.press(screen.getAllByRole('button', { name: 'Food' }).at(-1)!);
+  await fireEvent.press(screen.getAllByRole('header', { name: 'Food' }).at(-1)!);
   await screen.findByRole('checkbox', { name: 'Food', checked: true });
   await fireEvent.changeText(screen.getByLabelText('searchByCategory'), 'CAFE ');
   await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(1));

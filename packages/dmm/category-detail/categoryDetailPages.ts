@@ -3,6 +3,6 @@ import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { CategoryDetailPage } from './CategoryDetailPage.tsx';
 
-export const categoryDetailPages: Pages<DmmParamList> = {
+export const categoryDetailPages = {
   [DMMPaths.DMM_CATEGORY_DETAIL]: () => CategoryDetailPage,
-};
+} satisfies Pages<DmmParamList>;

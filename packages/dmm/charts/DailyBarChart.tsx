@@ -8,7 +8,7 @@ import { getSelectedCycleId, selectSelectedCycleId } from '#state/base/selectors
 import { getAllCycleIds } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getIntervalsDate } from '#state/graphs/selectors.ts';
-import { type BarsInView, ScrollableBarChart, type ScrollableBarChartHandle } from './bars/ScrollableBarChart.tsx';
+import { type BarsInView, LOADED_AHEAD, ScrollableBarChart, type ScrollableBarChartHandle } from './bars/ScrollableBarChart.tsx';
 import { useBarsInView } from './bars/useChartLayout.ts';
 import { ChartNavigationUpcomingPayment } from './ChartNavigationUpcomingPayment.tsx';
 import { cycleOf, findInitialIndex } from './data/cycleBars.ts';
@@ -16,9 +16,6 @@ import { useDailyChartData } from './data/useDailyChartData.ts';
 import type { ChartPoint } from './types.ts';
 import { useDetailsSide } from './useDetailsSide.ts';
 import { useLoadOlderCycles } from './useLoadOlderCycles.ts';
-
-/** Widths of the chart that are loaded ahead. */
-const AHEAD = 8;
 
 /** The page shows the figures of the cycle that the chart has come to. */
 const useTellCycle = (oldest?: ChartPoint) => {
@@ -53,7 +50,7 @@ export const DailyBarChart = ({ categoryId }: { categoryId?: string }) => {
     (bars: BarsInView) => {
       setInView(bars);
       const left = count - 1 - bars.oldest;
-      if (left < AHEAD * barsInView) loadOlder(left === 0);
+      if (left < LOADED_AHEAD * barsInView) loadOlder(left === 0);
     },
     [count, barsInView, loadOlder],
   );

@@ -80,6 +80,19 @@ test('a scroll clears the selection, tells the cycle that it has come to, and br
   expect(cycle()).toBe('now');
 });
 
+test('only amounts near the view set the scale', async () => {
+  const { dispatch } = await open();
+  const scale = () => screen.container.queryAll(({ type }) => type === 'RNSVGTSpan').map(({ props }) => props.content);
+  const before = scale();
+  const days = [...daysOf('old', -80, -41), ...daysOf('old', -90, -81, { spentAmount: 90_000 })];
+  await dispatch(
+    graphs.getAggregatePaginatedSuccess({ ...answer, aggregatesOutputDtos: [{ cycleId: 'old', dayAggregatesDto: { days } }] }),
+  );
+  expect(scale()).toEqual(before);
+  await scrollTo(60);
+  expect(scale()[0]).toBe('100 K');
+});
+
 test('older cycles are asked for again when newer ones were read in their place', async () => {
   const { asked, dispatch } = await open();
   await dispatch(graphs.getAggregatePaginatedRequest({ numberOfCyclesRequested: 1 }));

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { CommandReply } from '#service/replies/operations.ts';
+import type { ChangeReply, CommandReply } from '#service/replies/operations.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { PendingOperation } from '#state/pending-operations/types.ts';
 import type { ToastLabels } from './toastLabels.ts';
@@ -7,11 +7,11 @@ import type { ToastLabels } from './toastLabels.ts';
 /** How long a customer waits for the service, in milliseconds. */
 export const PATIENCE = 30_000;
 
-/** A change that the service accepts and carries out later. */
+/** A change that the service accepts and carries out later, or makes at once. */
 export interface Command extends Omit<PendingOperation, 'correlationId'> {
   /** Ids of transactions, 'budget', 'tags'…: changes of the same thing follow one another, and this is read again when its end isn't clear. */
   concerns: readonly string[];
-  send: () => Promise<CommandReply>;
+  send: () => Promise<CommandReply | ChangeReply>;
   /** Shows the change from the beginning. Nobody takes it back: it lies over what the service has told until the command has ended. */
   show?: UnknownAction;
   /** Shows it once the service has taken it, in place of `show`. */

@@ -9,7 +9,6 @@ import { finishNativeAssignFlow } from '#effects/assignFlows.ts';
 import { renewDashboardOnNewDay } from '#effects/newDay.ts';
 import { select } from '#effects/select.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
-import type { CommandReply } from '#service/replies/operations.ts';
 import { DMMActions } from '#state/actions.ts';
 import { changeExpected, changeSettled, selectTold } from '#state/expected.ts';
 import type { CommandStageStatus } from '#state/pending-operations/types.ts';
@@ -31,15 +30,21 @@ export function* openCommands(): Worker {
 }
 
 /** Nothing leaves a phone without a network. */
-const UNSENT: CommandReply = { metadata: { success: false } };
+const UNSENT = { metadata: { success: false } };
 
 /** The service gets changes of the same thing one after the other: what the customer wished last holds. */
-function* sendInOrder(command: Command): Worker<CommandReply> {
+function* sendInOrder(command: Command): Worker<Awaited<ReturnType<Command['send']>>> {
   const latest = (yield getContext(LATEST)) as Latest;
   const earlier = compact(command.concerns.map((concern) => latest.get(concern)?.answer));
   const answer = Promise.allSettled(earlier).then(async () => ((await isOffline()) ? UNSENT : command.send()));
   for (const concern of command.concerns) latest.set(concern, { command, answer });
   return yield* call(() => answer);
+}
+
+/** A change that isn't made leaves those before it as they are. */
+function* withdraw(command: Command): Worker {
+  const latest = (yield getContext(LATEST)) as Latest;
+  for (const concern of command.concerns) if (latest.get(concern)?.command === command) latest.delete(concern);
 }
 
 /** What reads have told of a change whose answer was lost; without a status when a later change has taken its place. */
@@ -96,8 +101,9 @@ function* findOut(command: Command, correlationId: string): Worker {
     made = concerns.filter((concern) => isMade(told, concern));
   }
   const latest = (yield getContext(LATEST)) as Latest;
-  // Where a later change was sent, nothing tells that this one has failed.
-  const asked = concerns.filter((concern) => made.includes(concern) || latest.get(concern)?.command === command);
+  // Where a later change has taken its place, nothing tells that this one has failed.
+  const isLatest = (concern: string) => [command, undefined].includes(latest.get(concern)?.command);
+  const asked = concerns.filter((concern) => made.includes(concern) || isLatest(concern));
   const isDone = made.length > 0;
   const status = isDone ? Done : asked.length > 0 ? Failed : undefined;
   const end = { correlationId, status, requestedUnits: asked.length, completedUnits: made.length };
@@ -125,14 +131,18 @@ export function* carryOut(command: Command): Worker<CommandOutcome> {
   const commandId = generateGuid();
   yield* renewDashboardOnNewDay();
   yield put(changeExpected({ commandId, concerns, change: show }));
+  let isMade = false;
   try {
     const { metadata } = yield* sendInOrder(command);
-    if (metadata.success) return yield* follow(command, commandId, metadata.correlationId);
+    if (metadata.success && 'correlationId' in metadata) return yield* follow(command, commandId, metadata.correlationId);
+    isMade = metadata.success;
   } catch (error) {
     console.log('A change failed: ', describeFailure(error));
     if (!getRefusal(error)) return yield* seekLost(command, commandId);
   }
-  yield put(changeSettled({ commandId, isMade: false }));
+  yield put(changeSettled({ commandId, isMade }));
+  if (isMade) return { outcome: 'done', correlationId: commandId };
+  yield* withdraw(command);
   return { outcome: 'refused' };
 }
 

@@ -145,6 +145,13 @@ test('a phone without a network sends nothing, and can try again at once', async
   expect(asked('DeleteBudget')).toHaveLength(1);
 });
 
+test('a change that the service makes at once is done', async () => {
+  const { carryOut, outcomes, store, dmm } = start({});
+  carryOut({ send: async () => ({ metadata: { success: true } }), show: budgets.expectBudget({ cycleId: 'now', generalBudget: 900 }) });
+  await pass(0);
+  expect([outcomes, getGeneralBudget(store.getState()), dmm().expected]).toEqual([['done'], 900, undefined]);
+});
+
 test('changes of the same thing follow one another, whatever becomes of each; others don’t wait', async () => {
   const sent: string[] = [];
   const { carryOut, outcomes } = start({});
@@ -248,6 +255,22 @@ describe('after a lost answer', () => {
     expect(dmm().transactions.transactionsById.t?.updatedExcludedRequestStatus).toBe(RequestState.LOADING);
   });
 
+  test('only what was made of a change counts as done', async () => {
+    const [own, other] = [aTransaction('own', { tagIds: ['x'] }), aTransaction('other')];
+    const { carryOut, dmm } = start(
+      { GetTransactionsById: () => ({ data: { payload: { transactions: [own, other] } } }) },
+      global.fetchTransactionsByIdSuccess([other, aTransaction('own')]),
+    );
+    carryOut({
+      concerns: ['own', 'other'],
+      send: () => Promise.reject('LOST'),
+      isMade: (told, id) => told.appState.dmm.transactions.transactionsById[id]?.tagIds?.includes('x') ?? false,
+      toast: { totalUnits: 2 } as never,
+    });
+    await pass(7);
+    expect(dmm().toasts.globalToastInfo).toMatchObject([{ status: 'Done', requestedUnits: 2, completedUnits: 1 }]);
+  });
+
   test.each([
     ['done', true, 'Done'],
     ['refused', false, undefined],
@@ -288,6 +311,15 @@ describe('a later change of the same thing', () => {
     await pass(20);
     expect(getGeneralBudget(store.getState())).toBe(8000);
     expect(dmm().toasts.globalToastInfo).toMatchObject([{ correlationId: 'B', status: 'Done' }]);
+  });
+
+  test('that is refused doesn’t hide that the lost one before it has failed', async () => {
+    const { carryOut, outcomes } = start({ GetBudget: () => told(5972) });
+    carryOut(change(9000, () => Promise.reject('LOST')));
+    await pass(1);
+    carryOut(change(8000, () => Promise.reject([{ code: 'NO' }])));
+    await pass(7);
+    expect(outcomes).toEqual(['refused', 'refused']);
   });
 
   test('that is refused as well leaves what the service has', async () => {

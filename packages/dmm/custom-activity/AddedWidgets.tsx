@@ -8,6 +8,7 @@ import { useTranslation } from 'react-i18next';
 import type { AddedWidgetEntry } from './AddedWidgetEntry.ts';
 import { AddedWidgetsItem, type AddedWidgetsItemProps } from './AddedWidgetsItem.tsx';
 import { NothingHere } from './NothingHere.tsx';
+import { useVanishingRows } from './useVanishingRows.ts';
 
 interface AddedWidgetsProps
   extends
@@ -43,14 +44,16 @@ export const AddedWidgets = (props: AddedWidgetsProps) => {
   const { t } = useTranslation();
   const look = useLook();
   const { rows, renew } = useRows(widgets);
+  const buttonOf = useVanishingRows(widgets);
   const draw = useCallback(
     ({ entry }: Row) => (
       <AddedWidgetsItem
         item={entry}
+        buttonRef={buttonOf(entry.id)}
         {...{ widgets, editMode, handleUpdateWidgetsOrder, showOnlyUpButton, showBudgetWidgetDetail, backgroundColor }}
       />
     ),
-    [widgets, editMode, handleUpdateWidgetsOrder, showOnlyUpButton, showBudgetWidgetDetail, backgroundColor],
+    [buttonOf, widgets, editMode, handleUpdateWidgetsOrder, showOnlyUpButton, showBudgetWidgetDetail, backgroundColor],
   );
   const drop = (keys: string[]) => {
     renew();
@@ -59,7 +62,7 @@ export const AddedWidgets = (props: AddedWidgetsProps) => {
   return (
     <>
       <Box styles={{ alignItems: 'center', justifyContent: 'space-between', minHeight: 40 }} sx={{ ph: 's7', mt: 's7' }}>
-        <Typography appearance={look.title} colorToken="primary-light" styles={{ flexShrink: 1 }}>
+        <Typography accessibilityRole="header" appearance={look.title} colorToken="primary-light" styles={{ flexShrink: 1 }}>
           {title}
         </Typography>
         {handleSetEditMode && !editMode && widgets.length > 1 && (

@@ -1,10 +1,18 @@
-import { Box, type ColorValue, type IconForm, type ImageSource, type TypographyAppearance } from '@component-factory/base';
+import {
+  announce,
+  Box,
+  type BoxHandle,
+  type ColorValue,
+  type IconForm,
+  type ImageSource,
+  type TypographyAppearance,
+} from '@component-factory/base';
 import { ComposedElement, Typography } from '@component-factory/components';
 import { Minus, NavDown, NavUp } from '@component-factory/icons/aurelle';
 import { ChevronDown, ChevronUp, Reorder, RMinus } from '@component-factory/icons/solenne';
 import { createLook } from '@vantor/core/screen-kit';
 import { DragHandle } from '@vantor/core/widgets';
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -28,6 +36,8 @@ export interface AddedWidgetsItemProps {
   /** The budgets' row opens and tells which ones its card shows. */
   showBudgetWidgetDetail: boolean;
   backgroundColor: ColorValue;
+  /** The button that takes the row out of the list. */
+  buttonRef: Ref<BoxHandle>;
 }
 
 interface Look {
@@ -60,19 +70,31 @@ const useLook = createLook<Look>({
 
 const TEXTS = 'DMM.dashboard.generalView.activity.customActivity.actions';
 
-const EndButtons = ({ item, widgets, editMode, showOnlyUpButton, handleUpdateWidgetsOrder }: AddedWidgetsItemProps) => {
+const EndButtons = ({ item, widgets, editMode, showOnlyUpButton, handleUpdateWidgetsOrder, buttonRef }: AddedWidgetsItemProps) => {
   const { t } = useTranslation();
   const look = useLook();
   const { name } = item.widgetDetail;
   const place = widgets.indexOf(item);
-  const moveTo = (other: number) => () => handleUpdateWidgetsOrder(widgets.with(place, widgets[other]!).with(other, item));
+  const moveTo = (other: number) => () => {
+    handleUpdateWidgetsOrder(widgets.with(place, widgets[other]!).with(other, item));
+    announce(`${name}: ${other + 1} / ${widgets.length}`);
+  };
 
   if (showOnlyUpButton) {
-    return <RowButton source={look.up} label={`${t(`${TEXTS}.up`)}: ${name}`} onPress={() => handleUpdateWidgetsOrder([item], true)} />;
+    return (
+      <RowButton
+        ref={buttonRef}
+        source={look.up}
+        label={`${t(`${TEXTS}.up`)}: ${name}`}
+        onPress={() => handleUpdateWidgetsOrder([item], true)}
+      />
+    );
   }
   if (!editMode) {
     const remove = item.handleRemoveButtonPress;
-    return remove && <RowButton disc="light" source={look.remove} label={`${t(`${TEXTS}.remove`)}: ${name}`} onPress={remove} />;
+    return (
+      remove && <RowButton ref={buttonRef} disc="light" source={look.remove} label={`${t(`${TEXTS}.remove`)}: ${name}`} onPress={remove} />
+    );
   }
   return (
     <>

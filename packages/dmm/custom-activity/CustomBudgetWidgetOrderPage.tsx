@@ -1,4 +1,4 @@
-import { useHandler, useSyncedState } from '@component-factory/base';
+import { announce, useHandler, useSyncedState } from '@component-factory/base';
 import { ContainerGrowSafeAreaView } from '@vantor/core/screen-kit';
 import { useParentScrollView } from '@vantor/core/widgets';
 import { difference, isEqual } from 'es-toolkit';
@@ -46,7 +46,9 @@ export const CustomBudgetWidgetOrderPage = () => {
   const reorder = useHandler((widgets: AddedWidgetEntry[]) => arrange(idsOf(widgets)));
   /** In a full card it takes the place of the last. */
   const moveUp = useHandler((widgets: AddedWidgetEntry[], isMovedUp = false) => {
-    if (isMovedUp) arrange([...ids.slice(0, BUDGETS_WIDGETS_MAX_ITEMS - 1), ...idsOf(widgets)]);
+    if (!isMovedUp) return;
+    arrange([...ids.slice(0, BUDGETS_WIDGETS_MAX_ITEMS - 1), ...idsOf(widgets)]);
+    for (const { widgetDetail } of widgets) announce(t(`${TEXTS}.actions.added`, { name: widgetDetail.name }));
   });
   const confirm = () => {
     dispatch(DMMActions.budgets.setBudgetsWidgetOrderRequest({ budgetsOrder: ids.map(toOrderEntry) }));

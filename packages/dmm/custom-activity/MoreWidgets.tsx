@@ -1,9 +1,10 @@
-import { Box, type IconForm, type TypographyAppearance } from '@component-factory/base';
+import { announce, Box, type BoxHandle, type IconForm, type TypographyAppearance } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import { Plus } from '@component-factory/icons/aurelle';
 import { RPlus } from '@component-factory/icons/solenne';
 import { createLook, DOUBLE_TAP, useThrottleCallback } from '@vantor/core/screen-kit';
 import { difference, sortBy } from 'es-toolkit';
+import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { DmmNavigationListItem } from '#components/info/DmmNavigationListItem.tsx';
@@ -13,6 +14,7 @@ import { selectAvailableWidgetsWithoutBanWidgets, selectUserWidgetsWithoutBanWid
 import { NothingHere } from './NothingHere.tsx';
 import { RowButton } from './RowButton.tsx';
 import { useNamedWidgets } from './useNamedWidgets.ts';
+import { useVanishingRows } from './useVanishingRows.ts';
 
 const TEXTS = 'DMM.dashboard.generalView.activity.customActivity';
 const useLook = createLook<{ title: TypographyAppearance; name: TypographyAppearance; add: IconForm }>({
@@ -24,6 +26,7 @@ const MoreWidgetsTitle = ({ editMode, userWidgetsCount }: { editMode: boolean; u
   const { t } = useTranslation();
   return (
     <Typography
+      accessibilityRole="header"
       appearance={useLook().title}
       colorToken={editMode ? 'feedback-disabled-light' : 'primary-light'}
       sx={{ mh: 's7', mt: 's6', mb: 's4' }}
@@ -37,9 +40,10 @@ interface WidgetItemProps {
   widgetName: string;
   disabled: boolean;
   onAdd: () => void;
+  buttonRef: Ref<BoxHandle>;
 }
 
-const WidgetItem = ({ widgetName, disabled, onAdd }: WidgetItemProps) => {
+const WidgetItem = ({ widgetName, disabled, onAdd, buttonRef }: WidgetItemProps) => {
   const { t } = useTranslation();
   const look = useLook();
   return (
@@ -54,7 +58,15 @@ const WidgetItem = ({ widgetName, disabled, onAdd }: WidgetItemProps) => {
         ),
       }}
       endContent={{
-        content: <RowButton disc="filled" source={look.add} label={`${t(`${TEXTS}.actions.add`)}: ${widgetName}`} onPress={onAdd} />,
+        content: (
+          <RowButton
+            ref={buttonRef}
+            disc="filled"
+            source={look.add}
+            label={`${t(`${TEXTS}.actions.add`)}: ${widgetName}`}
+            onPress={onAdd}
+          />
+        ),
       }}
     />
   );
@@ -64,15 +76,19 @@ const WidgetItem = ({ widgetName, disabled, onAdd }: WidgetItemProps) => {
 export const MoreWidgets = ({ editMode }: { editMode: boolean }) => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { callback: add } = useThrottleCallback((id: WidgetType) => dispatch(DMMActions.widgets.addWidget(id)), DOUBLE_TAP);
+  const { callback: add } = useThrottleCallback((id: WidgetType, name: string) => {
+    dispatch(DMMActions.widgets.addWidget(id));
+    announce(t(`${TEXTS}.actions.added`, { name }));
+  }, DOUBLE_TAP);
   const userWidgets = useSelector(selectUserWidgetsWithoutBanWidgets);
   const available = useSelector(selectAvailableWidgetsWithoutBanWidgets);
   const others = sortBy(useNamedWidgets(difference(available, userWidgets)), ['name']);
+  const buttonOf = useVanishingRows(others);
   return (
     <Box styles={{ flexDirection: 'column' }}>
       <MoreWidgetsTitle editMode={editMode} userWidgetsCount={userWidgets.length} />
       {others.map(({ id, name }) => (
-        <WidgetItem key={id} widgetName={name} disabled={editMode} onAdd={() => add(id)} />
+        <WidgetItem key={id} buttonRef={buttonOf(id)} widgetName={name} disabled={editMode} onAdd={() => add(id, name)} />
       ))}
       {others.length === 0 && userWidgets.length > 0 && <NothingHere text={t(`${TEXTS}.moreWidgets.emptyState`)} />}
     </Box>

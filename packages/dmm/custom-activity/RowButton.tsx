@@ -1,7 +1,7 @@
-import type { IconForm } from '@component-factory/base';
+import type { BoxHandle, IconForm } from '@component-factory/base';
 import { ComposedElement } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, Ref } from 'react';
 
 type ElementProps = ComponentProps<typeof ComposedElement>;
 
@@ -13,6 +13,7 @@ interface RowButtonProps {
   disabled?: boolean;
   /** In a disc: it adds or removes the row. */
   disc?: 'light' | 'filled';
+  ref?: Ref<BoxHandle>;
 }
 
 const useLook = createLook<Record<'bare' | 'light' | 'filled', ElementProps>>({
@@ -29,11 +30,12 @@ const useLook = createLook<Record<'bare' | 'light' | 'filled', ElementProps>>({
 });
 
 /** A button at the end of a row. */
-export const RowButton = ({ source, label, onPress, disabled = false, disc }: RowButtonProps) => {
+export const RowButton = ({ source, label, onPress, disabled = false, disc, ref }: RowButtonProps) => {
   const look = useLook()[disc ?? 'bare'];
   return (
     <ComposedElement
       {...look}
+      ref={ref}
       icon={{ source }}
       fill={disabled ? 'color_01.100' : look.fill}
       disabled={disabled}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { settle } from '@vantor/core/testing';
+import { AccessibilityInfo } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
@@ -26,7 +27,7 @@ const hidden = { includeHiddenElements: true };
 /** Rows can be pressed once their heights are known. */
 const measure = async () => {
   for (const button of screen.getAllByLabelText(/^(up|remove): /, hidden)) {
-    let row = button;
+    let row = button.parent!;
     while (!row.props['onLayout']) row = row.parent!;
     await fireEvent(row, 'layout', { nativeEvent: { layout: { width: 374, height: 76 } } });
   }
@@ -79,6 +80,20 @@ describe('the activity', () => {
     await press('remove: spendingTop', 'remove: performance', 'add: subscriptions', 'add: budgets');
     jest.useRealTimers();
     expect(rows('remove')).toEqual(['performance', 'subscriptions']);
+  });
+
+  test('what changes is told, and the next row takes the focus', async () => {
+    const told = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockImplementation();
+    const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation();
+    await open([SpendingTop, Performance, Subscriptions], [Budgets]);
+    const focused = () => focus.mock.lastCall?.[0] as unknown as { props: { accessibilityLabel: string } };
+    told.mockClear();
+    await press('remove: performance');
+    expect(focused().props.accessibilityLabel).toBe('remove: subscriptions');
+    await press('add: budgets');
+    expect(focused().props.accessibilityLabel).toBe('add: performance');
+    await press('sort', 'down: spendingTop');
+    expect(told.mock.calls.map(([text]) => text)).toEqual(['removed', 'added', 'spendingTop: 2 / 3']);
   });
 
   test('an order counts once it is confirmed', async () => {

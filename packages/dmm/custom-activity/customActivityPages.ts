@@ -4,7 +4,7 @@ import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { CustomActivityPage } from './CustomActivityPage.tsx';
 import { CustomBudgetWidgetOrderPage } from './CustomBudgetWidgetOrderPage.tsx';
 
-export const customActivityPages: Pages<DmmParamList> = {
+export const customActivityPages = {
   [DMMPaths.DMM_CUSTOM_ACTIVITY]: () => CustomActivityPage,
   [DMMPaths.DMM_CUSTOM_BUDGET_WIDGET_ORDER]: () => CustomBudgetWidgetOrderPage,
-};
+} satisfies Pages<DmmParamList>;

@@ -1,5 +1,7 @@
+import { announce } from '@component-factory/base';
 import { DOUBLE_TAP, useThrottleCallback } from '@vantor/core/screen-kit';
 import { useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import type { WidgetType } from '#enums/WidgetType.ts';
 import { DMMActions } from '#state/actions.ts';
@@ -11,17 +13,21 @@ const { removeWidget, updateWidgetOrder } = DMMActions.widgets;
 
 /** The customer's widgets as rows, in their stored order until one is moved. */
 export const useAddedWidgets = () => {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const userWidgets = useSelector(selectUserWidgetsWithoutBanWidgets);
   const named = useNamedWidgets(userWidgets);
   // The next row comes up under the finger.
-  const { callback: remove } = useThrottleCallback((id: WidgetType) => dispatch(removeWidget(id)), DOUBLE_TAP);
+  const { callback: remove } = useThrottleCallback((id: WidgetType, name: string) => {
+    dispatch(removeWidget(id));
+    announce(t('DMM.dashboard.generalView.activity.customActivity.actions.removed', { name }));
+  }, DOUBLE_TAP);
   const stored = useMemo(
     () =>
       named.map(({ id, name }): AddedWidgetEntry => ({
         id,
         widgetDetail: { name },
-        handleRemoveButtonPress: () => remove(id),
+        handleRemoveButtonPress: () => remove(id, name),
       })),
     [named, remove],
   );

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { NameField } from '#components/name-field/NameField.tsx';
-import { CUSTOM_CATEGORY_MAX_CHARACTERS } from '#constants/limits.ts';
+import { CUSTOM_CATEGORY_MAX_CHARACTERS, REGEX_OF_VALID_CUSTOM_CATEGORY_NAME } from '#constants/limits.ts';
 import type { FormTexts } from './CategoryForm.tsx';
 import type { useCategoryName } from './useCategoryName.ts';
 
@@ -21,6 +21,7 @@ export const CategoryNameField = ({ form, categoryName, autoFocus, onFocusChange
       maxLength={CUSTOM_CATEGORY_MAX_CHARACTERS}
       errorMessage={error ? [t(`DMM.customCategories.${form}.${error}`)] : []}
       autoFocus={autoFocus}
+      valid={REGEX_OF_VALID_CUSTOM_CATEGORY_NAME}
       onChange={change}
       onClear={clear}
       onFocus={() => onFocusChange(true)}

@@ -90,7 +90,7 @@ export const NewCategoryIconPage = () => {
         <Box styles={{ flexDirection: 'column' }} sx={{ m: 's7' }}>
           <ComposableTypography
             text={t('DMM.customCategories.newCategoryIcon.subtitle')}
-            baseProps={{ appearance: look.title }}
+            baseProps={{ accessibilityRole: 'header', appearance: look.title }}
             tags={{ b: { appearance: look.bold } }}
           />
         </Box>

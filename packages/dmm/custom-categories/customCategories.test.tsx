@@ -64,6 +64,12 @@ test.each([
   expect(asked('CreatePersonalizedCategory')).toEqual([]);
 });
 
+test('what is typed before a refused character has left the phone isn’t lost', async () => {
+  await nameNew(accepted);
+  for (const text of ['Cat', 'Cat%', 'Cat%s', 'Cat%s 2']) await fireEvent.changeText(field('newCategoryName'), text);
+  expect(field('newCategoryName').props.value).toBe('Cats 2');
+});
+
 test('a refused creation keeps what was typed, and can be sent again', async () => {
   const { dmm, pop } = await nameNew(refused);
   await type('newCategoryName', 'Cats');

@@ -1,7 +1,6 @@
 import { capitalize } from 'es-toolkit';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { REGEX_OF_VALID_CUSTOM_CATEGORY_NAME } from '#constants/limits.ts';
 import { getCustomCategories } from '#state/categories/selectors.ts';
 
 /** What is wrong with a name; the codes end the keys of the texts that say so. */
@@ -42,7 +41,6 @@ export const useCategoryName = ({ name: firstName = '', categoryId }: CategoryNa
     return !found;
   };
   const change = (text: string) => {
-    if (!REGEX_OF_VALID_CUSTOM_CATEGORY_NAME.test(text)) return;
     const next = formatLetterCase(text.trimStart());
     judge(next);
     setTyped(next);

@@ -3,6 +3,6 @@ import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DashboardPage } from './DashboardPage.tsx';
 
-export const dashboardPages: Pages<DmmParamList> = {
+export const dashboardPages = {
   [DMMPaths.DMM_DASHBOARD]: () => DashboardPage,
-};
+} satisfies Pages<DmmParamList>;

@@ -1,8 +1,5 @@
-import { Box, type ElementSizeKey, type IconForm } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { LinearGradient } from '@component-factory/components';
-import { Show } from '@component-factory/icons/aurelle';
-import { View as ViewGlyph } from '@component-factory/icons/solenne';
-import { createLook } from '@vantor/core/screen-kit';
 import { useDispatch, useStore } from 'react-redux';
 import { HeaderBase } from '#components/header/HeaderBase.tsx';
 import { MENU_HEIGHT } from '#constants/limits.ts';
@@ -13,11 +10,6 @@ import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getCurrentCycleId, selectSelectedCycleId } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-
-const useEye = createLook<{ iconSource: IconForm; size: ElementSizeKey }>({
-  tvq: { iconSource: Show.Outline, size: 'large' },
-  qx: { iconSource: ViewGlyph.Outline, size: 'xSmall' },
-});
 
 const FADE = [
   { value: 'color_01.50', opacity: 100 },
@@ -32,7 +24,6 @@ export const Menu = () => {
   const dispatch = useDispatch();
   const store = useStore<DmmRootState>();
   const { goBack } = useDmmNavigation();
-  const eye = useEye();
   const leave = () => {
     goBack();
     const state = store.getState();
@@ -48,7 +39,7 @@ export const Menu = () => {
           containerStyle={{ width: '100%' }}
           contentRight={
             <>
-              <PrivacyEye {...eye} appearance="primary-400" />
+              <PrivacyEye />
               <OptionsCallout iconSize="medium" />
             </>
           }

@@ -19,8 +19,6 @@ jest.mock('react-i18next', () => ({
   }),
 }));
 
-beforeAll(() => Object.assign(globalThis, { requestIdleCallback: (run: () => void) => setTimeout(run), cancelIdleCallback: clearTimeout }));
-
 const { base, graphs, payments } = DMMActions;
 const { INCOME, OUTCOME } = DetailsViewMode;
 
@@ -126,11 +124,17 @@ test('categories that came to nothing stay folded until they are asked for', asy
 });
 
 test.each([
-  ['the usual one', { averageAmountWithinHistory: 612, actualVsAverageAmountWithinHistory: 0 }, '0 suffixValue'],
-  ['that of the period, without a usual one', {}, '3.662 suffixValue'],
-])('a category is compared with the average beside it: %s', async (_, averages, difference) => {
+  ['the usual one', { averageAmountWithinHistory: 612, actualVsAverageAmountWithinHistory: 0 }, '0 suffixValue', 'same'],
+  [
+    'a higher one',
+    { averageAmountWithinHistory: 4000, actualVsAverageAmountWithinHistory: -328 },
+    '328 suffixValue',
+    '328 suffixValue below',
+  ],
+  ['that of the period, without a usual one', {}, '3.662 suffixValue', '3.662 suffixValue above'],
+])('a category is compared with the average beside it: %s', async (_, averages, difference, spoken) => {
   await open([{ id: '9', spentAmount: 3672, average: 10, ...averages }]);
-  expect(screen.getByText(difference)).toBeOnTheScreen();
+  expect(screen.getByText(difference)).toHaveAccessibleName(spoken);
 });
 
 test('a category opens with the period in view, transactions without one are to get theirs', async () => {

@@ -3,4 +3,4 @@ import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DetailsViewPage } from './DetailsViewPage.tsx';
 
-export const detailsViewPages: Pages<DmmParamList> = { [DMMPaths.DMM_DETAILS_VIEW]: () => DetailsViewPage };
+export const detailsViewPages = { [DMMPaths.DMM_DETAILS_VIEW]: () => DetailsViewPage } satisfies Pages<DmmParamList>;

@@ -372,6 +372,18 @@ describe('changes', () => {
     expect(service.updateUserWidgets.mock.calls).toEqual([[choice], [choice]]);
   });
 
+  test('an order of the budgets that can’t be saved is sent again once the phone is online, and the budgets stay', async () => {
+    const { dispatch, dmm } = startSagas();
+    service.setBudgetsWidgetOrder.mockRejectedValueOnce({ message: 'no network' }).mockResolvedValue({ metadata: { success: true } });
+    const choice = { budgetsOrder: [{ budgetType: BudgetType.GLOBAL, categoryId: '' }] };
+    dispatch(budgets.getBudgetSuccess({ budgets: [] }), budgets.setBudgetsWidgetOrderRequest(choice));
+    await settle();
+    expect(dmm().budgets.requestState).toBe(RequestState.SUCCESS);
+    goOnline();
+    await settle();
+    expect(service.setBudgetsWidgetOrder.mock.calls).toEqual([[choice], [choice]]);
+  });
+
   test('of two orders of the budgets the service gets the newest last', async () => {
     const { dispatch } = startSagas();
     const saved: unknown[] = [];

@@ -1,7 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
-import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
-import { createPersistentReader, untilRead } from '@vantor/core/reads';
+import { call, detach, type Worker } from '@vantor/core/effects';
+import { createPersistentReader, readOrEndFlow, untilRead } from '@vantor/core/reads';
 import { delay, put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
@@ -51,27 +50,13 @@ function* loadDashboard({ payload }: DmmRequest): Worker {
   if (operations) yield* detach(runSideEffectOperations, operations);
 }
 
-const reloadDashboard = untilRead({
-  read: loadDashboard,
-  failure: () => base.getDmmFailure(),
-  message: 'Error fetching getUserData',
-});
+const loading = { read: loadDashboard, failure: () => base.getDmmFailure(), message: 'Error fetching getUserData' };
+const openDashboard = readOrEndFlow(loading);
+const reloadDashboard = untilRead(loading);
 
-/** Without the first answer there is nothing to show: its failure ends the flow. */
 export function* handleGetDmm(request: DmmRequest): Worker {
   yield delay(0); // when a page and the service ask for it at once, it is read once
-  if (yield* select(getAction)) {
-    yield* reloadDashboard(request);
-    return;
-  }
-  try {
-    yield* loadDashboard(request);
-  } catch (error) {
-    const failure = describeFailure(error);
-    console.error('Error fetching getUserData', failure);
-    ErrorHub.postError(ErrorTopic.FATAL, failure, error);
-    yield put(base.getDmmFailure());
-  }
+  yield* ((yield* select(getAction)) ? reloadDashboard : openDashboard)(request);
 }
 
 export const handleGetAccounts = untilRead({

@@ -98,7 +98,7 @@ export const handleGetMultipleCyclesAggregate = createPersistentReader({
 export const handleGetUncategorizedTransactionsByCycle = createPersistentReader({
   read: DMMService.getUncategorizedTransactionsByCycle,
   success: ({ payload }) => transactions.getUncategorizedTransactionsByCycleSuccess(payload.categorizationLevelResponse),
-  failure: () => transactions.getUncategorizedTransactionsByCycleFailure(),
+  failure: ({ cycleIds }) => transactions.getUncategorizedTransactionsByCycleFailure(cycleIds),
 });
 
 export const handleGetCyclesAggregate = createPersistentReader({
@@ -120,7 +120,12 @@ export const handleFetchPerformance = createPersistentReader({
 });
 
 export const handleFetchSubscriptions = createPersistentReader({
-  read: DMMService.getSubscriptions,
+  read: async (filter: AccountFilterRequest) => {
+    const reply = await DMMService.getSubscriptions(filter);
+    const { subscriptions: readable, hasLosses } = reply.payload;
+    if (hasLosses && readable.length === 0) throw new Error('No subscription can be read');
+    return reply;
+  },
   success: global.fetchSubscriptionsSuccess,
   failure: () => subscriptions.fetchSubscriptionsFailure(),
 });

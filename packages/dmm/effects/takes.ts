@@ -1,18 +1,12 @@
-import { type Action, isAnyOf } from '@reduxjs/toolkit';
+import { isAnyOf } from '@reduxjs/toolkit';
 import { guarded, type Matcher, type Worker } from '@vantor/core/effects';
+import { restartOn, until } from '@vantor/core/reads';
 import type { Task } from 'redux-saga';
-import { call, cancel, fork, race, take } from 'redux-saga/effects';
+import { cancel, fork, take } from 'redux-saga/effects';
 import type { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { clearAfterFilteringAccounts, commandEnded, getDmmRequest } from '#state/globalActions.ts';
 import { select } from './select.ts';
-
-const until =
-  (isOver: (action: Action) => boolean) =>
-  <A>(worker: (action: A) => Worker) =>
-    function* (action: A): Worker {
-      yield race([call(worker, action), take(isOver)]);
-    };
 
 /** For figures that belong to the dashboard as it is loaded: when it is loaded again, an answer that still comes is dropped. */
 export const untilReload = until(isAnyOf(getDmmRequest, clearAfterFilteringAccounts));
@@ -21,13 +15,7 @@ export const untilReload = until(isAnyOf(getDmmRequest, clearAfterFilteringAccou
 export const untilFiltered = until(clearAfterFilteringAccounts.match);
 
 /** Starts again whenever a command ends meanwhile: an answer on its way may not know what that has changed. */
-export const untilUpToDate = <A>(worker: (action: A) => Worker) =>
-  function* (action: A): Worker {
-    let ended: unknown;
-    do {
-      [, ended] = (yield race([call(worker, action), take(commandEnded.match)])) as unknown[];
-    } while (ended);
-  };
+export const untilUpToDate = restartOn(commandEnded.match);
 
 type SearchAction = ReturnType<typeof DMMActions.transactions.getSearchTransactionsRequest>;
 

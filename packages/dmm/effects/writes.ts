@@ -95,10 +95,10 @@ const createChanger = <Request>(change: Change<Request>) =>
   };
 
 /**
- * The service keeps the choice that arrives last: each is sent when the one before is saved, and only the newest is told of. Where nobody
- * is told of a failure, the choice is sent until it is saved.
+ * The service keeps the choice that arrives last: each is sent when the one before is saved, and only the newest is told of. Nobody hears of
+ * a failure: the choice is sent until it is saved.
  */
-const createKeeper = <Request>({ match }: ActionCreatorWithPayload<Request>, change: Change<Request>, isFailureTold = true) =>
+const createKeeper = <Request>({ match }: ActionCreatorWithPayload<Request>, change: Change<Request>) =>
   function* (): Worker {
     const requests = (yield actionChannel(match)) as Channel<PayloadAction<Request>>;
     let next: PayloadAction<Request> | undefined;
@@ -109,7 +109,7 @@ const createKeeper = <Request>({ match }: ActionCreatorWithPayload<Request>, cha
       next = ((yield flush(requests)) as PayloadAction<Request>[]).at(-1);
       if (next) continue;
       yield* tell(outcome);
-      if (isFailureTold || !outcome.hasFailed) {
+      if (!outcome.hasFailed) {
         awaySince = undefined;
         continue;
       }
@@ -138,15 +138,14 @@ export const keepBudgetsWidgetOrder = createKeeper(budgets.setBudgetsWidgetOrder
   failure: budgets.setBudgetsWidgetOrderFailure,
 });
 
-const widgetsChange = {
+export const keepUserWidgets = createKeeper(widgets.updateUserWidgetsRequest, {
   send: async (choice: UserWidgetsPayload) => {
     await DMMService.updateUserWidgets(choice);
     return { metadata: { success: true } };
   },
   success: widgets.updateUserWidgetsSuccess,
   failure: () => widgets.updateUserWidgetsFailure(),
-};
-export const keepUserWidgets = createKeeper(widgets.updateUserWidgetsRequest, widgetsChange, false);
+});
 
 export const handleUpdateOnBoardingFlag = createChanger({
   send: (_isToOnBoard: boolean) => DMMService.updateOnBoardingFlag(),

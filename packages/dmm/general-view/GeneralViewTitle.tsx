@@ -27,9 +27,9 @@ type CoreProps = GeneralViewTitleProps & { titleDescLayout: Layout; titleEmptyLa
 const COLOR = { colorToken: 'primary-light' } as const;
 const VALUE = /<Value><\/Value>/i;
 
-/** Within a text, a picture stands on the line of the letters. */
+/** Within a text, a picture stands on the line of the letters. There a phone doesn't heed `top`. */
 const Mask = () => (
-  <Box styles={{ top: 7 }}>
+  <Box styles={{ transform: [{ translateY: 7 }] }}>
     <PrivacyAmountMask variant="light" />
   </Box>
 );
@@ -40,7 +40,7 @@ const NothingToCome = ({ cycleMonth, titleEmptyLayout }: CoreProps) => {
     <ComposableTypography
       text={`${t('DMM.generalViewDetail.noUpcomingPaymentsTitle')} ${cycleMonth}`}
       textAlign="center"
-      baseProps={{ ...COLOR, appearance: titleEmptyLayout.baseAppearance }}
+      baseProps={{ ...COLOR, accessibilityRole: 'header', appearance: titleEmptyLayout.baseAppearance }}
       tags={{ b: { ...COLOR, appearance: titleEmptyLayout.tagsAppearance } }}
     />
   );
@@ -59,6 +59,7 @@ const Sum = ({ title, description, cycleMonth, amount, titleDescLayout, componen
       textAlign="center"
       baseProps={{
         ...COLOR,
+        accessibilityRole: 'header',
         appearance: titleDescLayout.baseAppearance,
         native: { accessibilityLabel: title.replace(VALUE, spokenAmount) + time },
       }}

@@ -3,6 +3,6 @@ import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { GeneralViewDetailReceivedPage } from './received/GeneralViewDetailReceivedPage.tsx';
 
-export const generalViewPages: Pages<DmmParamList> = {
+export const generalViewPages = {
   [DMMPaths.DMM_GENERAL_VIEW_DETAIL_RECEIVED]: () => GeneralViewDetailReceivedPage,
-};
+} satisfies Pages<DmmParamList>;

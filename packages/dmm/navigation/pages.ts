@@ -23,6 +23,11 @@ import { upcomingPaymentsPages } from '#upcoming-payments/upcomingPaymentsPages.
 import { walkthroughPages } from '#walkthrough/walkthroughPages.ts';
 import { widgetDetailPages } from '#widgets/widgetDetailPages.ts';
 import type { DmmParamList } from './DmmParamList.ts';
+import type { DMMPaths } from './DMMPaths.ts';
+
+/** The setup's stack isn't a page of its own, and nothing compares months yet. */
+type WithoutPage = typeof DMMPaths.DMM_SETUP_ON_BOARDING_NAVIGATION | typeof DMMPaths.DMM_MONTH_COMPARATOR;
+type All = Required<Pages<Omit<DmmParamList, WithoutPage>>>;
 
 /** All pages of the flow: a record for each folder of them. */
 export const pages: Pages<DmmParamList> = {
@@ -49,4 +54,4 @@ export const pages: Pages<DmmParamList> = {
   ...upcomingPaymentsPages,
   ...walkthroughPages,
   ...widgetDetailPages,
-};
+} satisfies All;

@@ -3,6 +3,6 @@ import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { OffCycleTransactionsPage } from './OffCycleTransactionsPage.tsx';
 
-export const offCyclePages: Pages<DmmParamList> = {
+export const offCyclePages = {
   [DMMPaths.DMM_TRANSACTIONS_OFF_CYCLE]: () => OffCycleTransactionsPage,
-};
+} satisfies Pages<DmmParamList>;

@@ -132,6 +132,18 @@ test('a transaction whose date can’t be read is left out, and the others come'
   await expect(DMMService.searchTransactions({ pagination: { minPageSize: 2 } })).resolves.toEqual(answer);
 });
 
+test('a subscription that can’t be read is left out, and the others come', async () => {
+  const good = { clientSubscriptionId: 'music', name: 'Music', amount: 9 };
+  mockRequest.mockResolvedValue({ payload: { subscriptions: [{ name: 'Gym' }, good] } });
+  await expect(DMMService.getSubscriptions({})).resolves.toEqual({ payload: { subscriptions: [good], hasLosses: true } });
+});
+
+test('an overall budget of 0 is none', async () => {
+  mockRequest.mockResolvedValue({ payload: { currentBudget: { cycleId: 'now', generalBudget: 0 } } });
+  const { payload } = await DMMService.getBudget();
+  expect(payload.currentBudget?.generalBudget).toBeUndefined();
+});
+
 test('a transaction that is excluded for a reason of a later version still has one', async () => {
   const excluded = { ...aTransaction('fee', { excludedFromAnalysis: true }), excludedFromAnalysisReason: 'Fee' };
   const included = { ...aTransaction('tea'), excludedFromAnalysisReason: null };

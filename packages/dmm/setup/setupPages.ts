@@ -8,11 +8,11 @@ import { OnboardingStoriesPage } from './stories/OnboardingStoriesPage.tsx';
 import { TransitionDelayPage } from './transition-delay/TransitionDelayPage.tsx';
 import { SetupTransitionPage } from './transition/SetupTransitionPage.tsx';
 
-export const setupPages: Pages<DmmParamList> = {
+export const setupPages = {
   [DMMPaths.DMM_SETUP_ON_BOARDING]: () => OnboardingStoriesPage,
   [DMMPaths.DMM_SETUP_INTERSTITIAL]: () => InterstitialPage,
   [DMMPaths.DMM_SETUP_DATE]: () => MonthlyCycleCalendarPage,
   [DMMPaths.DMM_SETUP_TRANSITION]: () => SetupTransitionPage,
   [DMMPaths.DMM_SETUP_TRANSITION_DELAY]: () => TransitionDelayPage,
   [DMMPaths.DMM_SETUP_CREATE_ACCOUNT]: () => CreateAccountPage,
-};
+} satisfies Pages<DmmParamList>;

@@ -1,5 +1,4 @@
 import { RequestState } from '#constants/RequestState.ts';
 
-/** What is known stays on screen when it can't be read again. */
-export const afterFailure = (known: readonly unknown[] = []): RequestState =>
-  known.length > 0 ? RequestState.SUCCESS : RequestState.ERROR;
+/** What is known stays on screen when it can't be read again, also that there is nothing. */
+export const afterFailure = (isKnown = false): RequestState => (isKnown ? RequestState.SUCCESS : RequestState.ERROR);

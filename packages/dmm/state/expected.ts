@@ -31,8 +31,10 @@ export const listExpected = (list: readonly Expected[], action: UnknownAction): 
   }
   if (!changeSettled.match(action)) return list;
   const index = find(action.payload.commandId);
-  // What is made comes after all earlier changes of the same thing, also those whose end isn't known.
-  const isCovered = ({ concerns }: Expected) => action.payload.isMade && intersection(concerns, list[index]?.concerns ?? []).length > 0;
+  const { concerns: settled = [], change: made } = list[index] ?? {};
+  // What is made comes after all earlier changes of the same thing, also those whose end isn't known; but for those of another kind.
+  const isCovered = ({ concerns, change }: Expected) =>
+    action.payload.isMade && (!made || made.type === change?.type) && intersection(concerns, settled).length > 0;
   return list.filter((one, at) => at > index || (at < index && !isCovered(one)));
 };
 

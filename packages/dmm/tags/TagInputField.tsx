@@ -13,9 +13,6 @@ interface TagInputFieldProps {
 /** Asks for a tag's name, from the start. */
 export const TagInputField = ({ newTag, onChange, ...events }: TagInputFieldProps) => {
   const { t } = useTranslation();
-  const change = (text: string) => {
-    if (REGEX_OF_VALID_TAG.test(text) && text.length <= TAG_MAX_CHARACTERS) onChange(text);
-  };
   return (
     <NameField
       {...events}
@@ -23,7 +20,8 @@ export const TagInputField = ({ newTag, onChange, ...events }: TagInputFieldProp
       label={t('DMM.tags.createNewTagLabel')}
       value={newTag}
       maxLength={TAG_MAX_CHARACTERS}
-      onChange={change}
+      valid={REGEX_OF_VALID_TAG}
+      onChange={(text) => text.length <= TAG_MAX_CHARACTERS && onChange(text)}
       onClear={() => onChange('')}
     />
   );

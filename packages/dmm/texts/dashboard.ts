@@ -168,6 +168,8 @@ export const dashboard = {
           actions: {
             add: { pt: 'Adicionar', en: 'Add' },
             remove: { pt: 'Remover', en: 'Remove' },
+            added: { pt: 'Adicionado: {{name}}', en: 'Added: {{name}}' },
+            removed: { pt: 'Removido: {{name}}', en: 'Removed: {{name}}' },
             up: { pt: 'Mover para cima', en: 'Move up' },
             down: { pt: 'Mover para baixo', en: 'Move down' },
           },

@@ -3,4 +3,4 @@ import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { TransactionDetailPage } from './TransactionDetailPage.tsx';
 
-export const transactionDetailPages: Pages<DmmParamList> = { [DMMPaths.DMM_TRANSACTION_DETAIL]: () => TransactionDetailPage };
+export const transactionDetailPages = { [DMMPaths.DMM_TRANSACTION_DETAIL]: () => TransactionDetailPage } satisfies Pages<DmmParamList>;

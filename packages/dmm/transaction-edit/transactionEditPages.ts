@@ -3,6 +3,6 @@ import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { ChangeTransactionCyclePage } from './cycle/ChangeTransactionCyclePage.tsx';
 
-export const transactionEditPages: Pages<DmmParamList> = {
+export const transactionEditPages = {
   [DMMPaths.DMM_CHANGE_TRANSACTION_CYCLE]: () => ChangeTransactionCyclePage,
-};
+} satisfies Pages<DmmParamList>;

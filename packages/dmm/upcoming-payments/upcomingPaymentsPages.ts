@@ -5,8 +5,8 @@ import { UpcomingPaymentDetailPage } from './detail/UpcomingPaymentDetailPage.ts
 import { GeneralViewDetailUpcomingPaymentsPage } from './list/GeneralViewDetailUpcomingPaymentsPage.tsx';
 import { UpcomingPaymentSettingsPage } from './settings/UpcomingPaymentSettingsPage.tsx';
 
-export const upcomingPaymentsPages: Pages<DmmParamList> = {
+export const upcomingPaymentsPages = {
   [DMMPaths.DMM_GENERAL_VIEW_DETAIL_UPCOMING_PAYMENTS]: () => GeneralViewDetailUpcomingPaymentsPage,
   [DMMPaths.DMM_UPCOMING_PAYMENT_DETAIL]: () => UpcomingPaymentDetailPage,
   [DMMPaths.DMM_SETTINGS_UPCOMING_PAYMENT]: () => UpcomingPaymentSettingsPage,
-};
+} satisfies Pages<DmmParamList>;

@@ -3,4 +3,4 @@ import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { WalkthroughPage } from './WalkthroughPage.tsx';
 
-export const walkthroughPages: Pages<DmmParamList> = { [DMMPaths.DMM_DASHBOARD_WALKTHROUGH]: () => WalkthroughPage };
+export const walkthroughPages = { [DMMPaths.DMM_DASHBOARD_WALKTHROUGH]: () => WalkthroughPage } satisfies Pages<DmmParamList>;

@@ -8,10 +8,10 @@ import { SpendingTopDetailPage } from './spending-top/detail/SpendingTopDetailPa
 import { SpendingTopEmptyStatePage } from './spending-top/detail/SpendingTopEmptyStatePage.tsx';
 
 /** What the dashboard's cards open. */
-export const widgetDetailPages: Pages<DmmParamList> = {
+export const widgetDetailPages = {
   [DMMPaths.DMM_PERFORMANCE_DETAIL]: () => PerformanceDetailPage,
   [DMMPaths.DMM_SAVED_INVESTED_DETAIL]: () => SavedInvestedDetailPage,
   [DMMPaths.DMM_SAVED_INVESTED_EMPTY_STATE]: () => SavedInvestedEmptyStatePage,
   [DMMPaths.DMM_SPENDING_TOP_DETAIL]: () => SpendingTopDetailPage,
   [DMMPaths.DMM_SPENDING_TOP_EMPTY_STATE]: () => SpendingTopEmptyStatePage,
-};
+} satisfies Pages<DmmParamList>;

@@ -56,7 +56,7 @@ const acceptBudget = (visit: Visit, change: (budget?: Budget) => Budget | undefi
 /** The order that the customer chose, then what is new. */
 const orderOf = (
   categoryBudgets: CategoryBudget[],
-  generalBudget?: number,
+  generalBudget: number,
   chosen: BudgetWidgetOrderEntry[] = [],
 ): BudgetWidgetOrderEntry[] => {
   const present: BudgetWidgetOrderEntry[] = [
@@ -73,7 +73,7 @@ const orderOf = (
 /** A budget comes whole: what the request leaves out has none. */
 const setBudget = starts((visit) => {
   const { customer, data } = visit;
-  const generalBudget = optional(data, 'budgetAmount', number);
+  const generalBudget = optional(data, 'budgetAmount', number) ?? 0;
   const categoryBudgets = (optional(data, 'budgetCategory', records) ?? []).map(readCategoryBudget(customer));
   if (!generalBudget && categoryBudgets.length === 0) throw new ServiceError('MISSING_FIELD', 'A budget needs an amount');
   return acceptBudget(visit, (budget) => ({

@@ -62,20 +62,17 @@ const statistics = (visit: Visit) => {
 
 const isUncategorised = ({ categoryId, excluded }: Entry) => categoryId === UNCATEGORISED && !excluded;
 
-const insights = ({ customer, data, language }: Visit) => {
+const TWO_DECIMALS = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
+
+const insights = ({ customer, data, language, currency }: Visit) => {
   const brand = text(data, 'brandId');
   const cycleIds = texts(data, 'cycleIds');
   const visits = entriesOf(customer).filter((entry) => entry.brand === brand);
   const inCycle = visits.filter(({ cycle }) => cycleIds.includes(cycleId(cycle)));
-  const spent = (entries: Entry[]) => (-statisticsOf(entries).transactionAmount).toFixed(2).replace('.', language === 'pt' ? ',' : '.');
+  const spent = (entries: Entry[]) => `${(-statisticsOf(entries).transactionAmount).toLocaleString('pt-BR', TWO_DECIMALS)} ${currency}`;
   const words = {
-    pt: [
-      `${inCycle.length} pagamentos neste ciclo`,
-      `, num total de ${spent(inCycle)} €`,
-      'Desde sempre',
-      ` gastou aqui ${spent(visits)} €`,
-    ],
-    en: [`${inCycle.length} payments in this cycle`, `, €${spent(inCycle)} in all`, 'So far', ` you've spent €${spent(visits)} here`],
+    pt: [`${inCycle.length} pagamentos neste ciclo`, `, num total de ${spent(inCycle)}`, 'Desde sempre', ` gastou aqui ${spent(visits)}`],
+    en: [`${inCycle.length} payments in this cycle`, `, ${spent(inCycle)} in all`, 'So far', ` you've spent ${spent(visits)} here`],
   }[language];
   const isRegular = inCycle.length > 1;
   return [

@@ -1,12 +1,13 @@
-import { inAurelle } from '@component-factory/components/testing';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
+import { Surroundings } from '@vantor/core/testing/inFlow.tsx';
 import { DmmOpenBankingAccountStatus } from '#enums/DmmOpenBankingAccountStatus.ts';
 import { DmmOpenBankingAccountType } from '#enums/DmmOpenBankingAccountType.ts';
 import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
 import { DMMService } from '#service/DMMService.ts';
-import { inFlow } from '#testing/inFlow.tsx';
-import { stateAfter } from '#testing/stateAfter.ts';
+import { DMMActions } from '#state/actions.ts';
+import { startFlow } from '#testing/startFlow.ts';
 import { useOpenBankingConsents } from './useOpenBankingConsents.ts';
 
 const { Active, Inactive, Loading } = DmmOpenBankingAccountStatus;
@@ -41,6 +42,17 @@ const Page = () => {
   useOpenBankingConsents();
   return null;
 };
+const open = async (...actions: UnknownAction[]) => {
+  const { store } = startFlow(undefined, actions);
+  await render(
+    <Surroundings store={store}>
+      <Navigator>
+        <Screen name="page" component={Page} />
+      </Navigator>
+    </Surroundings>,
+  );
+  for (let step = 0; step < 8; step += 1) await pass();
+};
 
 test.each([
   [Active, 1],
@@ -48,13 +60,7 @@ test.each([
 ])('a consent that ends up %s is followed until then, and told of %d times', async (status, times) => {
   readAccounts.mockResolvedValueOnce(accountsWith(Loading)).mockResolvedValue(accountsWith(status));
   readStatus.mockResolvedValueOnce(statusIs(Loading)).mockRejectedValueOnce({ message: 'no network' }).mockResolvedValue(statusIs(status));
-  await render(
-    <Navigator>
-      <Screen name="page" component={Page} />
-    </Navigator>,
-    { wrapper: inFlow({ state: stateAfter([]), wrapper: inAurelle }) },
-  );
-  for (let step = 0; step < 8; step += 1) await pass();
+  await open();
   expect(readStatus).toHaveBeenCalledTimes(3);
   expect(readAccounts).toHaveBeenCalledTimes(2);
   expect(mockShow).toHaveBeenCalledTimes(times);
@@ -67,12 +73,13 @@ test.each([
   readAccounts.mockResolvedValueOnce(accountsWith(Loading));
   arrange();
   readStatus.mockResolvedValue(statusIs(status));
-  await render(
-    <Navigator>
-      <Screen name="page" component={Page} />
-    </Navigator>,
-    { wrapper: inFlow({ state: stateAfter([]), wrapper: inAurelle }) },
-  );
-  for (let step = 0; step < 8; step += 1) await pass();
+  await open();
   expect([readStatus.mock.calls.length, mockShow.mock.calls.length]).toEqual([5, times]);
+});
+
+test('a consent that is known to be given is followed, though the page’s first read failed', async () => {
+  readAccounts.mockRejectedValueOnce({ message: 'no network' }).mockResolvedValue(accountsWith(Active));
+  readStatus.mockResolvedValue(statusIs(Active));
+  await open(DMMActions.accounts.getAccountsSuccess(accountsWith(Loading)));
+  expect([readStatus.mock.calls.length, mockShow.mock.calls.length]).toEqual([1, 1]);
 });

@@ -1,24 +1,20 @@
 import { useHandler } from '@component-factory/base';
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { createSelector } from '@reduxjs/toolkit';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { describeFailure } from '@vantor/core/effects';
 import { useLifecycleListener, useToast } from '@vantor/core/screen-kit';
 import { noop, partition } from 'es-toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { ToastStatus } from '#constants/ToastStatus.ts';
 import { DmmOpenBankingAccountStatus } from '#enums/DmmOpenBankingAccountStatus.ts';
 import { addAccountImages } from '#service/addAccountImages.ts';
 import { DMMService } from '#service/DMMService.ts';
-import type { DmmOpenBankingAccount } from '#state/accounts/types.ts';
+import { getOpenBankingAccounts } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
 import { useAccountsEditingContext } from '../editing/AccountsEditingContext.tsx';
-
-interface PendingConsent {
-  accountId: string;
-  consentId: string;
-}
 
 const { Active, Loading } = DmmOpenBankingAccountStatus;
 const { activateOpenBankingAccounts, getAccountsSuccess } = DMMActions.accounts;
@@ -28,8 +24,12 @@ const INTERVAL = 3000;
 const NEVER = Infinity;
 const SHOWN_FOR = 3000;
 
-const toPending = ({ id: accountId, consentId, status }: DmmOpenBankingAccount): PendingConsent[] =>
-  status === Loading && consentId ? [{ accountId, consentId }] : [];
+/** Those that are being given. */
+const selectPendingConsents = createSelector([getOpenBankingAccounts], ({ normalizedAccounts }) =>
+  Object.values(normalizedAccounts.data).flatMap(({ id: accountId, consentId, status }) =>
+    status === Loading && consentId ? [{ accountId, consentId }] : [],
+  ),
+);
 
 /** Keeps the accounts up to date while a page is in front, and follows the consents that the customer gives in the host's screens. */
 export const useOpenBankingConsents = () => {
@@ -38,7 +38,7 @@ export const useOpenBankingConsents = () => {
   const { show } = useToast();
   const isFocused = useIsFocused();
   const addAccount = useAccountsEditingContext((value) => value.addAccount);
-  const [pending, setPending] = useState<PendingConsent[]>([]);
+  const pending = useSelector(selectPendingConsents);
   const [nextLook, setNextLook] = useState(0);
   const renewed = useRef(new Set<string>());
   const hasAdded = useRef(false);
@@ -49,8 +49,6 @@ export const useOpenBankingConsents = () => {
       const reply = await DMMService.getAccounts();
       dispatch(getAccountsSuccess({ payload: await addAccountImages(reply.payload) }));
       dispatch(activateOpenBankingAccounts(renewedIds));
-      const consents = (reply.payload.openBankingAccounts ?? []).flatMap(toPending);
-      setPending(consents.filter(({ accountId }) => !renewedIds.includes(accountId)));
     } catch (error) {
       console.log('The accounts stay as they were', describeFailure(error));
     }

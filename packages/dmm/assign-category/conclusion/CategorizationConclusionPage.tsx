@@ -49,7 +49,9 @@ export const CategorizationConclusionPage = () => {
     <ContainerWhiteGrow>
       <Box styles={{ flex: 1, flexDirection: 'column' }}>
         <Box styles={{ flexDirection: 'column', marginTop: '30%' }} sx={{ mh: 's7', pr: 's6', mb: 's8' }}>
-          <Typography appearance="headline-75-02">{t('DMM.categorization.conclusion.title.hurray')}</Typography>
+          <Typography accessibilityRole="header" appearance="headline-75-02">
+            {t('DMM.categorization.conclusion.title.hurray')}
+          </Typography>
           <Typography appearance="headline-75-04">
             {t(`DMM.categorization.conclusion.title.${isAllDone ? 'allCategorized' : 'allCategorizedOnThisCycle'}`)}
           </Typography>

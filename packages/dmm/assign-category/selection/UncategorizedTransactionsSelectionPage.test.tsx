@@ -38,10 +38,6 @@ const open = async (transactionExpanded?: boolean) => {
 const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name: new RegExp(name) }));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-beforeEach(() => {
-  Object.assign(globalThis, { requestIdleCallback: (run: () => void) => setTimeout(run), cancelIdleCallback: clearTimeout });
-});
-
 test('what is ticked goes back to the cards, and the page’s way of selecting ends with it', async () => {
   const { navigate, selection, unmount } = await open();
   expect(screen.getByRole('button', { name: 'confirmButton' })).toBeDisabled();

@@ -52,7 +52,7 @@ export const CreateBudgetForm = ({ title, subtitle, notification, children, ...p
           <Box styles={{ flexDirection: 'column' }} sx={{ gap: 's4' }}>
             <ComposableTypography
               text={title}
-              baseProps={{ appearance: look.titleAppearance }}
+              baseProps={{ accessibilityRole: 'header', appearance: look.titleAppearance }}
               tags={{ b: { appearance: look.titleAppearanceBold } }}
             />
             <Typography appearance={look.subtitleAppearance}>{subtitle}</Typography>

@@ -71,7 +71,7 @@ export const OnboardingBudgetsPage = () => {
           <Box styles={{ flexDirection: 'column', width: '100%' }}>
             <ComposableTypography
               text={t('DMM.budgets.onboarding.title')}
-              baseProps={{ appearance: look.titleDefault }}
+              baseProps={{ accessibilityRole: 'header', appearance: look.titleDefault }}
               tags={{ b: { appearance: look.titleBold } }}
             />
           </Box>

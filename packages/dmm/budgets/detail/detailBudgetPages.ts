@@ -3,4 +3,4 @@ import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DetailBudgetPage } from './DetailBudgetPage.tsx';
 
-export const detailBudgetPages: Pages<DmmParamList> = { [DMMPaths.DMM_BUDGET_DETAIL]: () => DetailBudgetPage };
+export const detailBudgetPages = { [DMMPaths.DMM_BUDGET_DETAIL]: () => DetailBudgetPage } satisfies Pages<DmmParamList>;

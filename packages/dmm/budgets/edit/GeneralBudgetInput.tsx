@@ -1,12 +1,13 @@
-import { Box, type ImageSource, useCurrencyFormatter } from '@component-factory/base';
-import { ComposedElement, TextBlock, Typography } from '@component-factory/components';
+import { Box, type ImageSource } from '@component-factory/base';
+import { ComposedElement } from '@component-factory/components';
 import { Edit } from '@component-factory/icons/aurelle';
 import { EditNew } from '@component-factory/icons/solenne';
-import { createLook, type DrawerHandle, withMultiApp } from '@vantor/core/screen-kit';
+import { createLook, type DrawerHandle } from '@vantor/core/screen-kit';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { Amount } from '#components/amounts/Amount.tsx';
 import { getCurrentCategoryBudgets, getGeneralBudget } from '#state/budgets/selectors.ts';
 import { AllocationProgress } from './AllocationProgress.tsx';
 import { EditBudgetDrawer } from './EditBudgetDrawer.tsx';
@@ -25,19 +26,6 @@ const useIconEdit = createLook<{ source: ImageSource; size: 'small' | 'xSmall' }
   tvq: { source: Edit.Outline, size: 'small' },
   qx: { source: EditNew.Outline, size: 'xSmall' },
 });
-
-const AmountTvq = ({ amount }: { amount: number }) => <TextBlock.Currency size="large" floatValue={amount} currency="€" />;
-const AmountQx = ({ amount }: { amount: number }) => {
-  const { t } = useTranslation();
-  const toCurrency = useCurrencyFormatter();
-  return (
-    <Box styles={{ alignItems: 'baseline' }} sx={{ gap: 's2' }}>
-      <Typography appearance="body-100-06">{toCurrency(amount)}</Typography>
-      <Typography appearance="microcopy-75-01">{t('DMM.suffixValue')}</Typography>
-    </Box>
-  );
-};
-const Amount = withMultiApp({ tvq: AmountTvq, qx: AmountQx });
 
 const useReportEdit = () => {
   const hasCategoryBudgets = useSelector(getCurrentCategoryBudgets).length > 0;
@@ -65,7 +53,11 @@ export const GeneralBudgetInput = ({ generalBudget, allocated, onChangeLocalBudg
         styles={{ alignItems: 'center', justifyContent: 'center' }}
         sx={{ gap: 's4' }}
       >
-        <Amount amount={generalBudget ?? allocated} />
+        <Amount
+          amount={generalBudget ?? allocated}
+          tvq={{ size: 'large' }}
+          qx={{ appearance: 'body-100-06', currency: 'microcopy-75-01' }}
+        />
         <ComposedElement
           size={iconEdit.size}
           icon={{ source: iconEdit.source }}

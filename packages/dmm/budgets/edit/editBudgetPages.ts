@@ -3,4 +3,4 @@ import type { DmmParamList } from '#navigation/DmmParamList.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { EditBudgetsPage } from './EditBudgetsPage.tsx';
 
-export const editBudgetPages: Pages<DmmParamList> = { [DMMPaths.DMM_EDIT_BUDGET_BY_CATEGORY]: () => EditBudgetsPage };
+export const editBudgetPages = { [DMMPaths.DMM_EDIT_BUDGET_BY_CATEGORY]: () => EditBudgetsPage } satisfies Pages<DmmParamList>;

@@ -13,7 +13,7 @@ export const BudgetCategoryIcon = ({ categoryId }: { categoryId: string }) => {
   const source = useCategoryIcon({ category }).icon ?? picture;
   return (
     source && (
-      <Box accessibility={{ accessibilityRole: 'image', accessibilityLabel: name }}>
+      <Box accessibility={{ accessibilityRole: 'image', accessibilityLabel: name, native: { accessible: true } }}>
         <RoundIcon size="large" icon={{ source, svgProps: { fill: 'color_01.300' } }} color="color_01.50" />
       </Box>
     )

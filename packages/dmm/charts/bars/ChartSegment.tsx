@@ -1,3 +1,4 @@
+import { pressProps } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -32,7 +33,7 @@ const BarButton = memo(({ index, name, width, isSelected, onPress }: ButtonProps
     accessibilityRole="button"
     accessibilityLabel={name}
     accessibilityState={{ selected: isSelected }}
-    onPress={() => onPress?.(index)}
+    {...pressProps(() => onPress?.(index))}
   />
 ));
 

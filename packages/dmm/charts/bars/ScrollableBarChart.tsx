@@ -11,7 +11,7 @@ import { BarAreaChartConstants, BARS_HEIGHT } from './BarAreaChartConstants.ts';
 import { ChartGridLines, ChartSideFades, ChartYAxisLabels } from './ChartFrame.tsx';
 import { ChartNavigationArrows } from './ChartNavigationArrows.tsx';
 import { ChartSegment } from './ChartSegment.tsx';
-import { type ChartBar, generateChartValues } from './generateChartValues.ts';
+import { type ChartBar, findMean, generateChartValues } from './generateChartValues.ts';
 import { toSegments } from './toSegments.ts';
 import { type ChartLayout, useChartLayout } from './useChartLayout.ts';
 import { useChartScroll } from './useChartScroll.ts';
@@ -40,6 +40,8 @@ export interface ScrollableBarChartProps {
 
 /** In widths of the chart: a fast swipe finds no empty place. */
 const DRAWN_AHEAD = 2;
+/** In the same. What lies further back may be loaded or not, and doesn't change the scale. */
+export const LOADED_AHEAD = 8;
 
 const hasAmount = ({ y, y2 }: ChartBar) => y > 0 || y2 > 0;
 
@@ -65,12 +67,13 @@ const Chart = ({
   onViewableItemsChanged,
   ref,
 }: ScrollableBarChartProps & { layout: ChartLayout }) => {
-  const values = useMemo(() => generateChartValues(bars), [bars]);
-  const segments = useMemo(() => toSegments(values.data).toReversed(), [values]);
-  const growth = useGrowth(values.yMaxValue);
   const { clear, toggle } = useSelection();
   const count = bars.length;
   const { newest, oldest, moveTo, scrolling } = useChartScroll({ count, initialIndex: initialScrollIndex, layout, onMove: clear });
+  const mean = findMean(bars.slice(0, oldest + 1 + LOADED_AHEAD * layout.barsInView));
+  const values = useMemo(() => generateChartValues(bars, mean), [bars, mean]);
+  const segments = useMemo(() => toSegments(values.data).toReversed(), [values]);
+  const growth = useGrowth(values.yMaxValue);
 
   const side = useDetailsSide();
   useEffect(() => {

@@ -30,9 +30,13 @@ const roundUp = (value: number) => {
 
 const secondaryOf = ({ extraData }: ChartPoint) => toSize(extraData?.y);
 
-export const generateChartValues = (bars: readonly ChartPoint[]): ChartValues => {
+/** The amount half way up a chart that has room for these bars. */
+export const findMean = (bars: readonly ChartPoint[]): number => {
   const largest = bars.reduce((top, bar) => Math.max(top, toSize(bar.y), secondaryOf(bar)), 0);
-  const yMeanValue = roundUp(Math.max(largest / TOP_TO_MEAN, LEAST_MEAN));
+  return roundUp(Math.max(largest / TOP_TO_MEAN, LEAST_MEAN));
+};
+
+export const generateChartValues = (bars: readonly ChartPoint[], yMeanValue: number): ChartValues => {
   const yMaxValue = yMeanValue * TOP_TO_MEAN;
   const toHeight = (amount?: number) => Math.sqrt(Math.max(toSize(amount), 0) / yMaxValue) * BARS_HEIGHT;
   return {

@@ -27,7 +27,7 @@ const LOOKS = {
 
 const Title = ({ variant = 'light', title, middleContentAppearance }: CoreProps) => (
   <Box styles={{ width: '100%', alignItems: 'center', justifyContent: 'center' }}>
-    <Typography appearance={middleContentAppearance} colorToken={LOOKS[variant].title} numberOfLines={1}>
+    <Typography accessibilityRole="header" appearance={middleContentAppearance} colorToken={LOOKS[variant].title} numberOfLines={1}>
       {title}
     </Typography>
   </Box>

@@ -1,9 +1,8 @@
-import { Box, Platform, pxToNumber, type TypographyAppearance } from '@component-factory/base';
-import { ComposableTypography } from '@component-factory/components';
+import { Platform, pxToNumber, type TypographyAppearance } from '@component-factory/base';
 import { Drawer, type DrawerHandle, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { useRef, useState } from 'react';
 import { DrawerInfoContent } from './DrawerInfoContent.tsx';
-import { InfoIconTooltip } from './InfoIconTooltip.tsx';
+import { InfoText } from './InfoText.tsx';
 
 interface TitleWithInfoProps {
   /** With "b" tags, and an "icon" tag where the explanation is opened. */
@@ -32,17 +31,14 @@ export const TitleWithInfo = ({
     onOpenInfo?.();
     drawer.current?.show();
   };
-  const icon = (
-    <Box onLayoutChanged={({ x, width }) => x === 0 && width > 0 && setIsIconAlone(true)}>
-      <InfoIconTooltip onInfoIconPress={open} />
-    </Box>
-  );
   return (
     <>
-      <ComposableTypography
+      <InfoText
         text={isIconAlone ? textWithLineBreak : text}
-        baseProps={{ appearance: baseAppearance }}
-        tags={{ b: { appearance: boldAppearance }, icon }}
+        baseProps={{ appearance: baseAppearance, accessibilityRole: 'header' }}
+        tags={{ b: { appearance: boldAppearance } }}
+        onPressIcon={open}
+        onIconAlone={() => setIsIconAlone(true)}
       />
       <Drawer ref={drawer} bottomSafeArea={pxToNumber(Platform.is('ios') ? spacing.s6 : spacing.s9)} dialog={{ label: info.title }}>
         <DrawerInfoContent {...info} />

@@ -17,7 +17,6 @@ interface RecalculationTexts {
 }
 
 const SHOWN_FOR = 3000;
-const reload = DMMActions.global.getDmmRequest({ showLoading: true });
 
 /** Sends a change of what is analysed, and leaves the page with the figures that it brings. */
 export const useRecalculation = ({ success, failure, closeFailure }: RecalculationTexts) => {
@@ -33,6 +32,7 @@ export const useRecalculation = ({ success, failure, closeFailure }: Recalculati
   /** Answers whether the server has taken the change. */
   const recalculate = async (change: Pick<Command, 'send' | 'isMade'>): Promise<boolean> => {
     setStatus(RequestStateSideEffects.LOADING);
+    const reload = DMMActions.global.getDmmRequest({ showLoading: true });
     const result = await carryOut({ ...change, concerns: ['dashboard'], onSuccess: reload, patience: PATIENCE });
     if (!('correlationId' in result)) {
       setStatus(RequestStateSideEffects.ERROR);

@@ -50,7 +50,7 @@ const ROUND = { borderRadius: 100 };
 
 const Counter = ({ count }: { count: number }) => (
   <Box styles={{ position: 'absolute', alignItems: 'center', justifyContent: 'center', ...PLACES.full[2] }}>
-    <Box sx={{ bg: 'color_01.400', br: 'xxxSmall', p: 'mini', opacity: 0.4 }} />
+    <Box sx={{ bg: 'color_01.200', br: 'xxxSmall', p: 'mini' }} />
     <Typography appearance="microcopy-75-04" colorsLevel="backDarkLinkDefault" styles={{ position: 'absolute' }}>
       {`+${count}`}
     </Typography>

@@ -1,7 +1,6 @@
 import { Box, type TypographyAppearance } from '@component-factory/base';
-import { ComposableTypography } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
-import { InfoIconTooltip } from '../info/InfoIconTooltip.tsx';
+import { InfoText } from '../info/InfoText.tsx';
 
 interface TitleInfoProps {
   /** With "b" tags, and an "icon" tag where something is explained; so may the subtitle. */
@@ -24,12 +23,23 @@ const useLook = createLook<Look>({
 /** The title at the top of a page. */
 export const TitleInfo = ({ title, subTitle, onPressIcon }: TitleInfoProps) => {
   const look = useLook();
-  const icon = <InfoIconTooltip onInfoIconPress={onPressIcon} />;
   return (
     <Box styles={{ flexDirection: 'column' }}>
-      {title && <ComposableTypography text={title} baseProps={{ appearance: look.title }} tags={{ b: BOLD, icon }} />}
+      {title && (
+        <InfoText
+          text={title}
+          baseProps={{ appearance: look.title, accessibilityRole: 'header' }}
+          tags={{ b: BOLD }}
+          onPressIcon={onPressIcon}
+        />
+      )}
       {subTitle && (
-        <ComposableTypography text={subTitle} baseProps={{ appearance: look.subTitle }} tags={{ b: { appearance: look.subTitle }, icon }} />
+        <InfoText
+          text={subTitle}
+          baseProps={{ appearance: look.subTitle }}
+          tags={{ b: { appearance: look.subTitle } }}
+          onPressIcon={onPressIcon}
+        />
       )}
     </Box>
   );

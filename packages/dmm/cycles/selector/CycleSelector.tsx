@@ -36,7 +36,9 @@ const Title = ({ onPress }: { onPress: () => void }) => {
   return (
     <Box styles={{ alignItems: 'center' }} sx={{ gap: 's3' }}>
       <Box onPress={onPress} tabIndex={-1} accessibility={{ native: { accessible: false } }}>
-        <Typography appearance={titleAppearance}>{toName(cycle)}</Typography>
+        <Typography accessibilityRole="header" appearance={titleAppearance}>
+          {toName(cycle)}
+        </Typography>
       </Box>
       <IconButton {...button} accessibility={{ accessibilityLabel: t('DMM.dashboard.generalView.cyclesDrawer.title') }} onPress={onPress} />
     </Box>

@@ -35,7 +35,9 @@ export const TopArea = ({ displayEdit }: TopAreaProps) => {
   const { canOpen } = useDmmNavigation();
   return (
     <Box styles={{ alignItems: 'center', justifyContent: 'space-between' }} sx={{ mh: 's6', mt: 's8', mb: 's4' }}>
-      <Typography appearance={titleAppearance}>{t('DMM.dashboard.generalView.activity.title')}</Typography>
+      <Typography accessibilityRole="header" appearance={titleAppearance}>
+        {t('DMM.dashboard.generalView.activity.title')}
+      </Typography>
       {displayEdit && canOpen(DMMPaths.DMM_CUSTOM_ACTIVITY) && <EditLink />}
     </Box>
   );

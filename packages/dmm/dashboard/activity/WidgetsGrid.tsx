@@ -4,7 +4,7 @@ import { DraggableGrid, type ParentScrollView } from '@vantor/core/widgets';
 import { useCallback, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useStore } from 'react-redux';
-import type { WidgetType } from '#enums/WidgetType.ts';
+import { WidgetType } from '#enums/WidgetType.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getAvailableWidgets } from '#state/widgets/selectors.ts';
@@ -36,7 +36,7 @@ export const WidgetsGrid = ({ widgets, isLoading, isFixed, parentScrollView }: W
   const { spacing } = useDesignSystemTheme();
   const items = useMemo(() => widgets.map((id) => ({ id })), [widgets]);
   const nameOf = ({ id }: { id: WidgetType }) => {
-    const name = getWidgetName(id);
+    const name = id === WidgetType.BanWidget ? 'DMM.settingsAccounts.openBankTitle' : getWidgetName(id);
     return name && t(name);
   };
   const isWidget = (key: string): key is WidgetType => widgets.some((id) => id === key);

@@ -4,6 +4,7 @@ import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/to
 import { act, render } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { InterfaceReducer, UserReducer } from '@vantor/core/state';
+import { DeviceEventEmitter } from 'react-native';
 import { Provider } from 'react-redux';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import { DetailsViewMode } from '#enums/DetailsViewMode.ts';
@@ -20,6 +21,13 @@ import { DashboardEntry } from './DashboardEntry.tsx';
 
 const { getDmmSuccess, getDmmRequest } = DMMActions.global;
 const { SETUP_ACCOUNT, SETUP_NO_ACCOUNTS, ADJUSTMENTS_ONGOING } = GetDmmAction;
+
+const mockShowBottomBar = jest.fn(async () => undefined);
+jest.mock('../../../core/bridges/hostModules.ts', () => ({
+  ...jest.requireActual<object>('../../../core/bridges/hostModules.ts'),
+  NativeModuleBottomBar: { showBottomBarAsync: () => mockShowBottomBar(), hideBottomBarAsync: async () => undefined },
+  NativeModuleLifecycleEvents: { addListener: () => undefined, removeListeners: () => undefined },
+}));
 
 const Page = () => null;
 const kept = { ...pages };
@@ -47,7 +55,7 @@ const open = async (subFlow?: string, Themed = inAurelle) => {
     },
   });
   const router = createNavigationContainerRef<Record<string, object | undefined>>();
-  await render(
+  const { unmount } = await render(
     <NavigationContainer ref={router}>
       <Provider store={store}>
         <DMMNavigation subFlow={subFlow} initialContext={{ accountId: '', transactionId: '' }} />
@@ -64,6 +72,7 @@ const open = async (subFlow?: string, Themed = inAurelle) => {
       }),
     );
   return {
+    unmount,
     pass,
     dispatch,
     answer,
@@ -174,4 +183,18 @@ test('months that were looked at elsewhere give way to the cycle', async () => {
     await goBack();
     expect(mode()).toBe(shown);
   }
+});
+
+test('the host’s bottom bar comes back with the dashboard, not with another screen that takes its place', async () => {
+  const { pass, unmount } = await open();
+  await pass(1000);
+  mockShowBottomBar.mockClear();
+  const appear = () => act(async () => DeviceEventEmitter.emit('RNLifecycleWillAppear'));
+  await appear();
+  await pass(1000);
+  expect(mockShowBottomBar).toHaveBeenCalledTimes(1);
+  await appear();
+  await unmount();
+  jest.advanceTimersByTime(1000);
+  expect(mockShowBottomBar).toHaveBeenCalledTimes(1);
 });

@@ -2,10 +2,13 @@ import { Platform } from '@component-factory/base';
 import { useNavigation } from '@react-navigation/native';
 import { NativeBridgeBottomBar } from '@vantor/core/bridges';
 import { createMultiAppHook, useLifecycleListener } from '@vantor/core/screen-kit';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useKeyboardController } from 'react-native-keyboard-controller';
 
 const { showNativeBottomBar, hideNativeBottomBar } = NativeBridgeBottomBar;
+
+/** Milliseconds in which another screen of the module's that appears has taken this one's place: the host tells both in the same way. */
+const TAKEN_AFTER = 100;
 
 const useHandleNativeUiTvq = () => {
   const navigation = useNavigation();
@@ -24,11 +27,13 @@ const useHandleNativeUiTvq = () => {
     return () => clearTimeout(timer);
   }, []);
 
+  const showing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(showing.current), []);
   useLifecycleListener({
     id: 'Dashboard',
     RNWillAppear: () => {
       setEnabled(true);
-      showNativeBottomBar();
+      showing.current = setTimeout(showNativeBottomBar, TAKEN_AFTER);
     },
     RNWillDisappear: () => setEnabled(false),
   });

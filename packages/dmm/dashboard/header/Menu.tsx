@@ -1,7 +1,7 @@
 import { type IconButtonAppearance, type IconForm, type TypographyAppearance, useSafeAreaInsets } from '@component-factory/base';
 import { CoachMark, HeaderTitle, IconButton, Typography, useActionLabels } from '@component-factory/components';
-import { NavMenu, Show } from '@component-factory/icons/aurelle';
-import { ArrowLeft, View as ViewGlyph } from '@component-factory/icons/solenne';
+import { NavMenu } from '@component-factory/icons/aurelle';
+import { ArrowLeft } from '@component-factory/icons/solenne';
 import { NativeBridgeNavigation, NativeModuleSideMenu } from '@vantor/core/bridges';
 import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
 import { useState } from 'react';
@@ -24,7 +24,6 @@ interface MenuProps {
 
 type CoreProps = MenuProps & {
   leadingButton: { iconSource: IconForm; appearance: IconButtonAppearance; label: string; onPress: () => void };
-  privacyIcon: IconForm;
   titleAppearance: TypographyAppearance;
 };
 
@@ -63,7 +62,7 @@ const ReviewMark = ({ onClose }: { onClose: () => void }) => {
   );
 };
 
-const MenuCore = ({ scrollY, leadingButton, privacyIcon, titleAppearance }: CoreProps) => {
+const MenuCore = ({ scrollY, leadingButton, titleAppearance }: CoreProps) => {
   const { top } = useSafeAreaInsets();
   const { colorPalette } = useDesignSystemTheme();
   const { isShown, close } = useReviewMark();
@@ -91,7 +90,7 @@ const MenuCore = ({ scrollY, leadingButton, privacyIcon, titleAppearance }: Core
             type: 'custom',
             content: (
               <>
-                <PrivacyEye iconSource={privacyIcon} appearance="primary-400" size="large" />
+                <PrivacyEye />
                 <CalloutHeader walkthroughTooltipHighlight={isShown} />
               </>
             ),
@@ -112,7 +111,6 @@ const MenuTvq = (props: MenuProps) => (
       label: 'Menu',
       onPress: () => NativeModuleSideMenu?.toggleSideMenu(),
     }}
-    privacyIcon={Show.Outline}
     titleAppearance="microcopy-100-07"
   />
 );
@@ -127,7 +125,6 @@ const MenuQx = (props: MenuProps) => {
         label: back,
         onPress: () => NativeBridgeNavigation.dismiss(),
       }}
-      privacyIcon={ViewGlyph.Outline}
       titleAppearance="subtitle-100-02"
     />
   );

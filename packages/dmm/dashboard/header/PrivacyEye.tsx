@@ -1,4 +1,8 @@
-import { IconButton, type IconButtonProps } from '@component-factory/components';
+import type { IconForm } from '@component-factory/base';
+import { IconButton } from '@component-factory/components';
+import { Show } from '@component-factory/icons/aurelle';
+import { View } from '@component-factory/icons/solenne';
+import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { DMMActions } from '#state/actions.ts';
@@ -7,8 +11,11 @@ import { selectDmmPrivacyMode } from '#state/base/selectors.ts';
 /** Milliseconds. */
 const SHOWN_FOR = 5000;
 
+const useIcon = createLook<IconForm>({ tvq: Show.Outline, qx: View.Outline });
+
 /** Shows the hidden amounts of all pages for a while; it is there only while they are hidden. */
-export const PrivacyEye = (props: Pick<IconButtonProps, 'iconSource' | 'appearance' | 'size'>) => {
+export const PrivacyEye = () => {
+  const icon = useIcon();
   const { t } = useTranslation();
   const dispatch = useDispatch();
   if (!useSelector(selectDmmPrivacyMode)) return null;
@@ -17,5 +24,13 @@ export const PrivacyEye = (props: Pick<IconButtonProps, 'iconSource' | 'appearan
     dispatch(DMMActions.base.updateLocalPrivacyMode(false));
     setTimeout(() => dispatch(DMMActions.base.updateLocalPrivacyMode(true)), SHOWN_FOR); // also when the page has gone by then
   };
-  return <IconButton {...props} onPress={reveal} accessibility={{ accessibilityLabel: t('DMM.privacyMode.reveal') }} />;
+  return (
+    <IconButton
+      size="large"
+      appearance="primary-400"
+      iconSource={icon}
+      onPress={reveal}
+      accessibility={{ accessibilityLabel: t('DMM.privacyMode.reveal') }}
+    />
+  );
 };

@@ -20,6 +20,8 @@ export const PieChartWithOuterIcons = ({ iconProps, ...chart }: PieChartWithOute
     return (
       <Box
         onPress={onPress && (() => onPress(index))}
+        tabIndex={-1}
+        accessibility={{ native: { accessible: false } }}
         styles={{ alignItems: 'center', justifyContent: 'center', width: side, height: side, borderRadius: radiusBackground }}
         sx={{ bg: 'color_01.50' }}
       >

@@ -28,7 +28,7 @@ export const TransactionsDashboard = ({
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ bg: 'color_01.50', pt: 's8' }}>
       {showTransactionsTitle && (
-        <Typography appearance="body-200-03" sx={{ ml: 's7', mb: 's4' }}>
+        <Typography accessibilityRole="header" appearance="body-200-03" sx={{ ml: 's7', mb: 's4' }}>
           {t('DMM.dashboard.transactions')}
         </Typography>
       )}

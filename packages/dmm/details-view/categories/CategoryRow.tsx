@@ -75,17 +75,25 @@ const differenceOf = ({ averageAmountWithinHistory, actualVsAverageAmountWithinH
   return actualVsAverageAmountWithinHistory || (averageAmountWithinHistory ? 0 : spentAmount - average);
 };
 
+const COMPARISONS = 'DMM.dashboard.generalView.activity.widgets.performance.averageAmount';
+
 /** How far the category is from its average. */
 const Difference = ({ amount }: { amount: number }) => {
   const { t } = useTranslation();
   const format = useCurrencyFormatter();
   const { difference, arrows } = useLook();
   const arrow = amount < 0 ? arrows.down : arrows.up;
+  const text = `${format(Math.abs(amount), Number.isInteger(amount))}${unicode.NBSP}${t('DMM.suffixValue')}`;
+  const comparison = t(`${COMPARISONS}.${amount < 0 ? 'below' : 'above'}`);
   return (
     <Box styles={{ alignItems: 'center' }}>
       {Math.abs(amount) > 0 && <ComposedElement size="xxxSmall" icon={{ source: arrow }} />}
-      <Typography appearance={difference} colorToken="secondary-light">
-        {`${format(Math.abs(amount), Number.isInteger(amount))}${unicode.NBSP}${t('DMM.suffixValue')}`}
+      <Typography
+        appearance={difference}
+        colorToken="secondary-light"
+        native={{ accessibilityLabel: amount === 0 ? t(`${COMPARISONS}.same`) : `${text} ${comparison}` }}
+      >
+        {text}
       </Typography>
     </Box>
   );

@@ -29,7 +29,6 @@ const readDays = jest.spyOn(DMMService, 'getTransactionsStatistics');
 
 beforeEach(() => {
   jest.useFakeTimers();
-  Object.assign(globalThis, { requestIdleCallback: (run: () => void) => setTimeout(run), cancelIdleCallback: clearTimeout });
 });
 afterEach(() => jest.useRealTimers());
 const pass = () => act(() => jest.advanceTimersByTimeAsync(1000));

@@ -53,12 +53,12 @@ export const FaqsSearchList = ({ scrollY }: { scrollY: SharedValue<number> }) =>
       {/* While the customer writes, also a short list has room to stay where it is. */}
       <Animated.View style={[shift, isWriting && { paddingBottom: height }]}>
         <View onLayout={measureUpper}>
-          <Typography appearance={look.title} sx={{ mh: 's7', mt: 's4', mb: 's7' }}>
+          <Typography accessibilityRole="header" appearance={look.title} sx={{ mh: 's7', mt: 's4', mb: 's7' }}>
             {t('DMM.faqs.title')}
           </Typography>
           <FaqsTours />
         </View>
-        <Typography appearance={look.listTitle} sx={{ mh: 's7', mt: 's8', mb: 's6' }}>
+        <Typography accessibilityRole="header" appearance={look.listTitle} sx={{ mh: 's7', mt: 's8', mb: 's6' }}>
           {t('DMM.faqs.titleListFaqs')}
         </Typography>
         {hasQuestions ? <FaqsFilters topicId={topicId} onSearch={search} onChooseTopic={chooseTopic} /> : <FaqsMissing />}

@@ -68,8 +68,13 @@ export type BudgetWidgetOrderEntry = v.InferOutput<typeof orderEntry>;
 
 const budget = record({
   cycleId: id,
-  /** Of the whole cycle; absent or 0 for none. */
-  generalBudget: v.optional(v.number()),
+  /** Of the whole cycle. The service may write "none" as 0. */
+  generalBudget: v.optional(
+    v.pipe(
+      v.number(),
+      v.transform((amount) => amount || undefined),
+    ),
+  ),
   categoryBudgets: v.optional(v.array(categoryBudget)),
   budgetWidgetOrder: given(listOf(orderEntry, knownBy('budgetType', BudgetType))),
   /** Read from the current budget only. */

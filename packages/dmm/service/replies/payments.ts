@@ -80,5 +80,15 @@ const subscription = record({
   transactions: given(listOf(transaction)),
 });
 export type SubscriptionReply = v.InferOutput<typeof subscription>;
-export const subscriptionsReply = record({ payload: record({ subscriptions: v.array(subscription) }) });
+export const subscriptionsReply = record({
+  payload: tellLosses(
+    record({
+      subscriptions: listOf(subscription),
+      /** Some subscriptions couldn't be read. */
+      hasLosses: v.optional(v.boolean()),
+    }),
+    'subscriptions',
+    { hasLosses: true },
+  ),
+});
 export type GetSubscriptionsResponse = v.InferOutput<typeof subscriptionsReply>;

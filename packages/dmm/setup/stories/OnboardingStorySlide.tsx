@@ -10,7 +10,11 @@ export interface StorySlideProps {
 export const OnboardingStorySlide = ({ withoutMarginTop, title, children }: StorySlideProps & { title: string; children: ReactNode }) => (
   <Box styles={{ flexDirection: 'column', flex: 1, paddingTop: withoutMarginTop ? 0 : 20 }}>
     <Box styles={{ flexDirection: 'column' }} sx={{ m: 's7' }}>
-      <ComposableTypography text={title} baseProps={{ appearance: 'headline-75-04' }} tags={{ b: { appearance: 'headline-75-02' } }} />
+      <ComposableTypography
+        text={title}
+        baseProps={{ accessibilityRole: 'header', appearance: 'headline-75-04' }}
+        tags={{ b: { appearance: 'headline-75-02' } }}
+      />
     </Box>
     <Box styles={{ flexDirection: 'column', flex: 1 }}>{children}</Box>
   </Box>

@@ -44,7 +44,7 @@ export const accountsSlice = createSlice({
   reducers: {
     getAccountsRequest: (state) => setRequestStates(state, RequestState.LOADING),
     getAccountsSuccess: (state, { payload }: PayloadAction<GetAccountsResponse>) => storeAccounts(state, payload.payload),
-    getAccountsFailure: (state) => setRequestStates(state, afterFailure(state.accounts.normalizedAccounts.ids)),
+    getAccountsFailure: (state) => setRequestStates(state, afterFailure(state.accounts.normalizedAccounts.ids.length > 0)),
     updateGetAccountsRequestState: (state, { payload }: PayloadAction<RequestState>) => {
       state.accounts.requestState = payload;
     },

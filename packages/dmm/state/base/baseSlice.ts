@@ -150,7 +150,7 @@ export const baseSlice = createSlice({
       state.performance = { performance: payload.payload, requestState: RequestState.SUCCESS };
     },
     fetchPerformanceFailure: ({ performance }) => {
-      performance.requestState = afterFailure(performance.performance.points);
+      performance.requestState = afterFailure(performance.performance.points.length > 0);
     },
     setInitialContext: (state, { payload }: PayloadAction<DmmInitialContext>) => {
       state.initialContext = payload;

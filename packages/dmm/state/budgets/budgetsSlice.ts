@@ -21,9 +21,8 @@ const withCurrentBudget = (currentBudget: DmmBudget, budgets: DmmBudget[] = []) 
   budgets: [currentBudget, ...budgets.filter(({ cycleId }) => cycleId !== currentBudget.cycleId)],
 });
 
-/** What is known stays on screen, also that there are none. */
 const fallBack = (state: BudgetsState) => {
-  state.requestState = state.hasBudget === false ? RequestState.SUCCESS : afterFailure(state.budgets);
+  state.requestState = afterFailure((state.hasBudget ?? state.budgets) !== undefined);
 };
 
 export const budgetsSlice = createSlice({
@@ -44,16 +43,11 @@ export const budgetsSlice = createSlice({
     },
     setHasUsedBudgetFlagFailure: unchanged(),
     setBudgetsWidgetOrderRequest: (state, { payload }: PayloadAction<BudgetsOrderPayload>) => {
-      state.requestState = RequestState.LOADING;
       if (!state.currentBudget) return;
       Object.assign(state, withCurrentBudget({ ...state.currentBudget, budgetWidgetOrder: payload.budgetsOrder }, state.budgets));
     },
-    setBudgetsWidgetOrderSuccess: (state, _action: PayloadAction<BudgetsOrderPayload>) => {
-      state.requestState = RequestState.SUCCESS;
-    },
-    setBudgetsWidgetOrderFailure: (state, _action: PayloadAction<BudgetsOrderPayload>) => {
-      state.requestState = RequestState.ERROR;
-    },
+    setBudgetsWidgetOrderSuccess: unchanged<BudgetsOrderPayload>(),
+    setBudgetsWidgetOrderFailure: unchanged<BudgetsOrderPayload>(),
     getBudgetRequest: (state) => {
       state.requestState = RequestState.LOADING;
     },
@@ -85,7 +79,7 @@ export const budgetsSlice = createSlice({
       state.ofAllAccounts = { ...payload, cyclesAggregate, twelveMonths, requestState: RequestState.SUCCESS };
     },
     getFiguresOfAllAccountsFailure: ({ ofAllAccounts }) => {
-      ofAllAccounts.requestState = afterFailure(ofAllAccounts.cyclesAggregate.ids);
+      ofAllAccounts.requestState = afterFailure(ofAllAccounts.cyclesAggregate.ids.length > 0);
     },
     updateRequestState: (state, { payload }: PayloadAction<RequestState>) => {
       state.requestState = payload;

@@ -54,7 +54,7 @@ export const paymentsSlice = createSlice({
       };
     },
     fetchUpcomingPaymentsFailure: ({ upcomingPayments }) => {
-      upcomingPayments.requestState = afterFailure(upcomingPayments.upcomingPaymentCollection);
+      upcomingPayments.requestState = afterFailure(upcomingPayments.totalAmount !== paymentsInitialState.upcomingPayments.totalAmount);
     },
     /** With the ids of the payments, as its success. */
     excludeUpcomingPaymentRequest: ({ upcomingPayments }, _action: PayloadAction<string[]>) => {

@@ -16,13 +16,14 @@ export const subscriptionsSlice = createSlice({
       state.requestState = RequestState.LOADING;
     },
     fetchSubscriptionsFailure: (state) => {
-      state.requestState = afterFailure(state.subscriptions);
+      state.requestState = afterFailure(state.isKnown);
     },
   },
   extraReducers: (builder) => {
     builder
       .addCase(fetchSubscriptionsSuccess, (_state, { payload }) => ({
         subscriptions: getSubscriptionsWithTransactionsIds(payload.payload.subscriptions),
+        isKnown: true,
         requestState: RequestState.SUCCESS,
       }))
       .addCase(clearAfterFilteringAccounts, () => subscriptionsInitialState);

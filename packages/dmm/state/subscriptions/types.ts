@@ -8,5 +8,7 @@ export type DmmSubscription = Omit<SubscriptionReply, 'transactions'> & { transa
 
 export interface SubscriptionsState {
   subscriptions: DmmSubscription[];
+  /** They have been read. */
+  isKnown?: boolean;
   requestState: RequestState;
 }

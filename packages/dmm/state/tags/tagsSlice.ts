@@ -25,12 +25,13 @@ export const tagsSlice = createSlice({
     },
     getTagsSuccess: (state, { payload }: PayloadAction<TagsPayload>) => {
       state.tags = normalizeTags(payload.tags);
+      state.isKnown = true;
       state.hasUsedTagsFlag = payload.hasUsedTags;
       state.contextId = payload.contextId ?? '';
       state.statusGetTags = RequestState.SUCCESS;
     },
     getTagsFailure: (state) => {
-      state.statusGetTags = afterFailure(Object.keys(state.tags));
+      state.statusGetTags = afterFailure(state.isKnown);
     },
     updateHasUsedTagsFlagLocal: (state, { payload }: PayloadAction<boolean>) => {
       state.hasUsedTagsFlag = payload;

@@ -17,6 +17,8 @@ export interface TagsPayload {
 export interface TagsState {
   /** Each tag's name by its id. */
   tags: Record<string, string>;
+  /** They have been read. */
+  isKnown?: boolean;
   hasUsedTagsFlag: boolean;
   /** Of the cycle for which the tags were read; empty when none was named. */
   contextId: string;

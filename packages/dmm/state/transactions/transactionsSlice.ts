@@ -5,6 +5,7 @@ import { RequestState } from '#constants/RequestState.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
+import { afterFailure } from '../afterFailure.ts';
 import {
   addPendingOperationUpdateTransactionCategory,
   deletePersonalizedCategorySuccess,
@@ -78,8 +79,13 @@ export const transactionsSlice = createSlice({
     ...searchReducers,
 
     fetchTransactionsByIdRequest: unchanged<TransactionsByIdRequest>(),
-    fetchTransactionsByIdFailure: (state, { payload }: PayloadAction<TransactionPlacementId[]>) =>
-      mark(state, idsOf(payload), NO_PENDING_CATEGORY),
+    /** The service has given them their new category, whether it can be read or not. */
+    fetchTransactionsByIdFailure: (state, { payload }: PayloadAction<TransactionPlacementId[]>) => {
+      for (const id of idsOf(payload)) {
+        const categoryId = state.transactionsById[id]?.pendingCategoryId;
+        if (categoryId) mark(state, [id], { ...NO_PENDING_CATEGORY, categoryId, category: undefined });
+      }
+    },
     getCycleTransactionsByIdRequest: (state, { payload }: PayloadAction<CycleTransactionsByIdRequest>) =>
       mark(state, idsOf(payload.cycleTransactionPlacementIds), { isPendingCategorizationRequest: false }),
     getCycleTransactionsByIdSuccess: (state, { payload }: PayloadAction<CycleTransactionFound>) => {
@@ -146,8 +152,13 @@ export const transactionsSlice = createSlice({
         requestState: RequestState.SUCCESS,
       };
     },
-    getUncategorizedTransactionsByCycleFailure: ({ uncategorizedTransactionsByCycle }) => {
-      uncategorizedTransactionsByCycle.requestState = RequestState.ERROR;
+    /** With the ids of the cycles that were asked for. */
+    getUncategorizedTransactionsByCycleFailure: (
+      { uncategorizedTransactionsByCycle: counts },
+      { payload }: PayloadAction<string[] | undefined>,
+    ) => {
+      const knownIds = new Set(counts.uncategorizedTransactionsByCycleData.map(({ cycleId }) => cycleId));
+      counts.requestState = afterFailure(payload?.every((id) => knownIds.has(id)));
     },
     fetchUserTransactionByIdRequest: (state, _action: PayloadAction<UserTransactionRequest>) => {
       state.statusGetUserTransactionsById = RequestState.LOADING;

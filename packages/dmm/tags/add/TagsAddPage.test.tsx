@@ -155,6 +155,15 @@ test('a tag that is deleted meanwhile makes room for another', async () => {
   expect(screen.getByText('0/10')).toBeOnTheScreen();
 });
 
+test('a tag that is being saved counts once', async () => {
+  const initialContext = { accountId: 'account', transactionId: 't', isToAddTags: true };
+  const { dispatch } = await open([tagged('t', 'tea')], { SetTagsTransactions: accepted }, { initialContext });
+  await dispatch(DMMActions.base.setInitialContext(initialContext));
+  await choose('Bus');
+  await confirm();
+  expect(screen.getByText('2/10', { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
 test('for the host, the page waits for the transaction, and stays until its tags are changed', async () => {
   const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockReturnValue();
   const answer = jest.fn(accepted).mockImplementationOnce(refused as never);

@@ -25,10 +25,13 @@ interface TagChoice {
 
 /** The tags that transactions can get or lose, and those of them that the customer has chosen. A tag that is created meanwhile is chosen, too. */
 export const useTagChoice = ({ transactions, removeTags, areAllNew }: TagChoice) => {
-  const tagIds = useShownTags(useSelector((state: DmmRootState) => selectOffer(state, transactions, removeTags)));
+  const offer = useSelector((state: DmmRootState) => selectOffer(state, transactions, removeTags));
+  const tagIds = useShownTags(offer);
   const [chosenIds, choose] = useState<string[]>([]);
   const selectedIds = intersection(chosenIds, tagIds);
-  const count = Math.max(0, ...transactions.map((transaction) => transaction.tagIds?.length ?? 0)) + selectedIds.length;
+  // Those that are being saved are on the transactions already.
+  const addedIds = selectedIds.filter((id) => id in offer);
+  const count = Math.max(0, ...transactions.map((transaction) => transaction.tagIds?.length ?? 0)) + addedIds.length;
   const room = removeTags ? Infinity : MAX_TAGS_PER_TRANSACTION - count;
 
   const existingIds = Object.keys(useSelector(getAllTags));

@@ -21,10 +21,16 @@ export const NewTagForm = ({ tags, isCreating, onChange, onCreate }: NewTagFormP
   const { t } = useTranslation();
   const typography = useGetMappingTypography();
   const [newTag, setNewTag] = useState('');
-  const isTaken = isExistingTag(tags, newTag);
+  const [isSent, setIsSent] = useState(false);
+  const isTaken = !isSent && isExistingTag(tags, newTag);
   const change = (text: string) => {
     setNewTag(text);
+    setIsSent(false);
     onChange(text);
+  };
+  const create = () => {
+    setIsSent(true);
+    onCreate(newTag);
   };
   return (
     <Box styles={{ flexDirection: 'column', flex: 1, justifyContent: 'space-between' }} sx={{ ph: 's7', pb: 's7', gap: 's5' }}>
@@ -39,7 +45,7 @@ export const NewTagForm = ({ tags, isCreating, onChange, onCreate }: NewTagFormP
           size={BUTTON_SIZE}
           disabled={!newTag.trim() || isTaken}
           operationStatus={isCreating ? ConfirmationOperation.loading : undefined}
-          onPress={() => onCreate(newTag)}
+          onPress={create}
         >
           {t('DMM.tags.create')}
         </DebounceButton>

@@ -48,6 +48,7 @@ const Texts = ({ transaction: { amount, description, excludedFromAnalysis } }: {
         appearance={excludedFromAnalysis ? 'disabled' : undefined}
       />
       <Typography
+        accessibilityRole="header"
         {...look.description}
         textCase="upper"
         textAlign="center"

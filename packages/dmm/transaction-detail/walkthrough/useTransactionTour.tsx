@@ -1,6 +1,6 @@
 import { type BoxHandle, useHandler } from '@component-factory/base';
 import { usePreventBack } from '@vantor/core/screen-kit';
-import { Still, useWalkthroughAlternative, type WalkthroughStep } from '@vantor/core/widgets/walkthrough';
+import { useWalkthroughAlternative, type WalkthroughStep } from '@vantor/core/widgets/walkthrough';
 import { type ReactElement, type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators as screens } from '#analytics/index.ts';
@@ -83,7 +83,7 @@ export const useTransactionTour = (pieces: TourPieces, onClose: () => void): num
       title: t(`DMM.walkthroughTransactions.${card.name}.title`),
       description: t(`DMM.walkthroughTransactions.${card.name}.description`),
       boxRef: piece?.boxRef,
-      element: piece?.element && <Still>{piece.element}</Still>,
+      element: piece?.element,
       placement: card.name === 'categorization' ? 'top-end' : undefined,
       defaultTopMargin: card.name === 'categorization' ? undefined : GAP,
       leftButton: step > 0 ? { label: t('DMM.walkthroughTransactions.previous'), onPress: goBack } : undefined,

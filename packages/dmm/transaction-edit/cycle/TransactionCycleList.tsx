@@ -84,7 +84,9 @@ const TransactionCycleListCore = ({
       selectedCycle={cycleSelected}
       header={
         <Box sx={{ bg: 'color_01.50', ph: sideSpacing, pt: 's7', pb: 's4' }}>
-          <Typography appearance="headline-75-02">{t('DMM.changeTransactionCycle.cycleSelection.title')}</Typography>
+          <Typography accessibilityRole="header" appearance="headline-75-02">
+            {t('DMM.changeTransactionCycle.cycleSelection.title')}
+          </Typography>
         </Box>
       }
       renderItem={drawRow}

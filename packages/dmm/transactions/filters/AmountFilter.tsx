@@ -6,6 +6,8 @@ import { type FiltersDraft, isMaximumTooLow } from './draft.ts';
 import { SectionTitle } from './SectionTitle.tsx';
 
 const MAX_INPUT_VALUE = 9_999_999;
+/** For a field's name beside the currency. */
+const ROOM = 130;
 
 const toBound = (text: string): number | undefined => {
   const bound = Number(text);
@@ -28,7 +30,7 @@ const AmountField = ({ label, bound, error, onChange }: AmountFieldProps) => {
     onChange(toBound(text));
   };
   return (
-    <Box styles={{ width: '45%' }}>
+    <Box styles={{ width: '45%', minWidth: ROOM }}>
       <InputField
         size="xxLarge"
         label={label}

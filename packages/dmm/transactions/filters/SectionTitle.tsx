@@ -3,8 +3,8 @@ import { Typography } from '@component-factory/components';
 import { useGetMappingTypography } from '#components/amounts/useGetMappingTypography.ts';
 
 export const SectionTitle = ({ children }: { children: string }) => (
-  <Box accessibility={{ accessibilityRole: 'header' }}>
-    <Typography appearance={useGetMappingTypography()['subtitle-100-04']} colorToken="primary-light">
+  <Box>
+    <Typography accessibilityRole="header" appearance={useGetMappingTypography()['subtitle-100-04']} colorToken="primary-light">
       {children}
     </Typography>
   </Box>

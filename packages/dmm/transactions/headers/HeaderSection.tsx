@@ -39,8 +39,8 @@ const useLook = createLook({
 export const HeaderSection = ({ separator, index, disableMultipleSelection = false }: HeaderSectionProps) => {
   const look = useLook();
   return (
-    <Box accessibility={{ accessibilityRole: 'header' }}>
-      <Typography {...look} sx={{ pl: 's7', pt: 's6', pb: 's4' }}>
+    <Box>
+      <Typography {...look} accessibilityRole="header" sx={{ pl: 's7', pt: 's6', pb: 's4' }}>
         {separator}
       </Typography>
       {index === 0 && !disableMultipleSelection && <SelectionEntry />}

@@ -30,8 +30,10 @@ export const MonthSectionHeader = ({ cycleMonth = 0, cycleStartDate = '', cycleE
     <Box
       styles={{ minHeight: FlashTransactionItemHeight.MONTH, paddingHorizontal: 20, alignItems: 'center', justifyContent: 'space-between' }}
     >
-      <Box styles={{ alignItems: 'center', gap: 8 }} accessibility={{ accessibilityRole: 'header' }}>
-        <Typography appearance="body-200-04">{toMonthLong(cycleMonth)}</Typography>
+      <Box styles={{ alignItems: 'center', gap: 8 }}>
+        <Typography appearance="body-200-04" accessibilityRole="header">
+          {toMonthLong(cycleMonth)}
+        </Typography>
         <InfoIconTooltip size="xxSmall" onInfoIconPress={() => drawer.current?.show()} />
       </Box>
       {cycleTotal !== undefined && (

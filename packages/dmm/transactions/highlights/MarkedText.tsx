@@ -12,7 +12,7 @@ export const MarkedParts = ({ parts, match, decimal, ...base }: MarkedPartsProps
   <Typography {...base}>
     {parts.map(({ text, isMatch, isDecimal }, index) => {
       if (!isMatch && !isDecimal) return text;
-      const { numberOfLines: _numberOfLines, ...look } = { ...base, ...(isMatch && match), ...(isDecimal && decimal) };
+      const { numberOfLines: _numberOfLines, native: _native, ...look } = { ...base, ...(isMatch && match), ...(isDecimal && decimal) };
       return (
         // oxlint-disable-next-line react/no-array-index-key -- a text may hold the same part twice
         <Typography key={index} {...look}>

@@ -18,7 +18,6 @@ const mockShowToast = jest.fn();
 jest.mock('#toasts/useRetryToast.ts', () => ({ useRetryToast: () => ({ showToast: mockShowToast }) }));
 beforeEach(() => {
   jest.useFakeTimers();
-  Object.assign(globalThis, { requestIdleCallback: (run: () => void) => setTimeout(run), cancelIdleCallback: clearTimeout });
 });
 afterEach(() => jest.useRealTimers());
 

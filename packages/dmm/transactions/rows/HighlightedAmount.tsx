@@ -24,6 +24,7 @@ interface BrandProps {
 const HighlightedAmountCore = ({ amount, searchText, excludedFromAnalysis, ...look }: HighlightedAmountProps & BrandProps) => {
   const { t } = useTranslation();
   if (useSelector(selectDmmPrivacyMode)) return <PrivacyAmountMask variant="light" size="xxSmall" />;
+  const currency = t('DMM.suffixValue');
   const parts = searchText ? findAmountMatches(amount, searchText) : undefined;
   if (parts) {
     return (
@@ -33,13 +34,14 @@ const HighlightedAmountCore = ({ amount, searchText, excludedFromAnalysis, ...lo
         colorToken={excludedFromAnalysis ? 'secondary-light' : 'primary-light'}
         match={{ fontWeight: look.fontWeight, sx: { bg: look.highlightColor } }}
         decimal={{ appearance: look.decimalAppearance }}
+        native={{ accessibilityLabel: `${parts.map(({ text }) => text).join('')} ${currency}` }}
       />
     );
   }
   return (
     <TextBlock.Currency
       floatValue={amount}
-      currency={t('DMM.suffixValue')}
+      currency={currency}
       size="xxSmall"
       fontWeight={look.fontWeight}
       signed

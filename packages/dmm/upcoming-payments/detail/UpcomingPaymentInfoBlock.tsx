@@ -13,7 +13,7 @@ export const UpcomingPaymentInfoBlock = ({ item: { amount, description, isForeca
       <PrivateAmount size="xLarge">
         <TextBlock content={{ type: 'values', size: 'xLarge', floatValue: amount, signed: amount < 0, suffix: t('DMM.suffixValue') }} />
       </PrivateAmount>
-      <Typography appearance="body-100-04" colorToken="primary-light" textAlign="center" textCase="upper">
+      <Typography accessibilityRole="header" appearance="body-100-04" colorToken="primary-light" textAlign="center" textCase="upper">
         {description}
       </Typography>
       {isForecast && <ForecastNotice />}

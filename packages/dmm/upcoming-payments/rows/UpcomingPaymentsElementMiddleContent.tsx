@@ -1,4 +1,4 @@
-import { Box, type TypographyAppearance, type TypographyColorToken } from '@component-factory/base';
+import { Box, type TypographyAppearance } from '@component-factory/base';
 import { ComposableTypography, Typography, type TypographyProps } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
@@ -9,8 +9,6 @@ interface Look {
   description: TypographyProps;
   days: TypographyAppearance;
   boldDays: TypographyAppearance;
-  /** Of when a payment is due, and of what is only estimated. */
-  faint: TypographyColorToken;
 }
 
 const useLook = createLook<Look>({
@@ -19,14 +17,12 @@ const useLook = createLook<Look>({
     description: { appearance: 'microcopy-100-07' },
     days: 'microcopy-100-02',
     boldDays: 'microcopy-100-04',
-    faint: 'secondary-light',
   },
   qx: {
     label: 'microcopy-100-01',
     description: { appearance: 'microcopy-100-03', sx: { mb: 's4' } },
     days: 'microcopy-100-01',
     boldDays: 'microcopy-100-01',
-    faint: 'secondary-04-light',
   },
 });
 
@@ -47,7 +43,6 @@ export const UpcomingPaymentsElementMiddleContent = ({
 }: PaymentProps & Partial<ForecastLabelProps>) => {
   const { t } = useTranslation();
   const look = useLook();
-  const daysColor = isForecast ? 'secondary-light' : look.faint;
   return (
     <Box styles={{ flex: 1, flexDirection: 'column' }}>
       {isForecast && (
@@ -61,14 +56,14 @@ export const UpcomingPaymentsElementMiddleContent = ({
           {t('DMM.generalViewDetail.forecast')}
         </Typography>
       )}
-      <Typography colorToken={isForecast ? look.faint : 'primary-light'} textCase="upper" numberOfLines={2} {...look.description}>
+      <Typography colorToken={isForecast ? 'secondary-light' : 'primary-light'} textCase="upper" numberOfLines={2} {...look.description}>
         {description}
       </Typography>
       {nDays !== undefined && (
         <ComposableTypography
           text={t(`DMM.generalViewDetail.listElementDescription.payments.${toForm(nDays)}`, { nDays })}
-          baseProps={{ appearance: look.days, colorToken: daysColor }}
-          tags={{ b: { appearance: look.boldDays, colorToken: daysColor } }}
+          baseProps={{ appearance: look.days, colorToken: 'secondary-light' }}
+          tags={{ b: { appearance: look.boldDays, colorToken: 'secondary-light' } }}
         />
       )}
     </Box>

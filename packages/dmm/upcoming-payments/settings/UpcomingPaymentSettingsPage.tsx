@@ -30,7 +30,9 @@ export const UpcomingPaymentSettingsPage = () => {
       <HeaderGoBack />
       <ScrollView contentContainerStyle={styles.content}>
         <Box styles={{ flexDirection: 'column' }} sx={{ p: 's7', gap: 's7' }}>
-          <Typography appearance={titleAppearance}>{t('DMM.generalViewDetail.upcomingPaymentsSettings.title')}</Typography>
+          <Typography accessibilityRole="header" appearance={titleAppearance}>
+            {t('DMM.generalViewDetail.upcomingPaymentsSettings.title')}
+          </Typography>
           <Box styles={{ alignItems: 'center' }} sx={{ gap: 's6' }}>
             <Typography appearance={toggleAppearance} styles={{ flex: 1 }}>
               {label}

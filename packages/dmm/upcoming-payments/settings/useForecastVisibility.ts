@@ -1,8 +1,8 @@
-import { describeFailure } from '@vantor/core/effects';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { requestCycles } from '#charts/loading/graphRequests.ts';
+import { useCarryOut } from '#commands/useCarryOut.ts';
 import { ToastStatus } from '#constants/ToastStatus.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
@@ -20,27 +20,29 @@ export const useForecastVisibility = () => {
   const dispatch = useDispatch();
   const store = useStore<DmmRootState>();
   const { showToast } = useRetryToast();
+  const carryOut = useCarryOut();
   const isBusy = useSelector(getIsForecastVisibilityChanging);
 
   const toggle = async () => {
     const isActive = getIsForecastActive(store.getState());
     dispatch(DMMActions.base.updateForecastVisibilityChanging(true));
     DmmFirebaseActionEventsCreators.widgetUpcomingPaymentsDefinitions.change(isActive ? 'off' : 'on');
-    try {
-      const { metadata } = await DMMService.setForecastVisibility();
-      if (!metadata.success) throw new Error('The service refused the change');
-      const state = store.getState();
-      dispatch(DMMActions.base.updateForecastVisibility(!isActive));
-      dispatch(DMMActions.payments.fetchUpcomingPaymentsRequest({ filterAccountIds: getAccountsFilteredSelected(state) }));
-      dispatch(requestCycles(state, undefined, CURRENT_CYCLE));
-    } catch (error) {
-      console.log('Error updating forecast visibility: ', describeFailure(error));
-      // The service switches to whichever it isn't: the next press has to know what this one has done.
-      dispatch(DMMActions.global.getDmmRequest({ showLoading: true }));
+    // The service switches to whichever it isn't: the next press has to know what this one has done.
+    const { outcome } = await carryOut({
+      concerns: ['dashboard'],
+      send: DMMService.setForecastVisibility,
+      isMade: (told) => getIsForecastActive(told) !== isActive,
+      patience: Infinity,
+    });
+    dispatch(DMMActions.base.updateForecastVisibilityChanging(false));
+    if (outcome === 'refused') {
       showToast({ feedbackStatus: ToastStatus.ERROR, label: t('DMM.generalViewDetail.upcomingPaymentsSettings.failure') });
-    } finally {
-      dispatch(DMMActions.base.updateForecastVisibilityChanging(false));
+      return;
     }
+    const state = store.getState();
+    dispatch(DMMActions.base.updateForecastVisibility(!isActive));
+    dispatch(DMMActions.payments.fetchUpcomingPaymentsRequest({ filterAccountIds: getAccountsFilteredSelected(state) }));
+    dispatch(requestCycles(state, undefined, CURRENT_CYCLE));
   };
   return { toggle, isBusy };
 };

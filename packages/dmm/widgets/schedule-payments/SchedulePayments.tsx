@@ -1,4 +1,4 @@
-import { Box } from '@component-factory/base';
+import { Box, useScreenDimensions } from '@component-factory/base';
 import { toCalendarDay } from '@component-factory/base/dates';
 import { Typography } from '@component-factory/components';
 import { createLook, useMonthLong } from '@vantor/core/screen-kit';
@@ -37,6 +37,9 @@ const useLook = createLook({
   },
 } as const);
 
+/** Narrower ones leave no room beside the tile for an amount of the usual size. */
+const USUAL_SCREEN = 360;
+
 const CalendarTile = ({ date }: { date: string }) => {
   const { tileColor, month, day } = useLook();
   const { toMonthLong } = useMonthLong();
@@ -59,6 +62,7 @@ const Payments = ({ totalAmount, next }: DuePayments) => {
   const { emptyText, debits } = useLook();
   const { t } = useTranslation();
   const { valueSize } = useGetTextBlockAmountSize({ key: 'xxSmall' });
+  const isNarrow = useScreenDimensions().width < USUAL_SCREEN;
   const press = useWidgetPress('schedulePayments', DMMPaths.DMM_GENERAL_VIEW_DETAIL_UPCOMING_PAYMENTS, {});
   return (
     <WidgetContent onPress={press} sx={{ pt: 's2' }}>
@@ -68,13 +72,13 @@ const Payments = ({ totalAmount, next }: DuePayments) => {
         {next ? (
           <>
             <CalendarTile date={next.date} />
-            <Box sx={{ flexDirection: 'column', flexShrink: 1, ml: 's2', mr: 'sN4' }}>
+            <Box sx={{ flexDirection: 'column', flexShrink: 1, ml: 's2', mr: 'sN6' }}>
               <Typography {...debits}>
                 {t(`DMM.dashboard.generalView.activity.widgets.schedulePayments.nrDebits.${next.debits > 1 ? 'plural' : 'single'}`, {
                   debits: next.debits,
                 })}
               </Typography>
-              <CurrencyWithPrivacy privacyVariant="light" floatValue={next.amount} size={valueSize(next.amount)} />
+              <CurrencyWithPrivacy privacyVariant="light" floatValue={next.amount} size={isNarrow ? 'xxxSmall' : valueSize(next.amount)} />
             </Box>
           </>
         ) : (

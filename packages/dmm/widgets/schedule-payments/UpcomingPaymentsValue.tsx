@@ -22,7 +22,7 @@ const sizeOf = (amount: number): ElementSizeKey => {
 const UpcomingPaymentsValueCore = ({ totalAmount, mark }: CoreProps) => {
   const hasError = useSelector(getHasAtLeastOneUpcomingPaymentError);
   return (
-    <Box sx={{ alignItems: 'center', mt: 's4', mr: 's7' }}>
+    <Box sx={{ alignItems: 'center', mt: 's4' }}>
       <CurrencyWithPrivacy privacyVariant="light" floatValue={totalAmount} hideCents={totalAmount === 0} size={sizeOf(totalAmount)} />
       {hasError && <ComposedElement {...mark} />}
     </Box>

@@ -31,7 +31,9 @@ export const MainValue = ({ label, floatValue, loading, isPrivacyMode }: MainVal
   const amount = { floatValue, signed: floatValue < 0, variant: 'light' } as const;
   return (
     <Box styles={{ flexDirection: 'column', alignItems: 'flex-start' }}>
-      <Typography {...look.label}>{label}</Typography>
+      <Typography {...look.label} accessibilityRole="header">
+        {label}
+      </Typography>
       {loading && <MainValueSkeleton />}
       {!loading && isPrivacyMode && <CurrencyWithPrivacy {...amount} size="xLarge" privacyVariant="light" />}
       {!loading && !isPrivacyMode && (

@@ -11,9 +11,12 @@ interface TextWithAmountProps extends Pick<TypographyProps, 'appearance' | 'colo
   isPrivacyMode: boolean;
 }
 
-/** Within a text, a picture stands on the line of the letters. Lower than they are, it leaves the line's height to them. */
+/**
+ * Within a text, a picture stands on the line of the letters, and a phone doesn't heed `top`. Lower than they are, it leaves the line's
+ * height to them.
+ */
 const Mask = () => (
-  <Box styles={{ top: 8, height: 8, alignItems: 'center' }}>
+  <Box styles={{ transform: [{ translateY: 8 }], height: 8, alignItems: 'center' }}>
     <PrivacyAmountMask variant="light" size="xxSmall" />
   </Box>
 );

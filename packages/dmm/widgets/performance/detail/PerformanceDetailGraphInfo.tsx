@@ -1,10 +1,11 @@
-import { Box, type ColorToken, Platform, pxToNumber, type TypographyAppearance, useCurrencyFormatter } from '@component-factory/base';
-import { TextBlock, Typography } from '@component-factory/components';
-import { createLook, Drawer, type DrawerHandle, useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
+import { Box, type ColorToken, Platform, pxToNumber, type TypographyAppearance } from '@component-factory/base';
+import { Typography } from '@component-factory/components';
+import { createLook, Drawer, type DrawerHandle, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { type ReactNode, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { Amount } from '#components/amounts/Amount.tsx';
 import { DrawerInfoContent } from '#components/info/DrawerInfoContent.tsx';
 import { InfoIconTooltip } from '#components/info/InfoIconTooltip.tsx';
 import { getPerformance } from '#state/base/selectors.ts';
@@ -23,20 +24,6 @@ const useLook = createLook<Look>({
 const TEXTS = 'DMM.dashboard.generalView.activity.widgets.performance.detail';
 const MARK = { w: 12, h: 12, br: 'pico' } as const;
 
-const AmountTvq = ({ amount }: { amount: number }) => (
-  <TextBlock.Currency size="xxSmall" fontWeight="semiStrong" floatValue={amount} currency={useTranslation().t('DMM.suffixValue')} />
-);
-const AmountQx = ({ amount }: { amount: number }) => {
-  const { t } = useTranslation();
-  const toCurrency = useCurrencyFormatter();
-  return (
-    <Typography appearance="body-100-05" colorToken="primary-light">
-      {toCurrency(amount)} <Typography appearance="microcopy-75-02">{t('DMM.suffixValue')}</Typography>
-    </Typography>
-  );
-};
-const Amount = withMultiApp({ tvq: AmountTvq, qx: AmountQx });
-
 interface RowProps {
   mark: ReactNode;
   label: string;
@@ -53,7 +40,11 @@ const Row = ({ mark, label, info, amount }: RowProps) => (
       </Typography>
       {info}
     </Box>
-    <Amount amount={amount} />
+    <Amount
+      amount={amount}
+      tvq={{ size: 'xxSmall', fontWeight: 'semiStrong' }}
+      qx={{ appearance: 'body-100-05', colorToken: 'primary-light', currency: 'microcopy-75-02' }}
+    />
   </Box>
 );
 

@@ -1,7 +1,6 @@
-import { Box, pxToNumber, useCurrencyFormatter } from '@component-factory/base';
-import { TextBlock, Typography } from '@component-factory/components';
-import { useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
-import { useTranslation } from 'react-i18next';
+import { Box, type BoxProps, pxToNumber } from '@component-factory/base';
+import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
+import { Amount } from '#components/amounts/Amount.tsx';
 import { getTooltipTextSize, getTooltipWidth } from '../utilities.ts';
 import { BAR_WIDTH } from './measures.ts';
 
@@ -23,27 +22,10 @@ const PLACES = {
   'flex-end': { left: -BEYOND, alignItems: 'flex-start' },
 } as const;
 
-const AmountTvq = ({ amount }: { amount: number }) => (
-  <Box styles={{ width: getTooltipWidth(amount), justifyContent: 'center' }}>
-    <TextBlock.Currency
-      variant="dark"
-      fontWeight="semiStrong"
-      size={getTooltipTextSize(amount)}
-      floatValue={amount}
-      currency={useTranslation().t('DMM.suffixValue')}
-    />
-  </Box>
-);
-const AmountQx = ({ amount }: { amount: number }) => {
-  const { t } = useTranslation();
-  const toCurrency = useCurrencyFormatter();
-  return (
-    <Box sx={{ ph: 's3' }}>
-      <Typography appearance="body-100-01" colorToken="primary-dark">{`${toCurrency(amount)} ${t('DMM.suffixValue')}`}</Typography>
-    </Box>
-  );
-};
-const Amount = withMultiApp({ tvq: AmountTvq, qx: AmountQx });
+const useSurroundings = createLook<(amount: number) => BoxProps>({
+  tvq: (amount) => ({ styles: { width: getTooltipWidth(amount), justifyContent: 'center' } }),
+  qx: () => ({ sx: { ph: 's3' } }),
+});
 
 /** The amount of a bar, below it. */
 export const ChartTooltip = ({ amount, position }: ChartTooltipProps) => {
@@ -69,7 +51,13 @@ export const ChartTooltip = ({ amount, position }: ChartTooltipProps) => {
         }}
       />
       <Box sx={{ bg: 'color_01.400', br: 'xxxSmall', pv: 's2' }} styles={{ alignItems: 'center' }}>
-        <Amount amount={amount} />
+        <Box {...useSurroundings()(amount)}>
+          <Amount
+            amount={amount}
+            tvq={{ size: getTooltipTextSize(amount), fontWeight: 'semiStrong', variant: 'dark' }}
+            qx={{ appearance: 'body-100-01', colorToken: 'primary-dark' }}
+          />
+        </Box>
       </Box>
     </Box>
   );

@@ -39,9 +39,6 @@ const open = (now: number, before: number) =>
     answers: { SearchTransactions: () => ({ data: { payload: { transactions: [], pagination: {} } } }) },
   });
 
-beforeEach(() => {
-  Object.assign(globalThis, { requestIdleCallback: (run: () => void) => setTimeout(run), cancelIdleCallback: clearTimeout });
-});
 afterEach(() => jest.restoreAllMocks());
 
 test('each month is compared with the one before it, and shows its own transactions', async () => {

@@ -1,7 +1,5 @@
-import { useCurrencyFormatter } from '@component-factory/base';
-import { TextBlock, Typography } from '@component-factory/components';
-import { withMultiApp } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
+import { Amount } from '#components/amounts/Amount.tsx';
 import { TextWithAmounts } from '#widgets/amounts/TextWithAmounts.tsx';
 import { SAVED_INVESTED_DETAIL_TRANSLATION_KEY } from '../constants.ts';
 import { getTranslationKey } from '../utilities.ts';
@@ -12,15 +10,7 @@ interface SentenceProps {
   previousAmount?: number;
 }
 
-const AmountTvq = ({ amount }: { amount: number }) => (
-  <TextBlock content={{ type: 'values', size: 'large', floatValue: amount, suffix: useTranslation().t('DMM.suffixValue') }} />
-);
-const AmountQx = ({ amount }: { amount: number }) => {
-  const { t } = useTranslation();
-  const toCurrency = useCurrencyFormatter();
-  return <Typography appearance="headline-75-02" colorToken="primary-light">{`${toCurrency(amount)} ${t('DMM.suffixValue')}`}</Typography>;
-};
-const Amount = withMultiApp({ tvq: AmountTvq, qx: AmountQx });
+const TEXT = { appearance: 'headline-75-02', colorToken: 'primary-light' } as const;
 
 /** Compares a month with the one before it. */
 export const Sentence = ({ amount, previousAmount }: SentenceProps) => {
@@ -32,8 +22,8 @@ export const Sentence = ({ amount, previousAmount }: SentenceProps) => {
     <TextWithAmounts
       text={t(`${SAVED_INVESTED_DETAIL_TRANSLATION_KEY}.${key}`)}
       amounts={{ Value: difference }}
-      toElement={(size) => <Amount amount={size} />}
-      baseProps={{ appearance: 'headline-75-02', colorToken: 'primary-light' }}
+      toElement={(size) => <Amount amount={size} tvq={{ size: 'large', isText: true }} qx={TEXT} />}
+      baseProps={TEXT}
       tags={{ Light: { appearance: 'headline-75-04', colorToken: 'primary-light' } }}
     />
   );

@@ -35,7 +35,7 @@ const Header = ({ subscription }: { subscription: DmmSubscription }) => {
       <OperationDynamicProperties operationProperties={subscription.properties} showLastDivider hideTags />
       <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pt: 's7', gap: 's7' }}>
         <SubscriptionDetailAlert cancelationUrl={subscription.cancelationUrl} />
-        <Typography appearance="subtitle-200-02" colorToken="primary-light">
+        <Typography accessibilityRole="header" appearance="subtitle-200-02" colorToken="primary-light">
           {t(`${TEXTS}.title`)}
         </Typography>
       </Box>

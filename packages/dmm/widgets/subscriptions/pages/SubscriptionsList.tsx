@@ -1,14 +1,7 @@
-import {
-  Box,
-  type ElementSizeKey,
-  type TypographyAppearance,
-  type TypographyColorToken,
-  useColorToken,
-  useCurrencyFormatter,
-} from '@component-factory/base';
-import { ComposedElement, TextBlock, Typography } from '@component-factory/components';
-import { createLook, withMultiApp } from '@vantor/core/screen-kit';
-import { useTranslation } from 'react-i18next';
+import { Box, type ElementSizeKey, type TypographyAppearance, useColorToken } from '@component-factory/base';
+import { ComposedElement, Typography } from '@component-factory/components';
+import { createLook } from '@vantor/core/screen-kit';
+import { Amount } from '#components/amounts/Amount.tsx';
 import { IconsKeys } from '#components/icons/IconsKeys.ts';
 import { useGetMappingIcons } from '#components/icons/useGetMappingIcons.ts';
 import { DmmNavigationListItem } from '#components/info/DmmNavigationListItem.tsx';
@@ -21,7 +14,7 @@ interface Look {
   logoSize: number;
   iconSize: ElementSizeKey;
   name: TypographyAppearance;
-  frequency: { appearance: TypographyAppearance; colorToken: TypographyColorToken };
+  frequency: TypographyAppearance;
 }
 
 const useLook = createLook<Look>({
@@ -29,17 +22,18 @@ const useLook = createLook<Look>({
     logoSize: 48,
     iconSize: 'large',
     name: 'body-100-03',
-    frequency: { appearance: 'microcopy-100-02', colorToken: 'secondary-light' },
+    frequency: 'microcopy-100-02',
   },
   qx: {
     logoSize: 40,
     iconSize: 'medium',
     name: 'body-200-02',
-    frequency: { appearance: 'microcopy-75-01', colorToken: 'feedback-disabled-light' },
+    frequency: 'microcopy-75-01',
   },
 });
 
 const ICON = { width: 28, height: 28 };
+const AMOUNT = { tvq: { size: 'xxSmall', fontWeight: 'semiStrong' }, qx: { appearance: 'body-100-02' } } as const;
 const CENTERED = { alignItems: 'center' } as const;
 
 const SubscriptionsListStartContent = ({ logo }: Pick<DmmSubscription, 'logo'>) => {
@@ -59,20 +53,12 @@ const SubscriptionsListMiddleContent = ({ name, frequency }: Pick<DmmSubscriptio
       <Typography appearance={look.name} numberOfLines={2}>
         {name}
       </Typography>
-      <Typography {...look.frequency}>{getFrequencyCopy(frequency)}</Typography>
+      <Typography appearance={look.frequency} colorToken="secondary-light">
+        {getFrequencyCopy(frequency)}
+      </Typography>
     </Box>
   );
 };
-
-const AmountTvq = ({ amount }: { amount: number }) => (
-  <TextBlock.Currency size="xxSmall" fontWeight="semiStrong" floatValue={amount} currency="€" />
-);
-const AmountQx = ({ amount }: { amount: number }) => {
-  const { t } = useTranslation();
-  const toCurrency = useCurrencyFormatter();
-  return <Typography appearance="body-100-02">{`${toCurrency(amount)} ${t('DMM.suffixValue')}`}</Typography>;
-};
-const SubscriptionsListEndContent = withMultiApp({ tvq: AmountTvq, qx: AmountQx });
 
 /** Each opens with its payments. */
 export const SubscriptionsList = ({ subscriptions }: { subscriptions: readonly DmmSubscription[] }) => {
@@ -83,7 +69,7 @@ export const SubscriptionsList = ({ subscriptions }: { subscriptions: readonly D
       width="100%"
       startContent={{ content: <SubscriptionsListStartContent logo={subscription.logo} /> }}
       middleContent={{ content: <SubscriptionsListMiddleContent {...subscription} /> }}
-      endContent={{ content: <SubscriptionsListEndContent amount={subscription.amount} />, containerProps: CENTERED }}
+      endContent={{ content: <Amount amount={subscription.amount} {...AMOUNT} />, containerProps: CENTERED }}
       onPress={() => navigate(DMMPaths.DMM_SUBSCRIPTION_DETAIL, { subscription })}
     />
   ));

@@ -16,7 +16,7 @@ export const SubscriptionsListTitleInfo = ({ count }: { count: number }) => {
   const { base, bold } = useLook();
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pt: 's6', pb: 's7', gap: 's4' }}>
-      <Typography appearance="headline-75-02">
+      <Typography accessibilityRole="header" appearance="headline-75-02">
         {t(`${TEXTS}.title.${count > 1 ? 'plural' : 'single'}`, { nrSubscriptions: count })}
       </Typography>
       <ComposableTypography text={t(`${TEXTS}.subtitle`)} baseProps={{ appearance: base }} tags={{ b: { appearance: bold } }} />

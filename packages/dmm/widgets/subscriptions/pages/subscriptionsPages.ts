@@ -5,8 +5,8 @@ import { SubscriptionDetailPage } from './SubscriptionDetailPage.tsx';
 import { SubscriptionEmptyStatePage } from './SubscriptionEmptyStatePage.tsx';
 import { SubscriptionsDetailPage } from './SubscriptionsDetailPage.tsx';
 
-export const subscriptionsPages: Pages<DmmParamList> = {
+export const subscriptionsPages = {
   [DMMPaths.DMM_SUBSCRIPTIONS_LIST]: () => SubscriptionsDetailPage,
   [DMMPaths.DMM_SUBSCRIPTION_DETAIL]: () => SubscriptionDetailPage,
   [DMMPaths.DMM_SUBSCRIPTION_EMPTY_STATE]: () => SubscriptionEmptyStatePage,
-};
+} satisfies Pages<DmmParamList>;
