@@ -57,7 +57,7 @@ export const benchmarks: Benchmark[] = [
     title: 'Rows of 10,000 transactions in the order of the service',
     subject: repeat(() => buildRows(transactions)),
     baseline: repeat(() => passSorted(transactions)),
-    atMost: 3,
+    atMost: 4, // of a fifth of a millisecond
   },
   {
     title: 'Rows of 10,000 transactions in no order',

@@ -43,7 +43,7 @@ for (const [company, { income, expenses, widget, move, language }] of Object.ent
     const column = async () => Math.round((await card.boundingBox()).x);
     const before = await column();
     const saved = page.waitForResponse((response) => response.url().endsWith('/UpdateUserWidgets'));
-    await drag(page, card, phone.getByRole('slider', { name: move, exact: true })); // the invitation's, which has no name
+    await drag(page, card, phone.getByRole('slider', { name: move }).first()); // the invitation's
     await saved;
     await page.reload();
     await card.waitFor();

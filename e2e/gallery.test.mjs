@@ -30,3 +30,19 @@ test('the keyboard comes up with the focus, and goes without it', async () => {
   assert.deepEqual(errors, []);
   await close();
 });
+
+test('arcs turn pale beside the one that is chosen', async () => {
+  const { page, errors, close } = await host.openDesk('/gallery?page=rings');
+  const arc = page.locator('svg').first().locator('circle[stroke-dasharray]').first();
+  const showsOthersIn = (count) =>
+    page.waitForFunction((wanted) => {
+      const [, ...others] = document.querySelector('svg').querySelectorAll('circle[stroke-dasharray]');
+      return new Set(others.map((other) => getComputedStyle(other).stroke)).size === wanted;
+    }, count);
+  await arc.waitFor({ state: 'attached' });
+  await showsOthersIn(3);
+  await arc.dispatchEvent('click');
+  await showsOthersIn(1);
+  assert.deepEqual(errors, []);
+  await close();
+});

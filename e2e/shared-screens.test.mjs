@@ -24,7 +24,7 @@ for (const theme of ['Aurelle', 'Solenne']) {
     const keyboard = phone.getByText('Done');
     await keyboard.waitFor();
     await page.waitForTimeout(600);
-    const button = phone.getByRole('dialog').getByRole('button', { name: 'Close' });
+    const button = phone.getByRole('dialog').getByText('Close');
     const { y, height } = await button.boundingBox();
     assert.ok(y + height < (await keyboard.boundingBox()).y, 'its last button stands above the keyboard');
     await button.click();
@@ -82,11 +82,19 @@ test('stories go on by themselves, but not under a screen reader', async () => {
 test('a document can be heard, and counts as read at its last line', async () => {
   const { phone, press, errors, close } = await host.openDesk('/gallery#page=documents&language=EN');
   const lines = phone.frameLocator('iframe[title="Price list"]').getByText(/./);
+  const accept = phone.getByRole('button', { name: 'Accept' });
+  const readTo = async (line) => {
+    await line.evaluate((element) => element.scrollIntoView({ block: 'end' }));
+    await new Promise((resolve) => setTimeout(resolve, 300));
+  };
   await lines.filter({ hasText: '1. Contas' }).first().waitFor();
+  await readTo(lines.last()); // a page's header, which is written last
+  assert.equal(await accept.count(), 0);
+  await readTo(lines.nth(-2));
+  await accept.waitFor();
   await press('One page');
   await phone.getByText('Read until the end to continue').waitFor();
-  await lines.last().evaluate((line) => line.scrollIntoView({ block: 'end' }));
-  await phone.getByRole('button', { name: 'Accept' }).waitFor();
+  await accept.waitFor();
   assert.deepEqual(errors, []);
   await close();
 });

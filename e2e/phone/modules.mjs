@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto';
+import { randomBytes, randomUUID } from 'node:crypto';
 import { playWorklets } from './worklets.mjs';
 
 const { performance, queueMicrotask, setTimeout } = globalThis;
@@ -34,20 +34,23 @@ const playNetwork = (platform, ask, emit) => {
   return { Networking: { sendRequest }, FileReaderModule: { readAsText: async ({ blobId }) => answers.get(blobId) } };
 };
 
-/** The native modules. Those of the bank's application do nothing: the module opens without them. */
-export const playModules = ({ platform, ask, onError }) => {
+/** The native modules. Of the bank's application, only the one that asks who the customer is does anything. */
+export const playModules = ({ platform, ask, measures, onError }) => {
   const callable = new Map();
   const find = (name) => callable.get(name)();
   const emit = (...event) => find('RCTDeviceEventEmitter').emit(...event);
   const modules = {
     PlatformConstants: { getConstants: () => ({ reactNativeVersion: {}, ...SYSTEM[platform] }) },
     DeviceInfo: { getConstants: () => ({ Dimensions: DIMENSIONS[platform] }) },
+    NativeDOMCxx: measures,
     NativeMicrotasksCxx: { queueMicrotask },
     NativeIdleCallbacksCxx: { requestIdleCallback: (work) => setTimeout(() => work({ didTimeout: false, timeRemaining: () => 40 })) },
     RNGetRandomValues: { getRandomBase64: (count) => randomBytes(count).toString('base64') },
     RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }) },
     WorkletsModule: { installTurboModule: () => playWorklets(onError) },
     ReanimatedModule: { installTurboModule: () => (globalThis.__reanimatedModuleProxy = played()) },
+    ImageLoader: { getSize: async () => [100, 100] },
+    ReactNativeBridgeAuthentication: { authenticate: async () => ({ status: 'success', biometricGuid: randomUUID() }) },
     ...playNetwork(platform, ask, emit),
   };
   const moduleOf = (name) => played(modules[name]);

@@ -4,19 +4,20 @@ import { services } from '../../host/services/index.ts';
 
 const BUNDLES = { android: 'android/index.android.bundle', ios: 'ios/main.jsbundle' };
 const PATIENCE = 30_000;
-/** Some things fail only when the first texts are there. */
+/** Some things fail only when the last text is there. */
 const AFTERWARDS = 1000;
 
-/** Opens the module on a played phone until it shows all of the texts. Answers what went wrong. */
-export const openModule = async ({ platform, flow, company, texts }) => {
+/** Opens the module on a played phone and goes this way, until the text at its end is shown. Answers what went wrong. */
+export const openModule = async ({ platform, flow, company, way, end }) => {
   const alias = `usual-${platform}-${company}`;
   const userInfo = { alias, company, language: 'PT', name: 'Marta', numCis: '0004711', sessionId: `session-of-${alias}` };
   const bundle = path.resolve(import.meta.dirname, '../../dist/fast', BUNDLES[platform]);
-  const phone = new Worker(new URL('phone.mjs', import.meta.url), { workerData: { bundle, platform, launch: { flow, userInfo } } });
+  const launch = { flow, userInfo, AuthType: 'faceId' };
+  const phone = new Worker(new URL('phone.mjs', import.meta.url), { workerData: { bundle, platform, launch, way } });
 
   const problems = new Set();
-  let shown = [];
-  const isOpen = () => texts.every((text) => shown.includes(text));
+  let page = { next: way[0], texts: [] };
+  const isThere = () => page.next === undefined && page.texts.includes(end);
   const answer = async ({ question, address, body }) => {
     const reply = await services(flow === 'R154' ? `/api/nestra${address}` : address, body);
     phone.postMessage({ question, answer: JSON.stringify(reply.body) });
@@ -30,13 +31,13 @@ export const openModule = async ({ platform, flow, company, texts }) => {
     phone.on('message', (news) => {
       if (news.problem) problems.add(news.problem);
       if (news.address) void answer(news);
-      if (!news.texts || isOpen()) return;
-      shown = news.texts;
-      if (isOpen()) setTimeout(resolve, AFTERWARDS);
+      if (!news.texts || isThere()) return;
+      page = news;
+      if (isThere()) setTimeout(resolve, AFTERWARDS);
     });
     phone.on('exit', () => clearTimeout(waiting));
   });
   await phone.terminate();
-  if (!isOpen()) problems.add(`In place of "${texts.join('", "')}" it shows "${shown.join('", "')}"`);
+  if (!isThere()) problems.add(`In place of "${page.next ?? end}" it shows "${page.texts.join('", "')}"`);
   return [...problems];
 };

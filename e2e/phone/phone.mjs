@@ -3,19 +3,26 @@ import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import { parentPort, workerData } from 'node:worker_threads';
 import { playModules } from './modules.mjs';
+import { scheduler } from './scheduler.mjs';
 import { playViews } from './views.mjs';
 
 const { performance, setTimeout, clearTimeout, setInterval, clearInterval } = globalThis;
-const { bundle, platform, launch } = workerData;
+const { bundle, platform, launch, way } = workerData;
 const tell = (news) => parentPort.postMessage(news);
 
-const questions = [];
+/** What the services still have to answer. */
+const questions = new Map();
+let asked = 0;
 const ask = (address, body) =>
   new Promise((resolve) => {
-    const question = questions.push(resolve) - 1;
+    const question = (asked += 1);
+    questions.set(question, resolve);
     tell({ question, address, body });
   });
-parentPort.on('message', ({ question, answer }) => questions[question](answer));
+parentPort.on('message', ({ question, answer }) => {
+  questions.get(question)(answer);
+  questions.delete(question);
+});
 
 const numbered =
   (start) =>
@@ -42,9 +49,18 @@ Object.assign(globalThis, {
   clearInterval,
   requestAnimationFrame: (draw) => Number(setTimeout(() => draw(performance.now()), 16)),
   cancelAnimationFrame: clearTimeout,
+  nativeRuntimeScheduler: scheduler,
 });
-const views = playViews((style) => tell({ problem: `Phones drop ${style}` }));
-const modules = playModules({ platform, ask, onError: (error) => tell({ problem: String(error?.stack ?? error) }) });
+const views = playViews(platform, (problem) => tell({ problem }));
+const modules = playModules({
+  platform,
+  ask,
+  measures: views.measures,
+  onError: (error) => tell({ problem: String(error?.stack ?? error) }),
+});
 vm.runInThisContext(readFileSync(bundle, 'utf8'), { filename: bundle });
 modules.open('OrvalistvqVantor', launch);
-setInterval(() => tell({ texts: views.all().flatMap(({ props }) => props.text ?? []) }), 100);
+setInterval(() => {
+  if (way.length > 0 && questions.size === 0 && views.use(way[0])) way.shift();
+  tell({ next: way[0], texts: views.texts() });
+}, 100);

@@ -1,22 +1,46 @@
-// The bundles of `npm run bundle -- --fast`, each flow opened as on a phone.
+// The bundles of `npm run bundle -- --fast`, on a phone: a customer goes some way in each flow.
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import { openModule } from './openModule.mjs';
 
-const OPENINGS = [
-  { flow: 'R153', company: 'TVQ', texts: ['Despesas', 'Maiores gastos'] },
-  { flow: 'R153', company: 'QX', texts: ['Despesas', 'Ver em lista'] },
-  { flow: 'R139', company: 'TVQ', texts: ['Pergunte-me o que quiser, ou escolha um tema.', 'As minhas contas'] },
-  { flow: 'R139', company: 'QX', texts: ['Tamsi', 'As minhas contas'] },
-  { flow: 'R154', company: 'TVQ', texts: ['Nestra', 'Férias nos Açores'] },
-  { flow: 'R154', company: 'QX', texts: ['Sprigo', 'Férias nos Açores'] },
+const CATEGORY = [
+  'Gastou',
+  '€/mês em média',
+  'Ver todos os movimentos',
+  'Mais opções: ',
+  'Alterar categoria',
+  'Criar categoria',
+  'Despesa',
+];
+const HISTORY = ['As minhas contas', 'Saldos', 'Mais opções', 'Histórico'];
+const WITHDRAWAL = [
+  'Ok',
+  'Férias nos Açores',
+  'Retirar dinheiro',
+  20,
+  'Continuar',
+  'Conta Ordenado',
+  'Conta Casa',
+  'Continuar',
+  'Confirmar',
 ];
 
-describe('on a phone', { concurrency: 4 }, () => {
+/** What the customer presses or types, one after the other, and a text that only the last page has. */
+const WAYS = [
+  { flow: 'R153', company: 'TVQ', way: CATEGORY, end: 'Escolher ícone' },
+  { flow: 'R153', company: 'TVQ', way: ['2.700,00', 'Voltar', '€'], end: 'Data do movimento' },
+  { flow: 'R153', company: 'QX', way: ['2.700,00', 'Voltar', 'EUR'], end: 'Data do movimento' },
+  { flow: 'R139', company: 'TVQ', way: HISTORY, end: 'A exibir: ' },
+  { flow: 'R139', company: 'QX', way: HISTORY, end: 'A exibir: ' },
+  { flow: 'R154', company: 'TVQ', way: WITHDRAWAL, end: 'Comprovativo' },
+  { flow: 'R154', company: 'QX', way: WITHDRAWAL, end: 'Comprovativo' },
+];
+
+describe('on a phone', { concurrency: true }, () => {
   for (const platform of ['android', 'ios'])
-    for (const opening of OPENINGS)
-      test(`${opening.flow} of ${opening.company} opens on ${platform}`, async () => {
-        const problems = await openModule({ platform, ...opening });
+    for (const { flow, company, way, end } of WAYS)
+      test(`${flow} of ${company} leads to "${end}" on ${platform}`, async () => {
+        const problems = await openModule({ platform, flow, company, way, end });
         assert.ok(problems.length === 0, problems.join('\n\n'));
       });
 });

@@ -1,18 +1,14 @@
-const { setTimeout } = globalThis;
+import { faultsOf } from './faults.mjs';
 
-/** Every view fills the window: enough for what waits to be measured. */
+const { performance, setTimeout } = globalThis;
+
+/** Every view fills the window, but for the rows of a list: enough for what waits to be measured. */
 const WINDOW = { x: 0, y: 0, width: 390, height: 844 };
 const { x, y, width, height } = WINDOW;
+const ROW = 40;
 const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
-
-const LENGTHS =
-  /^((min|max)?(width|height)|(margin|padding|inset).*|border.*(width|radius)|top|right|bottom|left|start|end|.*gap|flexBasis)$/i;
-const WORDS = { position: /^(absolute|relative|static)$/, display: /^(flex|none|contents)$/, overflow: /^(visible|hidden|scroll)$/ };
-
-const isDropped = ([name, value]) => {
-  const known = LENGTHS.test(name) ? /^(auto|-?[\d.]+%?)$/ : WORDS[name];
-  return known !== undefined && typeof value === 'string' && !known.test(value);
-};
+/** In milliseconds, how long nothing may change before the customer goes on. */
+const REST = 200;
 
 /** The components around a view, without React Native's own. */
 const pathOf = (instance) => {
@@ -24,33 +20,41 @@ const pathOf = (instance) => {
   return names.join(' < ');
 };
 
-/** The native views, as React Native draws them: `all` gives those on the screen. Styles that a phone drops are told. */
-export const playViews = (onDropped) => {
+const withInner = (node) => [node, ...node.children.flatMap(withInner)];
+const isList = (node) => withInner(node).some(({ view }) => view.name.endsWith('ScrollView'));
+const isField = ({ view }) => view.name.includes('TextInput');
+const isButton = (wanted) => (node) => {
+  const { onClick, accessibilityState } = node.props;
+  const texts = () => withInner(node).flatMap(({ props }) => [props.accessibilityLabel ?? '', props.text ?? '']);
+  return onClick && !accessibilityState?.disabled && texts().some((text) => text.includes(wanted));
+};
+
+/** The native views, as React Native draws them, and a customer's fingers. What is wrong with a view is told. */
+export const playViews = (platform, onFault) => {
   const screens = new Map();
+  const drawn = new WeakSet();
   const measured = new WeakSet();
+  let lastChange = 0;
   let tell = () => {};
 
-  const check = (instance, props) => {
-    for (const entry of Object.entries(props ?? {}).filter(isDropped)) onDropped(`${entry.join(': ')} in ${pathOf(instance)}`);
+  const measure = ({ view, props }) => {
+    if (measured.has(view)) return;
+    measured.add(view);
+    if (props.onLayout) tell(view.instance, 'topLayout', { layout: WINDOW, target: view.tag });
+    if (view.name === 'RNCSafeAreaProvider') tell(view.instance, 'topInsetsChange', { insets: INSETS, frame: WINDOW });
   };
-  const measure = ({ view, props, children }) => {
-    if (!measured.has(view)) {
-      measured.add(view);
-      if (props.onLayout) tell(view.instance, 'topLayout', { layout: WINDOW, target: view.tag });
-      if (view.name === 'RNCSafeAreaProvider') tell(view.instance, 'topInsetsChange', { insets: INSETS, frame: WINDOW });
-    }
-    children.forEach(measure);
+  /** What changes is a new node, and so is all that it lies in. */
+  const draw = (node, isWithinAccessible = false) => {
+    if (drawn.has(node)) return;
+    drawn.add(node);
+    for (const fault of faultsOf(node, { platform, isWithinAccessible })) onFault(`${fault} in ${pathOf(node.view.instance)}`);
+    measure(node);
+    for (const child of node.children) draw(child, isWithinAccessible || node.props.accessible);
   };
-  const change = (node, props) => {
-    check(node.view.instance, props);
-    return { ...node, props: { ...node.props, ...props } };
-  };
+  const change = (node, props) => ({ ...node, props: { ...node.props, ...props } });
 
   globalThis.nativeFabricUIManager = {
-    createNode: (tag, name, _screen, props, instance) => {
-      check(instance, props);
-      return { view: { tag, name, instance }, props: props ?? {}, children: [] };
-    },
+    createNode: (tag, name, _screen, props, instance) => ({ view: { tag, name, instance }, props: props ?? {}, children: [] }),
     cloneNodeWithNewProps: change,
     cloneNodeWithNewChildren: (node) => ({ ...node, children: [] }),
     cloneNodeWithNewChildrenAndProps: (node, props) => ({ ...change(node, props), children: [] }),
@@ -59,16 +63,38 @@ export const playViews = (onDropped) => {
     appendChildToSet: (set, child) => set.push(child),
     completeRoot: (screen, children) => {
       screens.set(screen, children);
-      setTimeout(() => children.forEach(measure));
+      lastChange = performance.now();
+      setTimeout(() => children.forEach((child) => draw(child)));
     },
     registerEventHandler: (handler) => (tell = handler),
-    measure: (_node, done) => done(x, y, width, height, x, y),
-    measureInWindow: (_node, done) => done(x, y, width, height),
-    measureLayout: (_node, _parent, _fail, done) => done(x, y, width, height),
     dispatchCommand() {},
     setNativeProps() {},
     sendAccessibilityEvent() {},
   };
-  const withInner = (node) => [node, ...node.children.flatMap(withInner)];
-  return { all: () => [...screens.values()].flat().flatMap(withInner) };
+  const all = () => [...screens.values()].flat().flatMap(withInner);
+  /** What lies in the last dialog, or else on the last page. */
+  const reachable = () => {
+    const views = all();
+    const front = views.findLast(({ props }) => props.role === 'dialog') ?? views.findLast(({ view }) => view.name === 'RNSScreen');
+    return front ? withInner(front) : [];
+  };
+  return {
+    texts: () => all().flatMap(({ props }) => props.text ?? []),
+    /** Types a number, or presses the last button with this text. Answers whether the page is ready for it. */
+    use: (wanted) => {
+      const isTyped = typeof wanted === 'number';
+      const isReady = performance.now() - lastChange > REST;
+      const view = isReady && reachable().findLast(isTyped ? isField : isButton(wanted))?.view;
+      if (!view) return false;
+      lastChange = performance.now();
+      if (isTyped) tell(view.instance, 'topChange', { text: String(wanted), eventCount: 1, target: view.tag });
+      else tell(view.instance, 'topClick', { target: view.tag });
+      return true;
+    },
+    measures: {
+      measure: (_node, done) => done(x, y, width, height, x, y),
+      measureInWindow: (_node, done) => done(x, y, width, height),
+      measureLayout: (node, _parent, _fail, done) => done(x, y, width, isList(node) ? height : ROW),
+    },
+  };
 };
