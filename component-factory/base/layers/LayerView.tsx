@@ -15,6 +15,8 @@ type LayerViewProps = {
   dialog?: Dialog;
   /** It keeps its state, unseen. */
   isHidden: boolean;
+  /** Whether its screen is in front at this moment. */
+  askIsInFront: () => boolean;
   isLeaving?: boolean;
   onCloseRequest?: () => void;
   children?: ReactNode;
@@ -23,12 +25,12 @@ type LayerViewProps = {
 const WINDOW: Point = { x: 0, y: 0 };
 
 /** The area of a layer, over all that lies lower. */
-export const LayerView = ({ elevation, dialog, isHidden, isLeaving = false, onCloseRequest, children }: LayerViewProps) => {
+export const LayerView = ({ elevation, dialog, isHidden, askIsInFront, isLeaving = false, onCloseRequest, children }: LayerViewProps) => {
   const view = useRef<ViewElement>(null);
   const [origin, setOrigin] = useState(WINDOW);
   const { floor } = usePlace();
   const layer = useMemo(() => ({ elevation, origin, floor }), [elevation, origin, floor]);
-  const isDialog = useDialogFocus(view, dialog, isHidden);
+  const isDialog = useDialogFocus(view, dialog, askIsInFront);
   useCovering(isDialog && !isHidden && !isLeaving, layer);
   useEffect(() => (isLeaving ? undefined : loseSecondTap), [isLeaving]);
   const locate = () =>

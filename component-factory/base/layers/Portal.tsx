@@ -32,13 +32,13 @@ export const Portal = ({ visible, elevation: rise = 1, onCloseRequest, dialog, i
   const id = useId();
   const hasHost = useHasHost();
   const elevation = use(LayerContext).elevation + rise;
-  const isInFront = useIsScreenInFront();
+  const [isInFront, askIsInFront] = useIsScreenInFront();
   const isClosable = onCloseRequest !== undefined || (dialog !== undefined && !isLeaving);
   useCloseRequest({ isOpen: visible && isInFront && isClosable, elevation, onCloseRequest });
   if (!visible) return null;
   if (bypass) return children;
   const layer = (
-    <LayerView key={id} elevation={elevation} dialog={dialog} isHidden={!isInFront} isLeaving={isLeaving} onCloseRequest={onCloseRequest}>
+    <LayerView key={id} isHidden={!isInFront} {...{ elevation, dialog, askIsInFront, isLeaving, onCloseRequest }}>
       {children}
     </LayerView>
   );

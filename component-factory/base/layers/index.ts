@@ -9,4 +9,4 @@ export { loseSecondTap } from './secondTap.tsx';
 export { UNREACHABLE } from './unreachable.ts';
 export { untilMounted } from './untilMounted.ts';
 export { useCloseRequest } from './useCloseRequest.ts';
-export { type Dialog, holdFocus, moveFocus, offerFocus, useDialogFocus } from './useDialogFocus.ts';
+export { type Dialog, holdFocus, inheritFocus, moveFocus, offerFocus, useDialogFocus } from './useDialogFocus.ts';

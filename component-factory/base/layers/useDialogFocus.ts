@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import type { BoxHandle } from '#box/BoxHandle.ts';
 import type { ViewElement } from '#elements/View.tsx';
+import { Platform } from '#platform/Platform.ts';
 import { FORGETS_PAGES, focusedElement, isFocusWithin, isTextBeingWritten } from './focusedElement';
 import { keepFocusInside } from './keepFocusInside';
 import { lastPressed, rememberPressed } from './lastPressed.ts';
@@ -12,6 +13,8 @@ export type Dialog = {
   opener?: RefObject<ViewElement | BoxHandle | null>;
   /** Opened beside a text that is being written, it leaves the focus there and is no dialog. */
   givesWayToWriting?: boolean;
+  /** What it holds comes later, and takes a phone's screen reader to it then. */
+  isFilledLater?: boolean;
 };
 
 type Target = ViewElement | BoxHandle | null | undefined;
@@ -45,6 +48,11 @@ export const offerFocus = (target: Target): void => {
   if (!focusedElement() && !isTextBeingWritten()) focusOn(target);
 };
 
+/** For what stands beside something that has gone: takes the screen reader there if it was on that. */
+export const inheritFocus = (target: Target): void => {
+  if (lastPressed()?.isConnected === false) offerFocus(target);
+};
+
 /** Takes the screen reader to what a choice has brought: once the dialog that it was made in has gone. */
 export const moveFocus = (target: ViewElement | null): void => {
   const dialog = openDialogs.at(-1);
@@ -64,17 +72,21 @@ export const holdFocus = (): (() => void) | undefined => {
  * A dialog takes the screen reader's focus and gives it back, unless another has taken it or its screen isn't in front any more. Tells
  * whether the layer is one.
  */
-export const useDialogFocus = (ref: RefObject<ViewElement | null>, dialog?: Dialog, isHidden = false): boolean => {
+export const useDialogFocus = (ref: RefObject<ViewElement | null>, dialog?: Dialog, askIsInFront = () => true): boolean => {
   const [isDialog] = useState(() => dialog !== undefined && !(dialog.givesWayToWriting && isTextBeingWritten()));
   const findOpener = useEffectEvent(
     () => (isFocusWithin(ref.current) ? undefined : focusedElement()) ?? pressedIn(dialog?.opener?.current) ?? lastPressed(),
   );
-  const isInFront = useEffectEvent(() => !isHidden);
+  const takeFocus = useEffectEvent(() => {
+    const isWaiting = dialog?.isFilledLater && !Platform.is('web');
+    if (!isWaiting && !isFocusWithin(ref.current)) focusOn(ref.current); // a field in it may have taken the focus
+  });
+  const isInFront = useEffectEvent(askIsInFront);
   useEffect(() => {
     if (!isDialog) return undefined;
     const open: OpenDialog = { opener: findOpener() };
     openDialogs.push(open);
-    if (!isFocusWithin(ref.current)) focusOn(ref.current); // a field in it may have taken the focus
+    takeFocus();
     const letGo = keepFocusInside(ref.current);
     return () => {
       letGo?.();

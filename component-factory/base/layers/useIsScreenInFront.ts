@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useSyncExternalStore } from 'react';
 
-/** Whether the surrounding screen is the one that is used; true outside of screens. */
-export const useIsScreenInFront = (): boolean => {
+/** Whether the surrounding screen is the one that is used, and how to ask it between drawings; true outside of screens. */
+export const useIsScreenInFront = () => {
   const navigation = use(NavigationContext);
+  const ask = useCallback(() => navigation?.isFocused() ?? true, [navigation]);
   const subscribe = useCallback(
     (changed: () => void) => {
       const subscriptions = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, changed));
@@ -11,5 +12,5 @@ export const useIsScreenInFront = (): boolean => {
     },
     [navigation],
   );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  return [useSyncExternalStore(subscribe, ask), ask] as const;
 };

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { BaseCard, FeedbackCard } from '#base-card/index.ts';
 import { CategoryListItem, type CategoryListItemProps } from '#category-list-item/index.ts';
 import { overlay } from '#list/index.ts';
+import type { TextPairContent } from '#row-parts/index.ts';
 import { TransactionListElement, type TransactionListElementProps } from '#transaction-list-element/index.ts';
 import { CardAccount } from './CardAccount.tsx';
 import { CardFooter } from './CardFooter.tsx';
@@ -25,8 +26,20 @@ const Frame = ({ variant, children, ...styles }: CardProps) => {
   );
 };
 
-const TransactionListItem = (props: TransactionListElementProps) => (
-  <TransactionListElement {...useCards().look.transactionListElement} {...props} />
+/** A card stays light in a dark look, and so its rows' notes stay dark. */
+const onCard = <T extends TextPairContent>(texts: T): T => {
+  const { description } = texts;
+  if (!description || description.type === 'custom') return texts;
+  return { ...texts, description: { ...description, textProps: { colorToken: 'secondary-light', ...description.textProps } } };
+};
+
+const TransactionListItem = ({ middleContent, endContent, ...props }: TransactionListElementProps) => (
+  <TransactionListElement
+    {...useCards().look.transactionListElement}
+    {...props}
+    middleContent={middleContent && onCard(middleContent)}
+    endContent={endContent?.textsContent ? { ...endContent, textsContent: onCard(endContent.textsContent) } : endContent}
+  />
 );
 TransactionListItem.displayName = 'Card.TransactionListItem';
 

@@ -14,7 +14,7 @@ const Arrangement = ({ props, flags }: InputFieldFactory.InputFieldCompositionPr
   if (!record) return null;
 
   const { surface = 'light', size, startElement, width = '100%' } = props;
-  const { container, clearButton, startElement: Glyph, inputColor } = record.searchInputParts({ surface, size, flags });
+  const { container, clearButton, startElement: Glyph, inputColor, placeholderColor } = record.searchInputParts({ surface, size, flags });
   const { borderWidth, boxShadow, borderColor, ...sx } = container;
   return (
     <Box styles={{ flexDirection: 'column', flex: 1, width }}>
@@ -24,7 +24,10 @@ const Arrangement = ({ props, flags }: InputFieldFactory.InputFieldCompositionPr
         inlineStyles={{ borderColor: toColor(borderColor), ...(boxShadow && { boxShadow }) }}
       >
         <ElementSlot start element={startElement ?? <Glyph />} />
-        <InputComponent styles={{ marginLeft: 0, ...(inputColor && { color: toColor(inputColor) }) }} />
+        <InputComponent
+          placeholderTextColor={placeholderColor && toColor(placeholderColor)}
+          styles={{ marginLeft: 0, ...(inputColor && { color: toColor(inputColor) }) }}
+        />
         <ClearButton {...clearButton} />
       </InputContainer>
     </Box>

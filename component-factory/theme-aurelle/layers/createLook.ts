@@ -28,6 +28,7 @@ type LookValues = { name: 'Aurelle' | 'AurelleDark'; aliasColors: AliasColors; s
 export const createLook = ({ name, aliasColors, shadowColor, loader }: LookValues): DesignSystemTheme => {
   const isDark = name === 'AurelleDark';
   const surfaces = isDark ? { onDefault: onDark, onInverse: onLight } : { onDefault: onLight, onInverse: onDark };
+  const note = isDark ? 'secondary-dark' : 'secondary-light';
   const layer = createAliasLayer(
     {
       aliasColors,
@@ -48,19 +49,21 @@ export const createLook = ({ name, aliasColors, shadowColor, loader }: LookValue
       accountList: records.generateAccountListTheme({ shadow: shadow.shadow_01 }),
       badge: badgeTheme(surfaces, elementSize),
       banner: records.generateBannerTheme({ defaultShadow: shadow.shadow_03, hoverShadow: shadow.shadow_04 }),
+      breadcrumb: records.generateBreadcrumbTheme({ note }),
       callout: records.generateCalloutTheme({ shadow: shadow.shadow_02 }),
       cards: records.generateCardsTheme({ shadow: shadow.shadow_01 }),
-      categoryList: records.generateCategoryListTheme({ shadow: shadow.shadow_01 }),
+      categoryList: records.generateCategoryListTheme({ shadow: shadow.shadow_01, note }),
       checkbox: checkboxTheme(surfaces, elementSize),
       footerContainer: records.generateFooterContainerTheme({ shadow: shadow.shadow_01 }),
       headerNavBar: records.generateHeaderNavBarTheme({ boxShadow: shadow.shadow_01.boxShadow }),
       headerTitle: records.generateHeaderTitleTheme({ containerShadow: shadow.shadow_01 }),
+      inputField: records.generateInputFieldTheme({ note }),
       overlay: overlayTheme(neutral, isDark),
       popupMenu: records.generatePopupMenuTheme({ shadow: shadow.shadow_05 }),
       radio: radioTheme(surfaces, elementSize),
       roundButton: records.generateRoundButtonTheme({ shadow: shadow.shadow_03 }),
       roundButtonExpanded: records.generateRoundButtonExpandedTheme({ shadow: shadow.shadow_01 }),
-      transactionList: records.generateTransactionListTheme({ shadow: shadow.shadow_01 }),
+      transactionList: records.generateTransactionListTheme({ shadow: shadow.shadow_01, note }),
     }),
   );
   return createTheme({

@@ -2,4 +2,4 @@ import { breadcrumbTheme } from '@component-factory/base/theme';
 import { NavRight } from '@component-factory/icons/aurelle';
 import { tokens } from '#tokens/index.ts';
 
-export const BreadcrumbTheme = breadcrumbTheme(tokens, { NavRight });
+export const generateBreadcrumbTheme = breadcrumbTheme(tokens, { NavRight });

@@ -4,15 +4,14 @@ import { tokens } from '#tokens/index.ts';
 const generate = categoryListTheme(tokens);
 const { s7 } = tokens.spacing;
 
-export const generateCategoryListTheme: typeof generate = (shadows) =>
-  override(generate(shadows), {
+export const generateCategoryListTheme: typeof generate = (look) =>
+  override(generate(look), {
     item: {
       size: {
         containerProps: { paddingLeft: s7, paddingRight: s7, width: 327 },
-        middleContent: { title: { appearance: 'microcopy-100-02' }, description: { colorsLevel: 'secondary' } },
+        middleContent: { title: { appearance: 'microcopy-100-02' } },
         middleContentBottom: {
-          title: { appearance: 'microcopy-100-02', colorsLevel: 'secondary' },
-          description: { colorsLevel: 'secondary' },
+          title: { appearance: 'microcopy-100-02', colorToken: look.note },
         },
       },
     },

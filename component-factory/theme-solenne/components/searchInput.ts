@@ -22,6 +22,7 @@ export const SearchInputTheme: SearchInputRecord = {
       clearButton: { size: 'xxxSmall', appearance: clearButton },
       startElement: isDark ? startElementOnDark : startElement,
       ...(isDark && !isDisabled && { inputColor: 'color_01.50' }),
+      ...(isDark && { placeholderColor: 'color_01.90' }),
     };
   },
 };

@@ -3,7 +3,7 @@ import { ColoredIcons } from '#assets/coloredIcons.tsx';
 import { tokens } from '#tokens/index.ts';
 
 const generate = transactionListTheme(tokens, { icon: { source: ColoredIcons.DotsV } });
-const description = { appearance: 'microcopy-100-01', colorsLevel: 'secondary' } as const;
+const description = { appearance: 'microcopy-100-01' } as const;
 
 export const generateTransactionListTheme: typeof generate = (shadows) =>
   override(generate(shadows), {

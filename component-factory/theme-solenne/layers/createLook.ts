@@ -29,6 +29,7 @@ export const createLook = ({ name, aliasColors, shadowColor, loader }: LookValue
   const isDark = name === 'SolenneDark';
   const surfaces = isDark ? { onDefault: onDark, onInverse: onLight } : { onDefault: onLight, onInverse: onDark };
   const brandToInk = [{ value: brand[100] }, { value: neutral[500] }];
+  const note = isDark ? 'secondary-dark' : 'secondary-light';
   const layer = createAliasLayer(
     {
       aliasColors,
@@ -49,18 +50,20 @@ export const createLook = ({ name, aliasColors, shadowColor, loader }: LookValue
       accountCard: records.generateAccountCardTheme({ defaultShadow: shadow.shadow_02, hoverShadow: shadow.shadow_03 }),
       badge: badgeTheme(surfaces, elementSize),
       banner: records.generateBannerTheme({ defaultShadow: shadow.shadow_03, hoverShadow: shadow.shadow_04 }),
+      breadcrumb: records.generateBreadcrumbTheme({ note }),
       callout: records.generateCalloutTheme({ shadow: shadow.shadow_02 }),
       cards: records.generateCardsTheme({ shadow: shadow.shadow_03 }),
-      categoryList: records.generateCategoryListTheme({ shadow: shadow.shadow_01 }),
+      categoryList: records.generateCategoryListTheme({ shadow: shadow.shadow_01, note }),
       checkbox: checkboxTheme(surfaces, elementSize),
       footerContainer: records.generateFooterContainerTheme({ shadow: shadow.shadow_01 }),
       headerNavBar: records.generateHeaderNavBarTheme({ boxShadow: shadow.shadow_01.boxShadow }),
+      inputField: records.generateInputFieldTheme({ note }),
       overlay: overlayTheme(neutral, isDark),
       popupMenu: records.generatePopupMenuTheme({ shadow: shadow.shadow_01 }),
       radio: radioTheme(surfaces, elementSize),
       roundButton: records.generateRoundButtonTheme({ shadow: shadow.shadow_02 }),
       roundButtonExpanded: records.generateRoundButtonExpandedTheme({ shadow: shadow.shadow_01 }),
-      transactionList: records.generateTransactionListTheme({ shadow: shadow.shadow_01 }),
+      transactionList: records.generateTransactionListTheme({ shadow: shadow.shadow_01, note }),
     }),
   );
   return createTheme({

@@ -1,6 +1,6 @@
 import type { StyleRecord } from '#styles/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { PxText, ShadowToken } from '../tokens.ts';
+import type { PxText, ShadowToken, TypographyColorToken } from '../tokens.ts';
 import type { TextLook } from './looks.ts';
 
 type Texts = { containerProps: StyleRecord; title: TextLook; description: TextLook };
@@ -24,7 +24,7 @@ export type CategoryListRecord = {
 
 export const categoryListTheme =
   ({ spacing, borderRadius }: BrandTokens) =>
-  ({ shadow }: { shadow: ShadowToken }): CategoryListRecord => {
+  ({ shadow, note }: { shadow: ShadowToken; note: TypographyColorToken }): CategoryListRecord => {
     const middleContent: CategoryListRecord['item']['size']['middleContent'] = {
       containerProps: {
         flex: 1,
@@ -36,7 +36,7 @@ export const categoryListTheme =
       title: { appearance: 'body-100-03', alternativeStyleProperties: { lineHeight: spacing.s6 } },
       description: {
         appearance: 'microcopy-100-02',
-        colorsLevel: 'neutralPrimary',
+        colorToken: note,
         alternativeStyleProperties: { marginTop: spacing.s2 },
       },
       loading: {
@@ -66,7 +66,7 @@ export const categoryListTheme =
           endContent: {
             containerProps: { justifyContent: 'center', alignItems: 'flex-end', flexDirection: 'column' },
             title: { appearance: 'body-100-04' },
-            description: { appearance: 'microcopy-100-02', colorsLevel: 'neutralPrimary' },
+            description: { appearance: 'microcopy-100-02', colorToken: note },
             loading: { content: { width: '100px', height: '40px', borderRadius: '20px' } },
           },
           progressBar: { containerProps: { marginTop: spacing.s4, flexDirection: 'column' } },

@@ -9,6 +9,7 @@ export type SearchInputParts = {
   clearButton: { size: ElementSizeKey; appearance?: CloseButtonAppearance };
   startElement: IconForm;
   inputColor?: ColorToken;
+  placeholderColor?: ColorToken;
 };
 
 export type SearchInputRecord = {

@@ -1,6 +1,6 @@
 import type { StyleRecord } from '#styles/types.ts';
 import type { BrandTokens } from '../builders.ts';
-import type { ElementSizeKey, ShadowToken } from '../tokens.ts';
+import type { ElementSizeKey, ShadowToken, TypographyColorToken } from '../tokens.ts';
 import type { ComposedElementLook, TextLook } from './looks.ts';
 
 type Texts = { containerProps: StyleRecord; title: TextLook; description: TextLook };
@@ -22,7 +22,7 @@ export type TransactionListRecord = {
 
 export const transactionListTheme =
   ({ spacing, borderRadius, space }: BrandTokens, menuImage: ComposedElementLook) =>
-  ({ shadow }: { shadow: ShadowToken }): TransactionListRecord => ({
+  ({ shadow, note }: { shadow: ShadowToken; note: TypographyColorToken }): TransactionListRecord => ({
     item: {
       menuImage,
       size: {
@@ -50,7 +50,7 @@ export const transactionListTheme =
           },
           description: {
             appearance: 'microcopy-50-01',
-            colorsLevel: 'neutralPrimary',
+            colorToken: note,
             alternativeStyleProperties: { marginTop: spacing.s2 },
           },
         },
@@ -59,7 +59,7 @@ export const transactionListTheme =
           typography: {
             containerProps: { flexDirection: 'column', alignItems: 'flex-end', marginRight: spacing.s4 },
             title: { appearance: 'body-100-04', alternativeStyleProperties: { textTransform: 'uppercase' } },
-            description: { appearance: 'microcopy-50-01', colorsLevel: 'neutralPrimary' },
+            description: { appearance: 'microcopy-50-01', colorToken: note },
           },
           checkbox: 'small',
         },

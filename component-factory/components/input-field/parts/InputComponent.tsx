@@ -6,7 +6,15 @@ import { textOf } from './textOf.ts';
 
 type OwnProps = Pick<
   InputProps,
-  'appearance' | 'styles' | 'testID' | 'selectionColor' | 'onChange' | 'onKeyPress' | 'onPaste' | 'onContentSizeChange'
+  | 'appearance'
+  | 'styles'
+  | 'testID'
+  | 'selectionColor'
+  | 'placeholderTextColor'
+  | 'onChange'
+  | 'onKeyPress'
+  | 'onPaste'
+  | 'onContentSizeChange'
 > &
   Partial<Record<'onPress' | 'onFocus' | 'onBlur', () => void>>;
 
@@ -47,7 +55,9 @@ export const InputComponent = ({ styles, ...own }: OwnProps) => {
       testID={props.testID ?? own.testID}
       placeholder={props.placeholder}
       placeholderTextColor={
-        props.placeholderTextColor ?? (flags.shouldUseLabelAsThePlaceholder ? color.labelColor : color.inputPlaceholderColor)
+        props.placeholderTextColor ??
+        own.placeholderTextColor ??
+        (flags.shouldUseLabelAsThePlaceholder ? color.labelColor : color.inputPlaceholderColor)
       }
       onChange={reportChange}
       onRefused={takeBack}
