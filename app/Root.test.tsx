@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
+import { NativeBridgeSession } from '@vantor/core/bridges';
 import { Text } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Root } from './Root.tsx';
@@ -24,18 +25,21 @@ jest.mock('./flows/flows.ts', () => ({
 }));
 
 beforeEach(() => {
+  mockSetStore.mockClear();
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => undefined);
 });
 
-const launch = (alias: string) => ({ flow: 'R153', userInfo: { alias, sessionId: `session-of-${alias}` } });
-
-test('a relaunch goes on where it was, and another customer begins anew', async () => {
-  const { rerender, findByText } = await render(<Root {...launch('ana')} />);
+test.each([
+  ['a relaunch', { alias: 'ana', sessionId: 'first' }, 'first'],
+  ['a session that the launch renews before the session module does', { numCis: '7', sessionId: 'first' }, 'renewed'],
+])('%s goes on where it was, and another customer begins anew', async (_, userInfo, sessionId) => {
+  jest.spyOn(NativeBridgeSession, 'getSessionInfo').mockReturnValue({ alias: 'ana', sessionId: 'first' });
+  const { rerender, findByText } = await render(<Root flow="R153" userInfo={userInfo} />);
   const { props } = await findByText('0 visits');
   await act(async () => props.onPress());
-  await rerender(<Root {...launch('ana')} isPrivate />);
+  await rerender(<Root flow="R153" userInfo={{ ...userInfo, sessionId }} isPrivate />);
   await findByText('1 visits');
-  await rerender(<Root {...launch('rui')} />);
+  await rerender(<Root flow="R153" userInfo={{ numCis: '8', sessionId: 'of another' }} />);
   await findByText('0 visits');
   expect(mockSetStore).toHaveBeenCalledTimes(2);
 });

@@ -2,7 +2,8 @@ import { NativeBridgeSession } from '@vantor/core/bridges';
 import { Environment } from '@vantor/core/config';
 import type { AdditionalProps } from '@vantor/core/flow';
 import { PersistenceService } from '@vantor/core/screen-kit/persistence';
-import { useMemo, useRef } from 'react';
+import type { UserInfo } from '@vantor/core/state';
+import { useRef, useState } from 'react';
 import { DevSettings } from 'react-native';
 import { CustomerModule } from './CustomerModule.tsx';
 import { type NativeLaunchProps, readLaunch } from './launch.ts';
@@ -11,17 +12,22 @@ import { useTurn } from './screens/useTurn.ts';
 
 if (Environment.RN_DEBUG) DevSettings.addMenuItem('Purge the stored state', () => PersistenceService.getInstance().purge());
 
-/** Whom the session module names. They stay the launch's customer when the session is renewed. */
-const findAlias = (sessionId?: string) => {
-  const session = NativeBridgeSession.getSessionInfo();
-  return (session?.sessionId ?? sessionId) === sessionId ? session?.alias : undefined;
+/** What tells one customer from another, as far as the launch says: the session alone is renewed. */
+const nameOf = ({ alias, numCis, sessionId }: UserInfo = {}) => alias || numCis || sessionId;
+
+/** Whom the launch is for. Where it leaves the alias to the session module, whoever that names now stays its customer. */
+const findCustomer = (userInfo: UserInfo = {}) => {
+  const signedIn = userInfo.alias ? undefined : NativeBridgeSession.getSessionInfo();
+  const isOfLaunch = (signedIn?.sessionId ?? userInfo.sessionId) === userInfo.sessionId;
+  return { name: nameOf(userInfo), alias: userInfo.alias || (isOfLaunch ? signedIn?.alias : undefined), signedIn };
 };
 
 /** The module's root: the host opens it with the launch's properties. Another customer gets a module of their own. */
 export const Root = (properties: NativeLaunchProps) => {
   const { userInfo, ...launch } = readLaunch(properties);
-  const { alias: givenAlias, sessionId } = userInfo ?? {};
-  const alias = useMemo(() => givenAlias || findAlias(sessionId), [givenAlias, sessionId]);
+  const [customer, setCustomer] = useState(() => findCustomer(userInfo));
+  if (customer.name !== nameOf(userInfo)) setCustomer(findCustomer(userInfo));
+  const { alias, signedIn } = customer;
   const turn = useTurn(alias);
   const taken = useRef<AdditionalProps>(undefined);
   if (!turn) return null;
@@ -29,5 +35,5 @@ export const Root = (properties: NativeLaunchProps) => {
   const take = () => {
     taken.current = launch.additionalProps;
   };
-  return <Module key={alias} {...launch} userInfo={userInfo && { ...userInfo, alias }} taken={taken} onTaken={take} />;
+  return <Module key={alias} {...launch} userInfo={userInfo && { ...userInfo, alias }} signedIn={signedIn} taken={taken} onTaken={take} />;
 };

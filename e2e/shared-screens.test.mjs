@@ -92,6 +92,8 @@ test('a document can be heard, and counts as read at its last line', async () =>
   assert.equal(await accept.count(), 0);
   await readTo(lines.nth(-2));
   await accept.waitFor();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  assert.ok(await lines.nth(-2).evaluate((line) => line.getBoundingClientRect().bottom <= innerHeight)); // the button has taken height
   await press('One page');
   await phone.getByText('Read until the end to continue').waitFor();
   await accept.waitFor();

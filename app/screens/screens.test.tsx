@@ -105,15 +105,18 @@ test('a screen stays closed while the session is another customer’s', async ()
   await lower.close();
 });
 
-test('a session that is renewed stays that of the customer whom the session module named', async () => {
-  signIn('ana', 'open');
-  const lower = await open('lower', {}, {});
-  const upper = await open('upper', {}, {});
-  signIn('ana', 'renewed');
-  await upper.close();
-  expect(lower.shown()).toBe('lower answered ');
-  await lower.close();
-});
+test.each(['open', 'newer'])(
+  'a session that is renewed stays that of the customer whom the session module named with "%s"',
+  async (session) => {
+    signIn('ana', session);
+    const lower = await open('lower', {}, {});
+    const upper = await open('upper', {}, {});
+    signIn('ana', 'renewed');
+    await upper.close();
+    expect(lower.shown()).toBe('lower answered ');
+    await lower.close();
+  },
+);
 
 test('what a launch asks for once is asked for again until the flow has taken it, and so is what a later launch asks for', async () => {
   const reopen = async () => (await open('upper')).close();

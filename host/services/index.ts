@@ -50,7 +50,7 @@ const answer = async (known: Operations, name: string, text: string): Promise<ob
   const wished = behaviours.get(aliasIn(text));
   const behaviour = wished?.get(name) ?? wished?.get('*');
   if (behaviour === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOWNESS));
-  if (behaviour === 'failing') throw new ServiceError('UNAVAILABLE', 'The service is not available', 503);
+  if (behaviour === 'failing') throw new ServiceError('UNAVAILABLE', 'The service is not available', 500);
   const given = await operation({ ...request, isToFail: behaviour === 'failing-later' });
   if (behaviour === 'losing') throw new LostAnswer();
   return given;

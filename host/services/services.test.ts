@@ -10,7 +10,7 @@ test('a failure wished for one customer is nobody else’s', async () => {
   const { body } = await services('/api/behaviour', JSON.stringify(wish));
   expect(body).toMatchObject({ behaviours: { GetAccounts: 'failing' } });
 
-  expect(await statusFor('ana', 'GetAccounts', { cis: 1 })).toBe(503);
+  expect(await statusFor('ana', 'GetAccounts', { cis: 1 })).toBe(500);
   expect(await statusFor('rui', 'GetAccounts', { cis: 1 })).toBe(200);
   await services('/api/behaviour', JSON.stringify({ ...wish, behaviour: 'normal' }));
   expect(await statusFor('ana', 'GetAccounts', { cis: 1 })).toBe(200);
@@ -22,5 +22,5 @@ test('a customer’s log can fail too: it names them inside its entries', async 
     const logs = [{ moreInfos: [{ message: JSON.stringify({ user: { alias } }) }] }];
     return (await services('/api/rpc/WriteApplicationalLogging', JSON.stringify({ data: { channel: 'c', logs } }))).status;
   };
-  expect([await write('ana'), await write('rui')]).toEqual([503, 200]);
+  expect([await write('ana'), await write('rui')]).toEqual([500, 200]);
 });

@@ -96,6 +96,7 @@ test('one of two ways', async () => {
   const { onValidate } = await draw('SmsMultiChannelPositions', { confirmationButtonText: 'Transferir' });
   const positions = screen.getByLabelText('Código Multicanal 2, 4, 7');
   expect(positions.props).toMatchObject({ secureTextEntry: true, autoComplete: 'off' });
+  jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   await fireEvent.changeText(positions, '13');
   expect(dismiss).not.toHaveBeenCalled();

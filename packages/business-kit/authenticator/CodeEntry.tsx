@@ -29,8 +29,8 @@ export const CodeEntry = ({ isSecret = false, onFocus, onChange, ...input }: Cod
   };
   const change = (code: string) => {
     onChange?.(code);
-    // What confirms the code may lie under the keyboard.
-    if (code.length === input.length) Keyboard.dismiss();
+    // What confirms the code may lie under the keyboard. Without one on the screen, the customer goes on in the field.
+    if (code.length === input.length && Keyboard.isVisible()) Keyboard.dismiss();
   };
   return (
     <Box ref={box} styles={{ flexShrink: 1 }}>

@@ -120,7 +120,10 @@ describe('a call-back', () => {
   const pushNotification = { serviceId: 's1', conversationId: 'c1', notificationId: 'n1' };
   const resumed: string[] = [resetConversation.type, toggleIsReturnToAssistant.type, ChatbotActions.sendActionRequest.type];
   const conversationActions = (types: string[]) => types.filter((type) => resumed.includes(type));
-  const inOperation = ChatbotActions.sendMessageSuccess({ contextualConfiguration: { requiresExitConfirmation: true } });
+  const inOperation = ChatbotActions.sendMessageSuccess({
+    conversationId: 'c0',
+    contextualConfiguration: { requiresExitConfirmation: true },
+  });
 
   test('that opened the module goes on, also on a first start', async () => {
     setConnected(null);
@@ -138,11 +141,13 @@ describe('a call-back', () => {
     ['chatbot.c2c.cancel', []],
   ])('during an operation asks first: %s', async (button, expected) => {
     const onTaken = jest.fn();
-    const { types, getByText } = await open({ additionalProps: { pushNotification }, onTaken }, [enrolled, inOperation]);
+    const { types, getByText, dispatch } = await open({ additionalProps: { pushNotification }, onTaken }, [enrolled, inOperation]);
     await pass(1000);
     expect([conversationActions(types()), onTaken.mock.calls]).toEqual([[], []]);
     await fireEvent.press(getByText(button));
     expect(conversationActions(types())).toEqual(expected);
+    expect(onTaken.mock.calls).toHaveLength(expected.length > 0 ? 0 : 1);
+    await dispatch(ChatbotActions.sendActionSuccess({ conversationId: 'c1' }));
     expect(onTaken).toHaveBeenCalled();
   });
 

@@ -6,6 +6,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { selectHasConversation } from '#state/selectors.ts';
 import { ChatbotNavigation } from './ChatbotNavigation.tsx';
 import { useClickToCall } from './useClickToCall.ts';
 import { usePushAvailability } from './usePushAvailability.ts';
@@ -45,12 +46,14 @@ export const ChatbotFlow = ({ additionalProps, onTaken }: Pick<FlowProps, 'addit
 
   const store = useStore<ChatbotRootState>();
   const question = useSelector(selectQuestion);
+  const hasConversation = useSelector(selectHasConversation);
   const tellTaken = useEffectEvent(() => {
-    // Whoever talks to somebody isn't asked the question any more.
-    const isOpen = pushNotification ? isCallOpen : selectQuestion(store.getState()) !== undefined;
+    // Whoever talks to somebody isn't asked the question any more. A call goes on with a conversation that the service has yet to bring.
+    const state = store.getState();
+    const isOpen = pushNotification ? isCallOpen || !selectHasConversation(state) : selectQuestion(state) !== undefined;
     if (!isOpen) onTaken?.();
   });
-  useEffect(() => tellTaken(), [question, isCallOpen]);
+  useEffect(() => tellTaken(), [question, isCallOpen, hasConversation]);
 
   const isPushKnown = usePushAvailability(additionalProps !== undefined);
 

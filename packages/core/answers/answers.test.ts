@@ -97,6 +97,9 @@ test('money that is missing where it may not be isn’t known; a side field keep
 test.each([
   ['2028-02-29', true],
   ['2026-12-31T23:59:59+01:00', true],
+  ['2026-12-14T00:00:00.0000000Z', true],
+  ['2026-12-14T99:99:99', false],
+  ['2026-12-14 10h30', false],
   ['2026-02-31', false],
   ['2026-13-05', false],
   ['31-12-2026', false],

@@ -28,10 +28,12 @@ const DAY_LENGTH = 10;
 
 /** Engines read other texts, too, each in its own way. */
 const isDay = (text: string) => v.ISO_DATE_REGEX.test(text) && new Date(text).getUTCDate() === Number(text.slice(-2));
+const TIME = /^(?:T(?:[01]\d|2[0-3]):[0-5]\d(?::[0-5]\d(?:\.\d+)?)?(?:Z|[+-]\d\d:?\d\d)?)?$/;
+const isDate = (text: string) => isDay(text.slice(0, DAY_LENGTH)) && TIME.test(text.slice(DAY_LENGTH));
 
 /** An ISO text by which pages sort, choose and write: what has none that can be read is left out. */
 export const date: v.GenericSchema<string> = v._standardSchema({
-  ...v.custom<string>((value) => typeof value === 'string' && isDay(value.slice(0, DAY_LENGTH))),
+  ...v.custom<string>((value) => typeof value === 'string' && isDate(value)),
   expects: 'date',
 });
 

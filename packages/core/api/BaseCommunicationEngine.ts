@@ -1,12 +1,12 @@
 import { isEmptyObject } from 'es-toolkit';
 import { isRecord } from '#utilities/isRecord.ts';
-import { readServiceErrors, SESSION_ENDED, TransportFailure } from './TransportFailure.ts';
+import { readServiceErrors, type ServiceError, SESSION_ENDED, TransportFailure } from './TransportFailure.ts';
 
 export type RequestHeaders = Readonly<Record<string, string | undefined>>;
 
 const TIME_LIMIT = 60_000;
-/** With these the gateway turns a call away: the service never saw it. */
-const TURNED_AWAY = new Set([401, 403]);
+/** With these the gateway speaks for a service whose answer it didn't get: nobody knows what was done. */
+const UNANSWERED = new Set([408, 502, 503, 504]);
 
 const isGiven = (header: [string, string | undefined]): header is [string, string] => header[1] !== undefined;
 
@@ -50,12 +50,19 @@ const parse = (text: string): unknown => {
   }
 };
 
+/** What the service says is wrong. With 401 and 403 the gateway turns a call away: the service never saw it. */
+const readErrors = (status: number, answer: unknown): ServiceError[] | undefined => {
+  if (UNANSWERED.has(status)) return undefined;
+  const errors = status === 401 ? undefined : readServiceErrors(answer);
+  return errors ?? (status === 401 || status === 403 ? [{ code: SESSION_ENDED }] : undefined);
+};
+
 export const BaseCommunicationEngine = {
   /** Rejects with a `TransportFailure`. */
   postRaw: async (url: string, body: object, options: RequestOptions): Promise<Readonly<Record<string, unknown>>> => {
     const { isOk, status, text } = await post(url, JSON.stringify(body), options);
     const answer = parse(text);
-    const errors = readServiceErrors(answer) ?? (TURNED_AWAY.has(status) ? [{ code: SESSION_ENDED }] : undefined);
+    const errors = readErrors(status, answer);
     // Errors without data are a failure, whatever the status says.
     if (isOk && isRecord(answer) && (!errors || (answer.data && !isEmptyObject(answer.data)))) return answer;
     const message = isOk && !errors ? 'The answer is no JSON record' : `The service answered with status ${status}`;

@@ -1,5 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import { ErrorHub, ErrorTopic } from '#errors/index.ts';
+import { ErrorHub, ErrorTopic, getRefusal } from '#errors/index.ts';
 import { Logger } from '#logging/index.ts';
 import { InterfaceReducer, LogReducer, UserActions, UserReducer } from '#state/index.ts';
 import { endLaunch } from '#utilities/index.ts';
@@ -162,6 +162,13 @@ describe('a service call', () => {
     const { service } = setUp();
     answers.set(url, answer({ statusCode: status, message: 'Access denied' }, status));
     await expect(call(service)).rejects.toEqual([{ code: 'SessionEnded' }]);
+  });
+
+  test('whose answer the gateway didn’t get isn’t told as refused, whatever that writes', async () => {
+    const { service } = setUp();
+    answers.set(url, answer({ errors: [{ code: 'GATEWAY_TIMEOUT' }] }, 504));
+    const failure = await call(service).catch((errors: unknown) => errors);
+    expect(getRefusal(failure)).toBeUndefined();
   });
 
   test.each([

@@ -63,6 +63,14 @@ test.each([
   expect(onComplete).toHaveBeenCalledTimes(1);
 });
 
+test('nothing is read behind a message', async () => {
+  const { tell, at, change, queryByText } = await open({ type: 'progress', action: { label: 'Go on' }, overlay: { visible: true } });
+  await tell('IDLE', at(100));
+  expect(queryByText('Go on')).toBeNull();
+  await change({ overlay: { visible: false } });
+  expect(queryByText('Go on')).toBeTruthy();
+});
+
 test('what isn’t seen can neither be accepted nor downloaded; a broken document is drawn again', async () => {
   const onAccept = jest.fn();
   const onRetry = jest.fn();

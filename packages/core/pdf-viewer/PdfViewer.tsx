@@ -1,5 +1,5 @@
-import { Box, useCloseRequest, useHandler } from '@component-factory/base';
-import { useRef, useState } from 'react';
+import { Box, useCloseRequest, useHandler, useScreenDimensions } from '@component-factory/base';
+import { useEffect, useRef, useState } from 'react';
 import { PdfViewerContent, type PdfViewerContentProps } from './content/PdfViewerContent.tsx';
 import type { PdfViewerContentEvents, PdfViewerPlace } from './content/PdfViewerMessage.ts';
 import { DocumentContext, PdfViewerBackAction, PdfViewerCloseAction, PdfViewerDownloadAction } from './PdfViewerActions.tsx';
@@ -31,11 +31,14 @@ export type PdfViewerProps = Pick<PdfViewerContainerProps, 'mode' | 'visible' | 
     onFullScreenChange?: (isFullScreen: boolean) => void;
   };
 
+/** A phone that is turned has less height, and leaves it to the document. */
+const LOW = 480;
+
 /** What has come of a document. */
 type Outcome = { resource?: string; attempt: number; isShown: boolean };
 
 /** How much of the document has been read, in per cent. */
-const useReading = ({ type, lockButtonActionOnComplete, onComplete }: PdfViewerProps) => {
+const useReading = ({ type, lockButtonActionOnComplete, onComplete, overlay }: PdfViewerProps) => {
   const [progress, setProgress] = useState(0);
   const isLocked = useRef(false);
   const lockAt = ({ scroll }: PdfViewerPlace) => {
@@ -46,12 +49,19 @@ const useReading = ({ type, lockButtonActionOnComplete, onComplete }: PdfViewerP
     lockAt(place);
     if (!isLocked.current) setProgress(place.scroll.percentage);
   });
+  const covered = useRef<PdfViewerPlace>(undefined);
+  const isCovered = overlay?.visible ?? false;
   const rest = useHandler((place: PdfViewerPlace) => {
+    covered.current = isCovered ? place : undefined;
+    if (isCovered) return;
     lockAt(place);
     if (!isLocked.current && place.scroll.percentage < READ) return;
     setProgress(100);
     onComplete?.();
   });
+  useEffect(() => {
+    if (!isCovered && covered.current) rest(covered.current);
+  }, [isCovered, rest]);
   return { progress, follow, rest };
 };
 
@@ -64,6 +74,7 @@ const Viewer = (props: PdfViewerProps) => {
   const isShown = isKnown && outcome.isShown;
   const hasFailed = isMissing || (isKnown && !outcome.isShown);
 
+  const isLow = useScreenDimensions().height < LOW;
   const [isFullScreen, setIsFullScreen] = useState(props.fullScreen ?? false);
   const toggleFullScreen = () => {
     setIsFullScreen(!isFullScreen);
@@ -88,7 +99,7 @@ const Viewer = (props: PdfViewerProps) => {
       <PdfViewerContainer mode={mode} visible={visible} zIndex={zIndex}>
         <PdfViewerHeader
           {...props}
-          fullScreen={isFullScreen}
+          fullScreen={isFullScreen || isLow}
           rightAction={isFullScreen ? <PdfViewerCloseAction onPress={toggleFullScreen} /> : props.rightAction}
           zIndex={zIndex + 1}
         />

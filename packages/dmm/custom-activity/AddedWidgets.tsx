@@ -1,14 +1,13 @@
 import { Box, type TypographyAppearance } from '@component-factory/base';
 import { Button, Typography } from '@component-factory/components';
 import { TransferSepa } from '@component-factory/icons/aurelle';
-import { createLook } from '@vantor/core/screen-kit';
+import { createLook, useVanishingRows } from '@vantor/core/screen-kit';
 import { DraggableGrid, type ParentScrollView } from '@vantor/core/widgets';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AddedWidgetEntry } from './AddedWidgetEntry.ts';
 import { AddedWidgetsItem, type AddedWidgetsItemProps } from './AddedWidgetsItem.tsx';
 import { NothingHere } from './NothingHere.tsx';
-import { useVanishingRows } from './useVanishingRows.ts';
 
 interface AddedWidgetsProps
   extends

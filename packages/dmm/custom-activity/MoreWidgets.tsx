@@ -2,7 +2,7 @@ import { announce, Box, type BoxHandle, type IconForm, type TypographyAppearance
 import { Typography } from '@component-factory/components';
 import { Plus } from '@component-factory/icons/aurelle';
 import { RPlus } from '@component-factory/icons/solenne';
-import { createLook, DOUBLE_TAP, useThrottleCallback } from '@vantor/core/screen-kit';
+import { createLook, DOUBLE_TAP, useThrottleCallback, useVanishingRows } from '@vantor/core/screen-kit';
 import { difference, sortBy } from 'es-toolkit';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -14,7 +14,6 @@ import { selectAvailableWidgetsWithoutBanWidgets, selectUserWidgetsWithoutBanWid
 import { NothingHere } from './NothingHere.tsx';
 import { RowButton } from './RowButton.tsx';
 import { useNamedWidgets } from './useNamedWidgets.ts';
-import { useVanishingRows } from './useVanishingRows.ts';
 
 const TEXTS = 'DMM.dashboard.generalView.activity.customActivity';
 const useLook = createLook<{ title: TypographyAppearance; name: TypographyAppearance; add: IconForm }>({
@@ -62,6 +61,7 @@ const WidgetItem = ({ widgetName, disabled, onAdd, buttonRef }: WidgetItemProps)
           <RowButton
             ref={buttonRef}
             disc="filled"
+            disabled={disabled}
             source={look.add}
             label={`${t(`${TEXTS}.actions.add`)}: ${widgetName}`}
             onPress={onAdd}

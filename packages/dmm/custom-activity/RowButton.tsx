@@ -37,7 +37,7 @@ export const RowButton = ({ source, label, onPress, disabled = false, disc, ref 
       {...look}
       ref={ref}
       icon={{ source }}
-      fill={disabled ? 'color_01.100' : look.fill}
+      fill={disabled && !disc ? 'color_01.100' : look.fill}
       disabled={disabled}
       accessibility={{ accessibilityLabel: label, accessibilityState: { disabled } }}
       onPress={onPress}

@@ -36,7 +36,7 @@ const measure = async () => {
 const press = (...names: string[]) =>
   names.reduce(async (before, name) => {
     await before;
-    await fireEvent.press(screen.getByRole('button', { name }));
+    await fireEvent.press(screen.getByRole('button', { name }), { currentTarget: { isConnected: false } });
   }, Promise.resolve());
 /** The rows of all lists, by what their first buttons do. */
 const rows = (button: 'remove' | 'up' | 'add') =>

@@ -9,8 +9,10 @@
 
   const scroller = document.scrollingElement;
   const canvases = [];
-  let lastLine;
+  /** Where the last page's texts and pictures end, once that is known. */
+  let findEnd = () => Infinity;
   let range = 0;
+  let width = 0;
   let scrollState = 'SCROLL_START';
   /** The reader's place, from 0 to 1: when sizes change, the browser moves the page before it tells so. */
   let place = 0;
@@ -20,10 +22,8 @@
 
   const clamp = (value, max) => Math.min(Math.max(value, 0), max);
   const position = () => Math.round(clamp(scroller.scrollTop, range));
-  /** Who is read to never comes to the last pixel. */
-  const isLastLineInView = () => lastLine !== undefined && lastLine.getBoundingClientRect().bottom <= scroller.clientHeight;
-  /** A document that is seen whole has been read. */
-  const isRead = () => position() >= range - 1 || isLastLineInView();
+  /** A document that is seen whole has been read. Who is read to never comes to the last pixel. */
+  const isRead = () => position() >= range - 1 || findEnd() <= scroller.clientHeight;
   const percentage = () => (isRead() ? 100 : Math.round((position() * 1000) / range) / 10);
 
   const currentPage = () => {
@@ -53,12 +53,16 @@
     }, IDLE_AFTER);
   };
 
-  /** Keeps the reader's place when the page or the view has got another size. */
+  /** Keeps the reader's place when the page or the view has got another size. The end stays in view when a button comes below it. */
   const refit = () => {
     const next = Math.max(scroller.scrollHeight - scroller.clientHeight, 0);
+    const hasTurned = width !== scroller.clientWidth;
+    width = scroller.clientWidth;
     if (next === range) return false;
     range = next;
     scroller.scrollTop = Math.round(place * range);
+    const hidden = findEnd() - scroller.clientHeight;
+    if (resting.percentage === 100 && !hasTurned && hidden > 0) scroller.scrollTop = clamp(Math.ceil(scroller.scrollTop + hidden), range);
     return true;
   };
 
@@ -157,24 +161,35 @@
       return new TextLayer({ textContentSource: page.streamTextContent(), container, viewport: page.getViewport({ scale: 1 }) });
     });
     await Promise.all(layers.map((layer) => layer.render()));
+    return layers.at(-1).textDivs.filter(({ textContent }) => textContent.trim());
+  };
+
+  /** For a last page that is drawn: its pictures are known then. */
+  const learnEnd = (texts, { imageCoordinates }) => {
     // Documents may write their headers last.
-    [lastLine] = layers
-      .at(-1)
-      .textDivs.filter(({ textContent }) => textContent.trim())
-      .sort((one, other) => other.getBoundingClientRect().top - one.getBoundingClientRect().top);
-    if (hasLoaded) tellWhenIdle();
+    const [lastLine] = texts.sort((one, other) => other.getBoundingClientRect().top - one.getBoundingClientRect().top);
+    if (!lastLine) return;
+    const lowestPicture = Math.max(0, ...imageCoordinates.filter((_, index) => index % 2 === 1)); // x and y by turns, as shares of the page
+    findEnd = () => {
+      const { top, height } = canvases.at(-1).getBoundingClientRect();
+      return Math.max(lastLine.getBoundingClientRect().bottom, top + lowestPicture * height);
+    };
+    tellWhenIdle();
   };
 
   const draw = (page, canvas) => {
     const { width, height } = page.getViewport({ scale: 1 });
     const viewport = page.getViewport({ scale: Math.min(renderScale, Math.sqrt(LARGEST_CANVAS / (width * height))) });
     Object.assign(canvas, { width: Math.floor(viewport.width), height: Math.floor(viewport.height) });
-    return page.render({ canvas, viewport });
+    return page.render({ canvas, viewport, recordImages: true });
   };
 
   /** Only pages near the view are drawn; the others would fill the phone's memory. */
   const drawNearPages = ({ pages, TextLayer }) => {
     const drawings = new Map();
+    const sheets = pages.map(addCanvas);
+    const texts = addTexts(pages, TextLayer);
+    texts.catch(() => undefined); // what has no text can still be seen
     const show = async (canvas) => {
       const drawing = draw(pages[canvases.indexOf(canvas)], canvas);
       drawings.set(canvas, drawing);
@@ -184,6 +199,7 @@
         if (error.name !== 'RenderingCancelledException') fail(error);
         return;
       }
+      if (canvas === canvases.at(-1)) texts.then((found) => learnEnd(found, pages.at(-1))).catch(() => undefined);
       if (hasLoaded) return;
       hasLoaded = true;
       refit();
@@ -208,8 +224,7 @@
       },
       { root: document, rootMargin: '100% 0px' },
     );
-    for (const canvas of pages.map(addCanvas)) observer.observe(canvas);
-    addTexts(pages, TextLayer).catch(() => undefined); // what has no text can still be seen
+    for (const canvas of sheets) observer.observe(canvas);
   };
 
   open().then(drawNearPages).catch(fail);

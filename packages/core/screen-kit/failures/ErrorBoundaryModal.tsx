@@ -1,6 +1,7 @@
 import type { IconForm } from '@component-factory/base';
 import { Exclamation } from '@component-factory/icons/aurelle';
 import { Lightning } from '@component-factory/icons/solenne';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Environment } from '#config/Environment.ts';
 import { withMultiApp } from '#screen-kit/brand/index.ts';
@@ -43,7 +44,10 @@ type ErrorBoundaryModalProps = Omit<FailureProps, 'onClose'> & {
 /** Tells that a flow has failed. Its one button clears the error and then leaves the flow. */
 export const ErrorBoundaryModal = ({ onCloseModal, onCloseFlow, ...failure }: ErrorBoundaryModalProps) => {
   const Variant = Environment.RN_DEBUG ? ErrorBoundaryModalDebug : ErrorBoundaryModalClient;
+  const closed = useRef<ErrorBoundaryState>(undefined);
   const onClose = () => {
+    if (closed.current === failure.error) return; // pressed twice
+    closed.current = failure.error;
     onCloseModal();
     onCloseFlow();
   };

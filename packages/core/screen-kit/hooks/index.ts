@@ -12,3 +12,4 @@ export { usePreventBack } from './usePreventBack.ts';
 export { usePrivacy } from './usePrivacy.ts';
 export { useStatusBarHeight } from './useStatusBarHeight.ts';
 export { useThrottleCallback } from './useThrottleCallback.ts';
+export { useVanishingRows } from './useVanishingRows.ts';

@@ -1,12 +1,14 @@
-import { useCovering, useDialogFocus, usePlace, useReadable, type ViewElement } from '@component-factory/base';
+import { type Dialog, useCovering, useDialogFocus, usePlace, useReadable, type ViewElement } from '@component-factory/base';
 import { type RefObject, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+type DialogViewProps = ViewProps & Pick<Dialog, 'isFilledLater'> & { ref?: RefObject<ViewElement | null> };
+
 /** The area of a dialog that is drawn where it stands: it takes the focus, keeps it and gives it back. */
-export const DialogView = ({ ref, style, ...props }: ViewProps & { ref?: RefObject<ViewElement | null> }) => {
+export const DialogView = ({ ref, isFilledLater, style, ...props }: DialogViewProps) => {
   const own = useRef<ViewElement>(null);
   const view = ref ?? own;
-  useDialogFocus(view, {});
+  useDialogFocus(view, { isFilledLater });
   useCovering(true, usePlace());
   return <View {...props} ref={view} role="dialog" aria-modal tabIndex={-1} style={[styles.dialog, style]} />;
 };

@@ -27,6 +27,8 @@ export type ReanimatedCarouselProps<T> = TurningOptions & {
   autoPlay?: boolean;
   /** Milliseconds. */
   autoPlayInterval?: number;
+  /** Whether the customer can turn the pages. */
+  scrollEnabled?: boolean;
   /** How many pages are drawn at a time. */
   windowSize?: number;
   interpolators?: Interpolators;
@@ -71,6 +73,7 @@ export const ReanimatedCarousel = <T,>({
   loop = false,
   autoPlay = false,
   autoPlayInterval,
+  scrollEnabled = true,
   windowSize,
   interpolators,
   customAnimation,
@@ -98,6 +101,7 @@ export const ReanimatedCarousel = <T,>({
         data={pages}
         defaultIndex={index}
         loop={loop}
+        scrollEnabled={scrollEnabled}
         autoplay={autoPlay && !isStill}
         autoplayInterval={autoPlayInterval}
         renderWindowSize={windowSize}
@@ -126,6 +130,7 @@ export const ReanimatedCarousel = <T,>({
           label={label}
           place={index}
           count={data.length}
+          disabled={!scrollEnabled}
           onMove={(by) => (by > 0 ? engine.current?.next() : engine.current?.prev())}
         />
       )}

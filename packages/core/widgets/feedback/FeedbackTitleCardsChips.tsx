@@ -1,4 +1,4 @@
-import { Box } from '@component-factory/base';
+import { Box, UNREACHABLE } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -46,7 +46,7 @@ export const FeedbackTitleCardsChips = ({
   return (
     <Animated.View
       style={[styles.block, { pointerEvents: show ? 'auto' : 'none' }, place]}
-      aria-hidden={!show}
+      {...(!show && UNREACHABLE)}
       onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
     >
       <Box sx={{ ph: 's7' }}>

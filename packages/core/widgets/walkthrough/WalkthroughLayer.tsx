@@ -45,7 +45,7 @@ export const WalkthroughLayer = ({
   const step = shown === undefined ? undefined : steps[shown];
   const pressOutside = closeOnPressOutside ? onCloseRequest : undefined;
   return (
-    <DialogView ref={dialog} aria-label={steps[shown ?? currentStepIndex]?.title} style={StyleSheet.absoluteFill}>
+    <DialogView ref={dialog} isFilledLater aria-label={steps[shown ?? currentStepIndex]?.title} style={StyleSheet.absoluteFill}>
       <Box ref={frame} styles={absoluteFillStyle}>
         <Fade isVisible duration={OVERLAY_FADE} style={StyleSheet.absoluteFill}>
           <Overlay zIndex={0} onPress={pressOutside} {...overlayProps} />

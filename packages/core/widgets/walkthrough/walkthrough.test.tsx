@@ -69,7 +69,7 @@ test('it goes with its screen', async () => {
   expect(isOpen()).toBe(false);
 });
 
-test('each card takes the focus, in a dialog of its name', async () => {
+test('each card takes the focus once, in a dialog of its name', async () => {
   const named: unknown[] = [];
   jest
     .spyOn(AccessibilityInfo, 'sendAccessibilityEvent')
@@ -82,9 +82,8 @@ test('each card takes the focus, in a dialog of its name', async () => {
   await call((tour) => tour.show());
   await act(measure);
   await pass();
-  named.splice(0);
   await call((tour) => tour.setCurrentStep(1));
   await act(measure);
   await pass();
-  expect(named).toEqual(['Two']);
+  expect(named).toEqual(['One', 'Two']);
 });

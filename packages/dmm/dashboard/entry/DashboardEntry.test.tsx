@@ -22,10 +22,12 @@ import { DashboardEntry } from './DashboardEntry.tsx';
 const { getDmmSuccess, getDmmRequest } = DMMActions.global;
 const { SETUP_ACCOUNT, SETUP_NO_ACCOUNTS, ADJUSTMENTS_ONGOING } = GetDmmAction;
 
-const mockShowBottomBar = jest.fn(async () => undefined);
+const mockBottomBar = jest.fn(async (_isShown: boolean) => undefined);
+const mockLatestEvent = jest.fn(() => 'RNLifecycleWillAppear');
 jest.mock('../../../core/bridges/hostModules.ts', () => ({
   ...jest.requireActual<object>('../../../core/bridges/hostModules.ts'),
-  NativeModuleBottomBar: { showBottomBarAsync: () => mockShowBottomBar(), hideBottomBarAsync: async () => undefined },
+  NativeModuleBottomBar: { showBottomBarAsync: () => mockBottomBar(true), hideBottomBarAsync: () => mockBottomBar(false) },
+  NativeModuleLifecycleModule: { getLatestLifeCycleEvent: () => mockLatestEvent() },
   NativeModuleLifecycleEvents: { addListener: () => undefined, removeListeners: () => undefined },
 }));
 
@@ -185,16 +187,15 @@ test('months that were looked at elsewhere give way to the cycle', async () => {
   }
 });
 
-test('the host’s bottom bar comes back with the dashboard, not with another screen that takes its place', async () => {
-  const { pass, unmount } = await open();
-  await pass(1000);
-  mockShowBottomBar.mockClear();
-  const appear = () => act(async () => DeviceEventEmitter.emit('RNLifecycleWillAppear'));
-  await appear();
-  await pass(1000);
-  expect(mockShowBottomBar).toHaveBeenCalledTimes(1);
-  await appear();
+test.each([
+  ['goes with the dashboard when another screen of the module’s takes its place', 'RNLifecycleWillAppear', false],
+  ['is left to the host when the module closes', 'RNLifecycleWillDisappear', true],
+])('the host’s bottom bar %s', async (_, event, isShown) => {
+  const { unmount } = await open();
+  await act(async () => DeviceEventEmitter.emit('RNLifecycleWillAppear'));
+  expect(mockBottomBar).toHaveBeenLastCalledWith(true);
+  mockLatestEvent.mockReturnValue(event);
   await unmount();
   jest.advanceTimersByTime(1000);
-  expect(mockShowBottomBar).toHaveBeenCalledTimes(1);
+  expect(mockBottomBar).toHaveBeenLastCalledWith(isShown);
 });

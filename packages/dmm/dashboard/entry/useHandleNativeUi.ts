@@ -2,13 +2,10 @@ import { Platform } from '@component-factory/base';
 import { useNavigation } from '@react-navigation/native';
 import { NativeBridgeBottomBar } from '@vantor/core/bridges';
 import { createMultiAppHook, useLifecycleListener } from '@vantor/core/screen-kit';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useKeyboardController } from 'react-native-keyboard-controller';
 
 const { showNativeBottomBar, hideNativeBottomBar } = NativeBridgeBottomBar;
-
-/** Milliseconds in which another screen of the module's that appears has taken this one's place: the host tells both in the same way. */
-const TAKEN_AFTER = 100;
 
 const useHandleNativeUiTvq = () => {
   const navigation = useNavigation();
@@ -16,7 +13,10 @@ const useHandleNativeUiTvq = () => {
 
   useEffect(() => {
     const stops = [navigation.addListener('focus', showNativeBottomBar), navigation.addListener('blur', hideNativeBottomBar)];
-    return () => stops.forEach((stop) => stop());
+    return () => {
+      stops.forEach((stop) => stop());
+      hideNativeBottomBar(); // for a screen of the module's that takes this one's place: this one has heard that appear, too
+    };
   }, [navigation]);
 
   // An iPhone's host lays its bar out anew only when that comes back.
@@ -27,13 +27,11 @@ const useHandleNativeUiTvq = () => {
     return () => clearTimeout(timer);
   }, []);
 
-  const showing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(showing.current), []);
   useLifecycleListener({
     id: 'Dashboard',
     RNWillAppear: () => {
       setEnabled(true);
-      showing.current = setTimeout(showNativeBottomBar, TAKEN_AFTER);
+      showNativeBottomBar();
     },
     RNWillDisappear: () => setEnabled(false),
   });

@@ -1,4 +1,4 @@
-import { Box, useScreenDimensions } from '@component-factory/base';
+import { Box, UNREACHABLE, useScreenDimensions } from '@component-factory/base';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { type DrawerHandle, usePreventBack } from '@vantor/core/screen-kit';
 import { isEmptyObject } from 'es-toolkit';
@@ -81,7 +81,7 @@ export const TagsAddPage = () => {
           <TransactionOperationBase headerProps={headerProps} transactionIds={transactionIds} showMulticard={showMulticard} />
         )}
       </View>
-      <Box styles={{ flexDirection: 'column', flex: 1 }} sx={{ bg: 'color_01.50' }}>
+      <Box styles={{ flexDirection: 'column', flex: 1 }} sx={{ bg: 'color_01.50' }} native={isHeld ? UNREACHABLE : undefined}>
         {body()}
       </Box>
       <LoadingOverlay />

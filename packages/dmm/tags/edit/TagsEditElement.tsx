@@ -1,9 +1,16 @@
-import { Box, type ColorToken, type ElementSizeKey, type IconForm, type TypographyAppearance } from '@component-factory/base';
+import {
+  Box,
+  type BoxHandle,
+  type ColorToken,
+  type ElementSizeKey,
+  type IconForm,
+  type TypographyAppearance,
+} from '@component-factory/base';
 import { ComposedElement, Typography } from '@component-factory/components';
 import { Delete, Edit } from '@component-factory/icons/aurelle';
 import { Edit as EditQx, TrashClosed } from '@component-factory/icons/solenne';
 import { createLook } from '@vantor/core/screen-kit';
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { DmmRootState } from '#state/DmmRootState.ts';
@@ -14,6 +21,8 @@ import { useTagChanges } from './useTagChanges.ts';
 
 interface TagsEditElementProps {
   tagId: string;
+  /** Of the button that deletes the tag. */
+  deleteRef: Ref<BoxHandle>;
   isEditing: boolean;
   onClickEdit: () => void;
   onEndEdit: () => void;
@@ -54,7 +63,7 @@ const TagNameField = ({ name, rename, onEndEdit }: { name: string; rename: (name
 };
 
 /** One of the customer's tags, with what can be done to it. The keyboard's key renames it; any other end of the typing leaves it as it was. */
-export const TagsEditElement = ({ tagId, isEditing, onClickEdit, onEndEdit }: TagsEditElementProps) => {
+export const TagsEditElement = ({ tagId, deleteRef, isEditing, onClickEdit, onEndEdit }: TagsEditElementProps) => {
   const { t } = useTranslation();
   const name = useSelector((state: DmmRootState) => selectTagNameById(state, tagId)) ?? '';
   const { rename, remove, isChanging } = useTagChanges(tagId);
@@ -65,6 +74,7 @@ export const TagsEditElement = ({ tagId, isEditing, onClickEdit, onEndEdit }: Ta
   return (
     <Box styles={{ alignItems: 'center', minHeight: 50, opacity: isChanging ? 0.4 : 1 }} sx={{ gap: 's5' }}>
       <ComposedElement
+        ref={deleteRef}
         size={look.iconSize}
         icon={{ source: look.deleteIcon }}
         disabled={isChanging}

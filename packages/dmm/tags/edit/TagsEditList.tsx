@@ -1,4 +1,5 @@
 import { Box } from '@component-factory/base';
+import { useVanishingRows } from '@vantor/core/screen-kit';
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 import { useSelector } from 'react-redux';
@@ -14,6 +15,7 @@ const GAP = 48;
 /** The customer's tags, one of which can be renamed at a time. */
 export const TagsEditList = ({ isTagLoading }: { isTagLoading: boolean }) => {
   const tagIds = useShownTags(useSelector(getAllTags));
+  const buttonOf = useVanishingRows(tagIds.map((id) => ({ id })));
   const [editedId, setEditedId] = useState<string>();
   const scroller = useRef<KeyboardAwareScrollViewRef>(null);
   useEffect(() => {
@@ -31,6 +33,7 @@ export const TagsEditList = ({ isTagLoading }: { isTagLoading: boolean }) => {
           <TagsEditElement
             key={tagId}
             tagId={tagId}
+            deleteRef={buttonOf(tagId)}
             isEditing={tagId === editedId}
             onClickEdit={() => edit(tagId)}
             onEndEdit={() => setEditedId((openId) => (openId === tagId ? undefined : openId))}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type Answers, settle } from '@vantor/core/testing';
+import { AccessibilityInfo } from 'react-native';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import { aTransaction } from '#testing/aTransaction.ts';
@@ -81,6 +82,22 @@ test('several tags can be deleted at once; a refusal concerns its own', async ()
   expect(screen.getByRole('button', { name: 'DMM.tags.delete: Tea' })).toBeDisabled();
   await dispatch(known('Home', 'Bus', 'Arts'));
   expect(names()).toEqual(['Bus', 'Home', 'Arts']);
+});
+
+test('the next tag takes the focus of a deleted one, unless something else was pressed since', async () => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation();
+  const focused = () => (focus.mock.lastCall?.[0] as unknown as { props?: { accessibilityLabel: string } })?.props?.accessibilityLabel;
+  const { dispatch } = await open({}, known('Tea', 'Bus', 'Home'));
+  const editAndLeave = async (name: string, isConnected: boolean) => {
+    await fireEvent.press(screen.getByRole('button', { name: `DMM.tags.edit: ${name}` }), { currentTarget: { isConnected } });
+    await fireEvent(field(), 'blur');
+  };
+  await editAndLeave('Tea', true);
+  await dispatch(known('Tea', 'Home'));
+  expect(focused()).toBeUndefined();
+  await editAndLeave('Home', false);
+  await dispatch(known('Tea'));
+  expect(focused()).toBe('DMM.tags.delete: Tea');
 });
 
 test('a refused deletion can be tried again, once', async () => {

@@ -1,4 +1,4 @@
-import { type BoxHandle, offerFocus } from '@component-factory/base';
+import { type BoxHandle, inheritFocus } from '@component-factory/base';
 import { type Ref, useCallback, useEffect, useRef, useState } from 'react';
 
 /** For rows that go away when their buttons are pressed: the next row's button takes the focus. Gives each button its reference. */
@@ -9,7 +9,7 @@ export const useVanishingRows = (rows: readonly { id: string }[]) => {
     const place = before.current.findIndex(({ id }) => !rows.some((row) => row.id === id));
     before.current = rows;
     const next = rows[place] ?? rows.at(-1);
-    if (place >= 0 && next) offerFocus(buttons.get(next.id));
+    if (place >= 0 && next) inheritFocus(buttons.get(next.id));
   }, [rows, buttons]);
   return useCallback(
     (id: string): Ref<BoxHandle> =>
