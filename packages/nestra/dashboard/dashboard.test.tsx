@@ -83,6 +83,21 @@ test('an account that was just chosen stays so for who leaves the page and comes
   expect(nestra().accountSelectedId).toBe(3);
 });
 
+test('a total that may have changed isn’t there before it is read again', async () => {
+  let isDown = false;
+  const GetDashboard = () => (isDown ? Promise.reject('Down') : { data: { vaults, balance: 70.5 } });
+  const { dispatch, reload } = await open({ answers: { GetDashboard } });
+  const isThere = () => screen.queryByText(`${TEXTS}.hiddenBalance.currentAccount`) !== null;
+  expect(isThere()).toBe(true);
+  isDown = true;
+  await dispatch(NestraActions.noteOutcomeUnknown({ accountId: 2 }));
+  await reload(2);
+  expect(isThere()).toBe(false);
+  isDown = false;
+  await pass(3000);
+  expect(isThere()).toBe(true);
+});
+
 test('the page shows once the global loader has left it, and stays under a later one', async () => {
   const { showLoading, hideLoading } = InterfaceActions;
   const { dispatch } = await openPage({ route: NestraPaths.NESTRA_DASHBOARD, component: DashboardPage, actions: [showLoading()] });

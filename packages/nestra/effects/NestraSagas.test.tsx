@@ -190,6 +190,8 @@ describe('the dashboard', () => {
 
   test.each([
     ['a change of the vault', () => actions.getVaultRequest({ accountId: 1, vaultId: 7 })],
+    ['the end of a vault', () => actions.noteVaultClosed({ accountId: 1, vaultId: 8 })],
+    ['a change that may have been made', () => actions.noteOutcomeUnknown({ accountId: 1 })],
     ['a new order', () => actions.updateVaultsOrder({ accountId: 1, vaults: [{ order: 0, vaultId: 7 }] })],
   ])('what was read before %s is read again', async (_, change) => {
     let balance = 250;

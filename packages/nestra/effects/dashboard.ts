@@ -42,7 +42,7 @@ function* showMissingImages(accountId: number): Worker {
   yield all(vaults.filter(({ id }) => !kept.has(id)).map((vault) => run(showImage, accountId, vault)));
 }
 
-const { updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest, getVaultRequest, updateVaultsOrder } = NestraActions;
+const { updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest } = NestraActions;
 const isMove = isAnyOf(updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest);
 
 /** Ends when the customer chooses another account, goes on with a vault of the one that is still selected, or starts again. */
@@ -59,7 +59,8 @@ const reading = { read: showVaults, failure: () => NestraActions.getDashboardFai
 const openDashboard = readOrEndFlow(reading);
 const renewDashboard = untilRead(reading);
 
-const isChange = isAnyOf(getVaultRequest, updateVaultsOrder);
+const { getVaultRequest, noteVaultClosed, noteOutcomeUnknown, updateVaultsOrder } = NestraActions;
+const isChange = isAnyOf(getVaultRequest, noteVaultClosed, noteOutcomeUnknown, updateVaultsOrder);
 const isChangeInAccount = (event: Action, { payload }: DashboardRequest) =>
   isChange(event) && event.payload.accountId === payload.accountId;
 

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { call, describeFailure, type Worker } from '@vantor/core/effects';
+import { call, type Worker } from '@vantor/core/effects';
+import { untilRead } from '@vantor/core/reads';
 import { put } from 'redux-saga/effects';
 import { PAGE_SIZE_EVENTS } from '#records/eventPages.ts';
 import type { VaultEvents } from '#records/types.ts';
@@ -24,21 +25,20 @@ function* selectEvents({ accountId, vaultId }: OfVault): Worker<VaultEvents | un
 }
 
 /** Reads the next older events. */
-export function* handleGetVaultEvents({ payload: vault }: PayloadAction<OfVault>): Worker {
-  try {
+export const handleGetVaultEvents = untilRead({
+  *read({ payload: vault }: PayloadAction<OfVault>): Worker {
     const events = yield* selectEvents(vault);
     if (!events?.paginationInf.hasNextPage) return;
     const page = yield* call(readPage, vault, events.paginationInf.pageNumber + 1);
     yield put(NestraActions.getVaultEventsSuccess({ ...vault, ...page }));
-  } catch (error) {
-    console.log('Error fetching the events of a vault', describeFailure(error));
-    yield put(NestraActions.getVaultEventsFailure(vault));
-  }
-}
+  },
+  failure: ({ payload }) => NestraActions.getVaultEventsFailure(payload),
+  message: 'Error fetching the events of a vault',
+});
 
 /** Reads what is new, from the newest event to the first one that is known; the events are stored together, so that no gap can stay. */
-export function* handleGetVaultEventsOnRefresh({ payload: vault }: PayloadAction<OfVault>): Worker {
-  try {
+export const handleGetVaultEventsOnRefresh = untilRead({
+  *read({ payload: vault }: PayloadAction<OfVault>): Worker {
     const events = yield* selectEvents(vault);
     if (!events) return;
     const known = new Set(Object.values(events.eventGroup.data).flatMap((day) => day.map(({ id }) => id)));
@@ -52,8 +52,7 @@ export function* handleGetVaultEventsOnRefresh({ payload: vault }: PayloadAction
       days.push(...page.data);
     } while (page.pagination.hasNextPage && known.size > 0 && page.data.every(isNew));
     yield put(NestraActions.getVaultEventsOnRefreshSuccess({ ...vault, data: days, pagination: page.pagination }));
-  } catch (error) {
-    console.log('Error refreshing the events of a vault', describeFailure(error));
-    yield put(NestraActions.getVaultEventsOnRefreshFailure(vault));
-  }
-}
+  },
+  failure: ({ payload }) => NestraActions.getVaultEventsOnRefreshFailure(payload),
+  message: 'Error refreshing the events of a vault',
+});

@@ -1,3 +1,4 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import { call, type Reading, type Worker } from '@vantor/core/effects';
 import { until, untilRead } from '@vantor/core/reads';
 import { isEqual } from 'es-toolkit';
@@ -26,9 +27,12 @@ const createRenewer = <Payload, Reply>({ read, success, failure, message }: Read
     message,
   });
 
-/** The vault has changed again, or its account's vaults have all been read since. */
+const isChange = isAnyOf(actions.getVaultRequest, actions.noteVaultClosed);
+
+/** The vault has changed again, or may have, or its account's vaults have all been read since. */
 const isOutdated = (event: Action, { payload }: RenewalRequest<OfVault>): boolean => {
-  if (actions.getVaultRequest.match(event)) return isEqual(event.payload, payload);
+  if (isChange(event)) return isEqual(event.payload, payload);
+  if (actions.noteOutcomeUnknown.match(event)) return event.payload.accountId === payload.accountId;
   if (!actions.getDashboardSuccess.match(event)) return actions.getInitOperationRequest.match(event);
   return event.payload.accountId === payload.accountId && !event.payload.dashboard.areVaultsMissing;
 };

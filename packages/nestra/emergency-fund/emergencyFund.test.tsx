@@ -44,8 +44,9 @@ const press = async (element: Parameters<typeof fireEvent.press>[0], time = 1000
   await fireEvent.press(element);
   await pass(time);
 };
-const choose = (multiplier: number) => press(screen.getByTestId(`nestra-emergency-fund-multiplier-${multiplier}`));
-const chosen = () => screen.getByRole('radio', { checked: true }).props.testID as string;
+const choose = (multiplier: number) =>
+  press(screen.getByTestId(`nestra-emergency-fund-multiplier-${multiplier}`, { includeHiddenElements: true }));
+const chosen = () => screen.getByRole('radio', { checked: true, includeHiddenElements: true }).props.testID as string;
 const confirm = () => press(screen.getByText('nestra.confirmButton'));
 
 const expenses = 'nestra.emergencyFund.spendingDefinition';

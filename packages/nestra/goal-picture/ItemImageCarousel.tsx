@@ -1,4 +1,3 @@
-import { Box } from '@component-factory/base';
 import { ReanimatedCarousel } from '@vantor/core/widgets/animated-carousel';
 import type { CategoryTable } from '#records/types.ts';
 import { ItemImageCarouselItem } from './ItemImageCarouselItem.tsx';
@@ -17,28 +16,26 @@ const NEIGHBOURS = { scale: [0.85, 1, 0.85], opacity: [0.3, 1, 0.3] } as const;
 
 /** The categories as cards to swipe through, each with its picture. */
 export const ItemImageCarousel = ({ categories: { ids, data }, categoryId, picture, onChangeIdSelected }: ItemImageCarouselProps) => (
-  // The category in front stays there while it gets a photo.
-  <Box styles={{ pointerEvents: picture.isLoading ? 'none' : 'auto' }}>
-    <ReanimatedCarousel
-      loop
-      data={ids}
-      initialItem={ids.indexOf(categoryId)}
-      itemDimensions={CARD}
-      interpolators={NEIGHBOURS}
-      onChange={(index) => {
-        const id = ids[index];
-        if (id !== undefined && id !== categoryId) onChangeIdSelected(id);
-      }}
-    >
-      {(id) => (
-        <ItemImageCarouselItem
-          name={data[id]?.name ?? ''}
-          image={picture.getImage(id)}
-          isLoading={picture.sentCategoryId === id}
-          showButtonCamera={id === categoryId}
-          handlePress={picture.handlePress}
-        />
-      )}
-    </ReanimatedCarousel>
-  </Box>
+  <ReanimatedCarousel
+    loop
+    scrollEnabled={!picture.isLoading} // the category in front stays there while it gets a photo
+    data={ids}
+    initialItem={ids.indexOf(categoryId)}
+    itemDimensions={CARD}
+    interpolators={NEIGHBOURS}
+    onChange={(index) => {
+      const id = ids[index];
+      if (id !== undefined && id !== categoryId) onChangeIdSelected(id);
+    }}
+  >
+    {(id) => (
+      <ItemImageCarouselItem
+        name={data[id]?.name ?? ''}
+        image={picture.getImage(id)}
+        isLoading={picture.sentCategoryId === id}
+        showButtonCamera={id === categoryId}
+        handlePress={picture.handlePress}
+      />
+    )}
+  </ReanimatedCarousel>
 );

@@ -84,6 +84,13 @@ test.each([
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
+test('while the service is asked, the amount is out of reach for readers, too', async () => {
+  await open({ params: { amount: 20 }, answers: { ExecuteTransferSimulation: () => new Promise(() => {}) } });
+  expect(screen.getByTestId(/chip-0$/)).toBeVisible();
+  await press();
+  expect(screen.queryByTestId(/chip-0$/, { includeHiddenElements: false })).toBeNull();
+});
+
 test('a simulation that comes after its page was left leads nowhere', async () => {
   const first = await open({ answers: { ExecuteTransferSimulation: () => sleep(3000).then(() => deposit(10)) } });
   await type('10');

@@ -140,8 +140,8 @@ test('a goal is created once, with its photo and its day; whoever comes back is 
   });
   await press('nestra-goal-date-chip0');
   for (const way of ['primary', 'secondary', 'primary']) await press(`nestra-goal-date-${way}-button`);
-  await fireEvent.press(screen.getByTestId('nestra-goal-date-chip1'));
-  expect(screen.getByLabelText(/30 April 2026|April 30, 2026/)).toBeTruthy();
+  await fireEvent.press(screen.getByTestId('nestra-goal-date-chip1', { includeHiddenElements: true }));
+  expect(screen.getByLabelText(/30 April 2026|April 30, 2026/, { includeHiddenElements: true })).toBeTruthy();
   await fireEvent.press(screen.getByLabelText('Fechar'));
   expect(screen.queryByText('nestra.newGoal.quitModal.title')).toBeNull();
   expect(navigate).not.toHaveBeenCalled();

@@ -44,7 +44,7 @@ export interface Vault extends Omit<ServerVault, 'category' | 'customName'> {
   events: VaultEvents;
   /** The customer has seen that the goal is reached, which the service may not know yet. */
   isCelebrated?: boolean;
-  /** It was changed, and is read again. Once that is late, the customer has gone on without it. */
+  /** It was changed, or may have been, and is read again. Once that is late, the customer has gone on without it. */
   renewal?: 'running' | 'late';
 }
 

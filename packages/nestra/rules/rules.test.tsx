@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import type { RecurringScheduleTransfer } from '#records/types.ts';
 import { NestraPaths as Paths } from '#routes/NestraPaths.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
 import { openVault, pass } from '#testing/openVault.tsx';
 import { ActiveRules } from './active/ActiveRules.tsx';
 import { AddRulesPage } from './add-rules/AddRulesPage.tsx';
@@ -83,6 +84,21 @@ describe('the page of all rules', () => {
   ])('offers what the vault doesn’t have, in the first brand: %#', async (rules, options) => {
     await open(rules);
     expect(screen.queryAllByTestId(/^nestra-rule-option-/).map(({ props }) => props.testID as string)).toEqual(options);
+  });
+
+  test('asks for the vault anew when the question after its latest change has no answer', async () => {
+    const answers = [() => new Promise<object>(() => {}), () => ({ data: [{ id: 5, recurringScheduleTransfers: [salary] }] })];
+    const { dispatch, asked } = await openVault({
+      route: Paths.NESTRA_RULES_ADD_RULES,
+      component: AddRulesPage,
+      vault: { recurringScheduleTransfers: [custom, salary] },
+      answers: { GetVaultList: () => answers.shift()!() },
+    });
+    const changed = { accountId: 1, vaultId: 5 };
+    await dispatch(NestraActions.getVaultRequest(changed), NestraActions.noteVaultLate(changed));
+    await pass(400);
+    expect(asked('GetVaultList')).toHaveLength(2);
+    expect([screen.queryByText(/^50 currency/), screen.queryByText(/^12,50 currency/)]).toEqual([null, expect.anything()]);
   });
 
   test('opens what the vault has, in the second brand', async () => {

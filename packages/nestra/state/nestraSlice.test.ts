@@ -115,6 +115,16 @@ test('a new order is that of the account that owns the vaults, and loses none', 
   expect(state.appState.nestra.accounts.map(({ vaults }) => vaults.map(({ id }) => id))).toEqual([[3, 2, 1], [4], []]);
 });
 
+test('a closed vault leaves its money to the money box of its account', () => {
+  const vaults = [
+    { id: 1, balance: 0.1 },
+    { id: 2, balance: 0.2, type: 'MoneyBox' as const },
+  ];
+  const state = after(started(accounts), read(2, { vaults, balance: 0.3 }), actions.noteVaultClosed({ accountId: 2, vaultId: 1 }));
+  expect(selectors.selectVaults(state)).toMatchObject([{ id: 2, balance: 0.3 }]);
+  expect(state.appState.nestra.balance).toBe(0.3);
+});
+
 test('a closed banner leaves its vault only', () => {
   const disclaimers = [{ type: 'VaultRuleCreation' as const, vaults: [1, 2] }];
   const [read1, closed1, select2] = [

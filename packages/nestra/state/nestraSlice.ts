@@ -1,7 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { unchanged } from '@vantor/core/state';
-import { pick } from 'es-toolkit';
+import { pick, round } from 'es-toolkit';
 import type { DisclaimerType } from '#enums/DisclaimerType.ts';
+import { VaultType } from '#enums/VaultType.ts';
 import { AccountFactory, type AccountPicture } from '#records/AccountFactory.ts';
 import { createTopicsFaqs } from '#records/createTopicsFaqs.ts';
 import { EventFactory } from '#records/EventFactory.ts';
@@ -163,6 +164,14 @@ export const nestraSlice = createSlice({
       state.customVaultsPlanInfo = getCustomVaultsPlanInfo(dashboard);
     },
     getDashboardFailure: unchanged(),
+    /** A change may have been made, or not: what the account's vaults hold is known once it is read again. */
+    noteOutcomeUnknown: (state, { payload }: PayloadAction<OfAccount>) => {
+      const account = getAccountById(state.accounts, payload.accountId);
+      if (!account) return;
+      delete account.nestraBalance;
+      delete account.areVaultsMissing;
+      for (const vault of account.vaults) vault.renewal = 'late';
+    },
     /** A picture that the dashboard didn't wait for; the customer may have chosen another one since. */
     getVaultImageSuccess: (state, { payload: { accountId, image } }: PayloadAction<OfAccount & { image: VaultCustomImage }>) => {
       const vault = findVault(state, { accountId, vaultId: image.vaultId });
@@ -212,6 +221,15 @@ export const nestraSlice = createSlice({
       if (!vaults || !renewed) return;
       const index = vaults.findIndex(({ id }) => id === vault.id);
       vaults.splice(index < 0 ? vaults.length : index, 1, renewed);
+    },
+    /** Its money has gone to the account's money box. */
+    noteVaultClosed: (state, { payload }: PayloadAction<OfVault>) => {
+      const account = getAccountById(state.accounts, payload.accountId);
+      const closed = findVault(state, payload);
+      if (!account || !closed) return;
+      account.vaults = account.vaults.filter((vault) => vault !== closed);
+      const moneyBox = account.vaults.find(({ type }) => type === VaultType.MoneyBox);
+      if (moneyBox) moneyBox.balance = round(moneyBox.balance + closed.balance, 2);
     },
     /** The customer has seen that the goal is reached. */
     noteCelebrationSeen: (state, { payload }: PayloadAction<OfVault>) => {

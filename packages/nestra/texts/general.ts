@@ -32,7 +32,7 @@ export const general = {
     title: { pt: 'Não sabemos se ficou feito', en: 'We don’t know whether it’s done' },
     description: {
       pt: 'A resposta do banco não chegou. Antes de repetir, veja se já está feito.',
-      en: 'The bank’s answer didn’t arrive. Before you try again, check whether it’s already there.',
+      en: 'The bank’s answer didn’t arrive. Before you try again, check whether it’s already done.',
     },
     button: { pt: 'Verificar', en: 'Check' },
   },

@@ -120,7 +120,7 @@ export const goals = {
       finalValue: {
         3: {
           pt: 'Este é o <b>valor mínimo recomendado</b> para a sua reserva de emergência com base nos seus gastos, mas pode ajustá-lo',
-          en: "This is the <b>minimum amount recommended</b> for your emergency fund based on your expenses, but you're free adjust it",
+          en: "This is the <b>minimum amount recommended</b> for your emergency fund based on your expenses, but you're free to adjust it",
         },
         6: {
           pt: 'Este é o <b>valor recomendado</b> para a sua reserva de emergência com base nos seus gastos',

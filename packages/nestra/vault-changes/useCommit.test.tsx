@@ -5,7 +5,7 @@ import { sleep } from '@vantor/core/utilities';
 import { BackHandler, Text } from 'react-native';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { NestraService } from '#service/NestraService.ts';
-import { openPage } from '#testing/openPage.tsx';
+import { openVault } from '#testing/openVault.tsx';
 import { useCommit } from './useCommit.ts';
 
 beforeEach(() => {
@@ -34,7 +34,7 @@ const draw = async (ExecuteTransfer: () => object | Promise<object>, changes?: P
       </>
     );
   };
-  const page = await openPage({ route: NestraPaths.NESTRA_DASHBOARD, component: Page, answers: { ExecuteTransfer } });
+  const page = await openVault({ route: NestraPaths.NESTRA_DASHBOARD, component: Page, answers: { ExecuteTransfer } });
   const press = async (text: string) => {
     await fireEvent.press(screen.getByText(text, { includeHiddenElements: true }));
     await act(() => jest.advanceTimersByTimeAsync(1000));
@@ -49,8 +49,8 @@ test('money moves once, however often the customer presses', async () => {
   expect(leave).toHaveBeenCalledTimes(1);
 });
 
-test('what may have been done isn’t sent again before the customer has looked it up', async () => {
-  const { press, openAlone, asked } = await draw(() => ({ data: {} }));
+test('what may have been done isn’t sent again before the customer has looked it up, and all that was known is read anew', async () => {
+  const { press, openAlone, asked, nestra } = await draw(() => ({ data: {} }));
   const isTold = () => screen.queryByText('nestra.unknownOutcome.title') !== null;
   await press('Transfer');
   expect(isTold()).toBe(true);
@@ -61,6 +61,7 @@ test('what may have been done isn’t sent again before the customer has looked 
   expect(asked('ExecuteTransfer')).toHaveLength(1);
   await press('nestra.unknownOutcome.button');
   expect(openAlone).toHaveBeenCalledTimes(1);
+  expect(nestra().accounts[0]).toMatchObject({ vaults: [{ renewal: 'late' }] });
 });
 
 test('the phone’s back button leads from the notice to the same place as its own', async () => {

@@ -2,6 +2,9 @@ import { Exclamation } from '@component-factory/icons/aurelle';
 import { useModalContext } from '@vantor/core/screen-kit';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
 
 export interface UnknownOutcome {
   /** Leads to where the customer sees whether the change was made. */
@@ -13,6 +16,8 @@ export interface UnknownOutcome {
 /** For again before the customer has looked it up. */
 export const useUnknownOutcome = () => {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const accountId = useSelectedAccountId();
   const { openModal, closeModal } = useModalContext();
   const tell = useRef<() => void>(undefined);
 
@@ -20,6 +25,7 @@ export const useUnknownOutcome = () => {
     const look = () => {
       closeModal();
       tell.current = undefined;
+      dispatch(NestraActions.noteOutcomeUnknown({ accountId }));
       lookUp();
     };
     const information = {

@@ -96,6 +96,8 @@ test('a vault that takes long is late; one that is only asked for anew isn’t',
 
 test.each([
   ['all vaults of its account', () => readDashboard(2)],
+  ['a later change that may have been made', () => NestraActions.noteOutcomeUnknown({ accountId: 1 })],
+  ['its end', () => NestraActions.noteVaultClosed({ accountId: 1, vaultId: 5 })],
   ['a new start', () => NestraActions.getInitOperationRequest({})],
 ])('a changed vault isn’t read any more after %s', async (_, newer) => {
   const { dispatch, asked, update } = await draw(() => Promise.reject('Down'));

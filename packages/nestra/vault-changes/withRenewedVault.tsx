@@ -1,20 +1,16 @@
 import { ContainerWhiteGrow, Header } from '@vantor/core/screen-kit';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { selectSelectedVault } from '#state/selectors.ts';
 import { AwaitedVault } from './UnlessOutdated.tsx';
-import { useUpdateCurrentVault } from './useUpdateCurrentVault.ts';
+import { useLeaveClosedVault } from './useLeaveClosedVault.ts';
 
-const WaitingPage = () => {
-  const updateVault = useUpdateCurrentVault();
-  useEffect(() => void updateVault(), [updateVault]);
-  return (
-    <ContainerWhiteGrow>
-      <Header />
-      <AwaitedVault />
-    </ContainerWhiteGrow>
-  );
-};
+const WaitingPage = () => (
+  <ContainerWhiteGrow>
+    <Header />
+    <AwaitedVault />
+  </ContainerWhiteGrow>
+);
 
 /** A form that changes the selected vault opens once the vault's latest change is known: it would write back what was there before. */
 export const withRenewedVault = (Form: ComponentType): ComponentType => {
@@ -22,6 +18,7 @@ export const withRenewedVault = (Form: ComponentType): ComponentType => {
     const isOld = useSelector(selectSelectedVault)?.renewal !== undefined;
     const [isOpen, setIsOpen] = useState(!isOld);
     if (!isOld && !isOpen) setIsOpen(true);
+    useLeaveClosedVault();
     return isOpen ? <Form /> : <WaitingPage />;
   };
   return RenewedForm;

@@ -5,6 +5,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 import { NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
+import { useLeaveClosedVault } from '#vault-changes/useLeaveClosedVault.ts';
 import { GoalComponents } from './GoalComponents.tsx';
 import { useArrival } from './useArrival.ts';
 
@@ -17,6 +18,7 @@ export const ManageGoalPage = () => {
     dispatch(NestraActions.resetOperation());
   }, [dispatch]);
   useArrival();
+  useLeaveClosedVault();
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.timeline(), []));
   return (
     <ContainerGrow>

@@ -93,6 +93,27 @@ describe('who comes from a deposit', () => {
   });
 });
 
+test('a balance that may have changed isn’t shown before it is read again', async () => {
+  const answers = [() => Promise.reject('Down'), () => ({ data: [{ id: 5, type: 'GenericVault', balance: 150 }] })];
+  const { dispatch } = await open({ answers: { GetVaultList: () => answers.shift()?.() ?? {} } });
+  const ofVault = { accountId: 1, vaultId: 5 };
+  const shown = () => screen.queryAllByRole('img', { name: /€$/ }).map(({ props }) => String(props['aria-label']));
+  expect(shown()).toEqual(['99,50 €']);
+  await dispatch(NestraActions.noteOutcomeUnknown(ofVault));
+  await dispatch(NestraActions.getVaultRequest(ofVault));
+  await pass(500);
+  expect(shown()).toEqual([]);
+  await pass(3000);
+  expect(shown()).toEqual(['150,00 €']);
+});
+
+test('whoever is at a vault that was closed elsewhere comes back to the dashboard', async () => {
+  const { dispatch, openAlone } = await open();
+  expect(openAlone).not.toHaveBeenCalled();
+  await dispatch(NestraActions.noteVaultClosed({ accountId: 1, vaultId: 5 }));
+  expect(openAlone.mock.calls).toEqual([[NestraPaths.NESTRA_DASHBOARD, undefined]]);
+});
+
 describe('the menu', () => {
   const texts = { edit: 'nestra.manageGoal.edit', close: 'nestra.manageGoal.close', faqs: 'nestra.dashboard.callout.faqs' };
   const { edit, close, faqs } = texts;

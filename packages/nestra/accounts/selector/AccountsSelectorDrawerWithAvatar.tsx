@@ -33,7 +33,7 @@ export const AccountsSelectorDrawerWithAvatar = ({ privacy, title = '', ...props
         balance: {
           ...balance,
           privacy,
-          amount: account.nestraBalance ?? 0,
+          amount: account.nestraBalance ?? Number.NaN,
           currency: hasOwnCurrency ? signOf(account.currency) : t('nestra.currency'),
         },
       })}

@@ -46,7 +46,7 @@ export const Compartments = ({ privacy, parentScrollView }: CompartmentsProps) =
   const accountId = useSelectedAccountId();
   const isAwaited = useSelector(selectAwaitedAccount) !== undefined;
   const areVaultsMissing = useSelector(selectSelectedAccount)?.areVaultsMissing;
-  const isLoading = isAwaited || (vaults.length === 0 && areVaultsMissing === undefined);
+  const isLoading = isAwaited || areVaultsMissing === undefined;
   const columns = useGetNumberOfColumns();
   const open = useOpenVault();
   const compartmentTooltip = useInitTooltip();

@@ -83,6 +83,16 @@ const openGrid = async ({ vaults, privacy = false, isFirstTime, brand }: Grid) =
   return page;
 };
 
+test('vaults that may have changed are out of reach until they are read again', async () => {
+  const { dispatch } = await openGrid({ vaults: [vault(1)] });
+  const isShown = () => screen.queryByText('Vault 1', { includeHiddenElements: false }) !== null;
+  expect(isShown()).toBe(true);
+  await dispatch(NestraActions.noteOutcomeUnknown({ accountId: 4 }));
+  expect(isShown()).toBe(false);
+  await dispatch(read([vault(1)]));
+  expect(isShown()).toBe(true);
+});
+
 describe('a vault', () => {
   const passed = { goalInformation: { targetDateOutDated: true } };
   const reached = { goalInformation: { goalCompleted: true, targetDateOutDated: true } };

@@ -49,11 +49,12 @@ test.each<[string, Answers[string], number, string[]]>([
   ['isn’t closed when the service refuses', () => Promise.reject('ExecutionFailed'), 0, ['error']],
 ])('a goal %s', async (_, CloseVault, left, told) => {
   const postError = jest.spyOn(ErrorHub, 'postError');
-  const { asked, openAlone, loading } = await open({}, CloseVault);
+  const { asked, openAlone, loading, nestra } = await open({}, CloseVault);
   await press('modal.button', 300);
   expect(loading()).toBe(1);
   await pass(1000);
   expect(asked('CloseVault').map(({ data }) => [data['accountId'], data['vaultId']])).toEqual([[1, 5]]);
   expect([openAlone.mock.calls.length, loading()]).toEqual([left, 0]);
+  expect(nestra().accounts[0]?.vaults).toHaveLength(1 - left);
   expect(postError.mock.calls.map(([topic]) => topic)).toEqual(told);
 });

@@ -3,7 +3,7 @@ import { useModalContext } from '@vantor/core/screen-kit';
 import { sleep } from '@vantor/core/utilities';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useStore } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { useLoaderWhile } from '#components/useLoaderWhile.ts';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
@@ -12,6 +12,7 @@ import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { NestraService } from '#service/NestraService.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
 import { selectSelectedVault } from '#state/selectors.ts';
 import { useCommit } from '#vault-changes/useCommit.ts';
 
@@ -26,6 +27,7 @@ const events = NestraFirebaseActionEventsCreators.timelineCloseGoal;
 
 /** Closes a vault, whose money goes to the money box. The customer waits for it. */
 const useCloseVault = () => {
+  const dispatch = useDispatch();
   const accountId = useSelectedAccountId();
   const { goToDashboard } = useNestraNavigation();
   const { commit, isRunning } = useCommit();
@@ -36,7 +38,11 @@ const useCloseVault = () => {
       const [outcome] = await Promise.all([NestraService.closeVaultOperation({ accountId, vaultId }), sleep(DELAY)]);
       return outcome;
     };
-    return commit({ send, leave: () => goToDashboard() });
+    const leave = () => {
+      goToDashboard();
+      dispatch(NestraActions.noteVaultClosed({ accountId, vaultId }));
+    };
+    return commit({ send, leave });
   };
 };
 

@@ -94,6 +94,21 @@ test.each([
   expect([texts(), screen.queryByText(TRY_AGAIN)]).toEqual([ALL, null]);
 });
 
+test.each([
+  ['first', NestraActions.getVaultEventsRequest],
+  ['new', NestraActions.getVaultEventsOnRefreshRequest],
+])('the %s events come by themselves once the service answers again', async (_, request) => {
+  let isDown = true;
+  const answer: Answers[string] = (envelope) => (isDown ? Promise.reject('Down') : GetVaultEvents!(envelope));
+  const { dispatch } = await openVault({ component: Page, answers: { GetVaultEvents: answer } });
+  await dispatch(request({ accountId: 1, vaultId: 5 }));
+  await pass(500);
+  expect([texts(), screen.queryByText(TRY_AGAIN) !== null]).toEqual([[], true]);
+  isDown = false;
+  await pass(4000);
+  expect([texts(), screen.queryByText(TRY_AGAIN)]).toEqual([ALL, null]);
+});
+
 test('a balance that is older than the newest movement is read again', async () => {
   const GetVaultList: Answers[string] = () => ({ data: [{ id: 5, type: 'GenericVault', balance: 112.5 }] });
   const { asked, nestra } = await openVault({ component: Page, answers: { GetVaultEvents, GetVaultList } });

@@ -1,6 +1,7 @@
 import { Box, type TypographyAppearance, useCurrencyFormatter } from '@component-factory/base';
 import { TextBlockPrivacy, Typography, useActionLabels } from '@component-factory/components';
 import { ConvertPxToNumber, createLook, useDesignSystemTheme, usePrivacy } from '@vantor/core/screen-kit';
+import { SkeletonLight } from '@vantor/core/widgets/skeletons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { clamp, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
@@ -57,7 +58,15 @@ export const BalanceVaultTopContent = (props: BalanceVaultTopContentProps) => {
   const { unknownAmount } = useActionLabels();
   const { digitAppearance, showTotalBalanceInfo } = useLook();
   const { privacyMode, localPrivacy, handlePrivacyChange } = usePrivacy();
-  const place = usePlace(props, localPrivacy);
+  const isLate = vault.renewal === 'late';
+  const place = usePlace(props, localPrivacy && !isLate);
+  if (isLate) {
+    return (
+      <Animated.View style={place}>
+        <SkeletonLight width={87} height={24} borderRadius={8} />
+      </Animated.View>
+    );
+  }
 
   const symbol = currency === 'EUR' ? '€' : currency;
   const target = goal?.targetBalance;
