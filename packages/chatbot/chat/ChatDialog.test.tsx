@@ -2,6 +2,7 @@ import { inAurelle, inSolenne } from '@component-factory/components/testing';
 import { useNetInfo } from '@react-native-community/netinfo';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, render, waitFor } from '@testing-library/react-native';
+import { ErrorHub } from '@vantor/core/errors';
 import { type Answers, settle } from '@vantor/core/testing';
 import { useState } from 'react';
 import { AccessibilityInfo, Text } from 'react-native';
@@ -70,24 +71,27 @@ test.each<[string, UnknownAction[], object[]]>([
 });
 
 test.each([
-  ['nothing', undefined],
-  ['another question', { requiresExitConfirmation: false, exitMessage: 'Leave' }],
-])('what the host wants to talk about comes once the operation that was open is left, though that leaves %s', async (_, left) => {
+  ['is left', () => answerOf('Nothing was done')],
+  ['leaves another question', () => ({ data: { ...answerOf('And?').data, contextualConfiguration: { exitMessage: 'Leave' } } })],
+  ['can’t be left', refuse],
+])('what the host wants to talk about comes once the operation that was open %s', async (_, left) => {
   const transfer = ChatbotActions.startConversationSuccess({
     messages: [{ component: { uiComponentType: 'Text', text: { text: 'How much?' } } }],
     contextualConfiguration: { requiresExitConfirmation: true, exitMessage: 'Stop it' },
   });
   let answer = () => {};
   const ended = new Promise<void>((resolve) => (answer = resolve));
-  const end = () => ended.then(() => ({ data: { ...answerOf('Nothing was done').data, contextualConfiguration: left } }));
+  const end = () => ended.then<object>(left);
   const answers = { ProcessAction: end, ProcessMessage: () => answerOf('12,50') };
-  const { asked, wait } = await open(answers, [transfer, setInitialContext({ contextMessage: 'My balance' })]);
+  const { asked, wait, chatbot } = await open(answers, [transfer, setInitialContext({ contextMessage: 'My balance' })]);
   expect(asked('ProcessAction').map(({ data }) => data.action)).toEqual([{ type: 'CloseConversationalContext', label: 'Stop it' }]);
   expect(asked('ProcessMessage')).toEqual([]);
   answer();
   await wait();
   expect(asked('ProcessAction')).toHaveLength(1);
   expect(asked('ProcessMessage').map(({ data }) => data.action)).toEqual([{ type: 'Text', payload: 'My balance' }]);
+  expect(chatbot().messages.filter(({ isUserMessage }) => isUserMessage)).toMatchObject([{ component: { text: { text: 'My balance' } } }]);
+  expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
 });
 
 test.each([

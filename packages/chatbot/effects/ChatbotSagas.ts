@@ -4,6 +4,7 @@ import { handleGetBroadcastMessages } from './broadcasts.ts';
 import { handleOpenConfirmations } from './confirmations.ts';
 import { handleGetInitialContext, handleUpdateSettings } from './customer.ts';
 import { handleCardManagement, handleGetTransferManagementOperation } from './operations.ts';
+import { handleSendInitialContext } from './openingQuestion.ts';
 import { endingLoading, endingRedirect, inTurn, untilLeft, untilReset } from './policies.ts';
 import { handleMessage, handleSendAction, handleStartConversation } from './turns.ts';
 
@@ -16,6 +17,7 @@ export function* ChatbotSagas(): Worker {
     latest(actions.getInitialContextSuccess, handleOpenConfirmations),
     latest(actions.updateSettingsRequest, endingLoading(handleUpdateSettings)),
 
+    latest(actions.sendInitialContextRequest, untilReset(handleSendInitialContext)),
     latest(actions.startConversationRequest, untilReset(handleStartConversation)),
     inTurn([actions.sendMessageRequest, actions.resendMessageRequest], handleMessage),
     every(actions.sendActionRequest, untilReset(endingRedirect(untilLeft(handleSendAction)))),

@@ -65,6 +65,15 @@ test.each<[string, Answer, string]>([
   expect(chatbot().messages.some(({ errorSending }) => errorSending)).toBe(false);
 });
 
+test('what became of a confirmation is told before the host’s question', async () => {
+  const { store, act, pass, conversation } = await open('eva', { ProcessMessage: () => saying('12,50') });
+  store.dispatch(ChatbotActions.setInitialContext({ contextMessage: 'My balance' }));
+  act('due', action);
+  store.dispatch(ChatbotActions.sendInitialContextRequest({ exitMessage: 'Leave' }));
+  await pass();
+  expect(conversation()).toEqual(['bot: Hello', 'bot: Refused: No answer to ProcessAction', 'customer: My balance', 'bot: 12,50']);
+});
+
 test('neither the next step nor a new conversation keeps the customer from hearing what became of a confirmation', async () => {
   const context = { conversationalContext: 'Transfer' };
   const { store, act, pass, block, conversation, chatbot } = await open('ana', {

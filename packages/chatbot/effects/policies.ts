@@ -17,7 +17,8 @@ export const untilReset = <Args extends unknown[]>(worker: (...args: Args) => Wo
 const { LoadMoneyTransfer, MoneyTransfer, NativeRedirect, CloseConversationalContext } = ActionFlowTypeModelEnum;
 const STEPS = new Set<string>([LoadMoneyTransfer, MoneyTransfer, NativeRedirect]);
 const isLeaving = (action: Action) =>
-  ChatbotActions.sendActionRequest.match(action) && action.payload.action.type === CloseConversationalContext;
+  ChatbotActions.clearConversationalContext.match(action) ||
+  (ChatbotActions.sendActionRequest.match(action) && action.payload.action.type === CloseConversationalContext);
 
 /** Whoever has left an operation isn't led on to its next step, or to the host's screen for it. */
 export const untilLeft = (worker: (request: ActionRequest) => Worker) =>

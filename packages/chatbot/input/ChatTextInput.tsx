@@ -4,7 +4,7 @@ import { MicOn, Send } from '@component-factory/icons/aurelle';
 import { Mic, SendingEmail } from '@component-factory/icons/solenne';
 import { createLook } from '@vantor/core/screen-kit/brand';
 import type { ChatInputHandle } from '@vantor/core/widgets/chat';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { ChatbotFirebaseActionEventsCreators } from '#analytics/index.ts';
@@ -61,14 +61,12 @@ export const ChatTextInput = ({ disabled, onSend, onSwitchToVoice }: ChatTextInp
   const isWriting = isShown && (hasText || isFocused);
   const isBlocked = isBusy || disabled || (isWriting && !hasText);
 
-  // The microphone takes the place of the button that has sent.
-  useEffect(() => (isWriting ? loseSecondTap : undefined), [isWriting]);
-
   const send = () => {
     const text = field.current?.getValue().trim();
     if (!text) return;
     clickSend();
     onSend(text);
+    loseSecondTap(); // the microphone takes the button's place
     field.current?.clear();
     leaveField(field.current);
   };

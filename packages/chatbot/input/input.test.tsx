@@ -114,7 +114,7 @@ test('a question for an amount takes a number, and no speech', async () => {
 });
 
 test('an operation is left once, after a confirmation', async () => {
-  const { asked, chatbot } = await openInput({ exitMessage: 'Cancel it', requiresExitConfirmation: true });
+  const { asked, chatbot, dispatch } = await openInput({ exitMessage: 'Cancel it', requiresExitConfirmation: true });
   expect(screen.queryByTestId('chatbot-input')).toBeNull();
   await fireEvent.press(screen.getByText('Cancel it'));
   expect(asked('ProcessAction')).toEqual([]);
@@ -122,9 +122,13 @@ test('an operation is left once, after a confirmation', async () => {
   await fireEvent.press(exit);
   await fireEvent.press(exit);
   expect(asked('ProcessAction').map(({ data }) => data.action)).toEqual([{ type: 'CloseConversationalContext', label: 'Cancel it' }]);
-  expect(chatbot().chatContext.configuration).toBeUndefined();
   await pass(500);
   expect(screen.getByTestId('chatbot-input')).toBeTruthy();
+  const { localId = '' } = chatbot().messages.at(-1) ?? {};
+  await dispatch(ChatbotActions.sendActionFailure({ localId }));
+  await pass(1000);
+  expect(screen.getByText('Cancel it')).toBeTruthy();
+  expect(screen.queryByTestId('chatbot-input')).toBeNull();
 });
 
 test.each([

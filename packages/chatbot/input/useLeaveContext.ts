@@ -2,23 +2,20 @@ import { Info } from '@component-factory/icons/aurelle';
 import { useThrottleCallback } from '@vantor/core/screen-kit/hooks';
 import { useModalContext } from '@vantor/core/screen-kit/modal';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
-import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { selectChatbotContextExitConfirmation, selectExitMessage } from '#state/selectors.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
 
 /** Ends the question that is open, where it matters only after the customer has confirmed. */
 export const useLeaveContext = () => {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const { sendAction } = useChatTurns();
   const { openModal, closeModal } = useModalContext();
   const requiresConfirmation = useSelector(selectChatbotContextExitConfirmation);
   const label = useSelector(selectExitMessage) || t('chatbot.contextBar.title');
 
   const { callback: leave } = useThrottleCallback(() => {
-    if (requiresConfirmation) dispatch(ChatbotActions.clearConversationalContext());
     sendAction({ type: ActionFlowTypeModelEnum.CloseConversationalContext, label });
     closeModal();
   });

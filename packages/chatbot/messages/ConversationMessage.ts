@@ -24,6 +24,8 @@ const fields = {
   sentMessageId: v.optional(id),
   hideChips: flag,
   hideMessage: flag,
+  /** The local id of the customer's turn that answers it. */
+  answeredBy: text,
 };
 
 /** A message as the service sends it. */

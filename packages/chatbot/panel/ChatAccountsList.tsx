@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { type ComponentOf, readAmount } from '#messages/index.ts';
 import { useTTSContext } from '#speech/TTSContext.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
-import { useTakeMessage } from '#state/useTakeMessage.ts';
+import { useIsOpenChoice } from '#state/useIsOpenChoice.ts';
 
 type Assets = NonNullable<ComponentOf<'Accounts'>['accounts']>;
 type Asset = Assets['accounts'][number];
@@ -25,12 +25,12 @@ export const ChatAccountsList = ({ item: { accounts, cards }, messageId }: { ite
   const { t } = useTranslation();
   const { stopTTS } = useTTSContext();
   const { sendAction } = useChatTurns();
-  const takeMessage = useTakeMessage();
+  const isOpen = useIsOpenChoice();
   if (accounts.length + cards.length === 0) return null;
 
   const choose = ({ accountType: assetType, selectAssetId }: Asset, label: string) => {
     stopTTS();
-    if (!takeMessage(messageId)) return;
+    if (!isOpen(messageId)) return;
     const assetTransaction = { assetType, selectAssetId: selectAssetId === undefined ? undefined : String(selectAssetId) };
     sendAction({ type: 'BankingAssetTransactions', label, assetTransaction });
   };

@@ -28,8 +28,8 @@ const drawCards = (message: ConversationMessage, cards: ChatCard[] = [], buttons
 const controls: Controls = {
   Shortcuts: (message) => entering(message, <ChatShortcuts item={message.component.shortcuts} messageId={message.messageId} />),
   ButtonStructure: (message) => {
-    const { buttonsStructures: buttons = [], hideOnClick } = message.component.buttonsStructureCustom ?? {};
-    return entering(message, <ChatShortcuts item={{ buttons }} messageId={message.messageId} hideOnClick={hideOnClick} />);
+    const { buttonsStructures: buttons = [] } = message.component.buttonsStructureCustom ?? {};
+    return entering(message, <ChatShortcuts item={{ buttons }} messageId={message.messageId} />);
   },
   MoneyTransfer: ({ component: { moneyToTransfer }, messageId }) =>
     moneyToTransfer && <ChatMoneyTransferFactory version="legacy" data={moneyToTransfer} messageId={messageId} />,

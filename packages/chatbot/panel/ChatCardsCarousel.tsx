@@ -13,6 +13,7 @@ import { v4 as uuid } from 'uuid';
 import { type BotButton, type ComponentOf, readAmount } from '#messages/index.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
+import { useIsOpenChoice } from '#state/useIsOpenChoice.ts';
 import { ChatRedirectChips } from './ChatRedirectChips.tsx';
 
 type ChatCard = NonNullable<ComponentOf<'CardsCarousel'>['cardsCarousel']>['cards'][number];
@@ -89,10 +90,11 @@ export const ChatCardsCarousel = ({ cards, buttons, messageId }: ChatCardsCarous
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { sendAction } = useChatTurns();
+  const isOpen = useIsOpenChoice();
   const front = useRef(0);
 
   const choose = ({ nextFlow }: BotButton) => {
-    dispatch(ChatbotActions.hideChips({ messageId }));
+    if (!isOpen(messageId)) return undefined;
     const card = cards[front.current];
     if (!card) return sendAction({ type: 'MissingCard', label: t('chatbot.cardCarousel.lastCard') });
     const label = nameOf(card);

@@ -10,7 +10,7 @@ import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { type BotButton, type ComponentOf, readAmount } from '#messages/index.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
-import { useTakeMessage } from '#state/useTakeMessage.ts';
+import { useIsOpenChoice } from '#state/useIsOpenChoice.ts';
 
 type Movement = NonNullable<ComponentOf<'ReportTransaction'>['reportTransactions']>['transactions'][number];
 
@@ -27,18 +27,18 @@ const keyOf = ({ description }: Movement, index: number) => `${description}${ind
 /** The movements of which one is to be reported. */
 export const ChatReportTransactionList = ({ items, button, messageId }: ChatReportTransactionListProps) => {
   const format = useCurrencyFormatter();
-  const takeMessage = useTakeMessage();
+  const isOpen = useIsOpenChoice();
   const { sendMessage, sendAction } = useChatTurns();
   const isLoading = useSelector(({ appState }: ChatbotRootState) => appState.chatbot.botMessageStatus === BotMessageStatus.Loading);
   if (isLoading) return null;
 
   const report = ({ description = '', amount, transactionDate, selectedTransactionId }: Movement) => {
-    if (!takeMessage(messageId)) return;
+    if (!isOpen(messageId)) return;
     const label = `${description} (${format(readAmount(amount))} EUR), ${pretifyDate(transactionDate)}`;
     sendAction({ type: 'ReportTransactionSelected', label, reportTransactionSelected: { label, selectedTransactionId } });
   };
   const goOn = ({ payload, text: label }: BotButton) => {
-    if (takeMessage(messageId)) sendMessage({ type: ActionTypeEnum.Linked, payload, label });
+    if (isOpen(messageId)) sendMessage({ type: ActionTypeEnum.Linked, payload, label });
   };
   return (
     <ChoiceList

@@ -19,7 +19,6 @@ import { ChatRedirectChips } from './ChatRedirectChips.tsx';
 interface ChatShortcutsProps {
   item?: { buttons: readonly BotButton[] };
   messageId: string;
-  hideOnClick?: boolean;
 }
 
 const GEOLOCATION = ['geolocation'] as const;
@@ -33,7 +32,7 @@ const lastWords = (state: ChatbotRootState): string =>
   ).join(' ');
 
 /** Ways on that stand above the input. */
-export const ChatShortcuts = ({ item, messageId, hideOnClick = false }: ChatShortcutsProps) => {
+export const ChatShortcuts = ({ item, messageId }: ChatShortcutsProps) => {
   const dispatch = useDispatch();
   const store = useStore<ChatbotRootState>();
   const { sendMessage, sendAction } = useChatTurns();
@@ -56,16 +55,14 @@ export const ChatShortcuts = ({ item, messageId, hideOnClick = false }: ChatShor
     void openRequestPermissions();
   };
 
-  const hideChips = () => dispatch(ChatbotActions.hideChips({ messageId }));
   const follow = ({ type, payload = '', text: label }: BotButton) => {
     const isShared = type === 'Share';
     if (isShared || type === 'Link') {
       if (isShared) Share.open({ message: lastWords(store.getState()) }).catch(() => console.log('Nothing was shared'));
       else askToLeave(() => visit(payload));
-      hideChips();
+      dispatch(ChatbotActions.hideChips({ messageId }));
       sendAction({ type: 'SaveToHistory', label });
     } else if (classifyLink(payload) === 'deepLink') {
-      hideChips();
       openLink({ address: payload, label });
     } else {
       transfers.resetTargetReceiver();
@@ -79,7 +76,6 @@ export const ChatShortcuts = ({ item, messageId, hideOnClick = false }: ChatShor
       else dispatch(ChatbotActions.cardManagementRequest({ localId: uuid(), sentText: text ?? '', nextFlow }));
     } else if (nextFlow?.mainFlow === MainFlowsEnum.MoneyTransfer) handleMoneyTransferRedirect(button);
     else follow(button);
-    if (hideOnClick) hideChips();
   };
   return <ChatRedirectChips buttons={sortBy(item?.buttons ?? [], [({ index = 0 }) => index])} onPressChip={choose} />;
 };

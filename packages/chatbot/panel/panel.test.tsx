@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NativeBridgeAutoComplete } from '@vantor/core/bridges';
 import { MultiLayerModalContextProvider } from '@vantor/core/screen-kit/layers';
-import { settle } from '@vantor/core/testing';
+import { type Answers, settle } from '@vantor/core/testing';
 import type { ReactNode } from 'react';
 import { Linking } from 'react-native';
 import { checkMultiple, type PermissionStatus, request } from 'react-native-permissions';
@@ -26,10 +27,10 @@ const Panel = () => {
   return inLayers(message && <ChatAltInput message={message} />);
 };
 
-const openPanel = (component: object) => {
+const openPanel = (component: object, answers: Answers = {}) => {
   const message = { messageId: 'asked', isNewMessage: true, component } as unknown as ReceivedMessage;
   const actions = [ChatbotActions.startConversationSuccess({ messages: [message] })];
-  return openPage({ route: ChatbotPaths.CHATBOT, component: Panel, actions, answers: {} });
+  return openPage({ route: ChatbotPaths.CHATBOT, component: Panel, actions, answers });
 };
 const sent = (page: Awaited<ReturnType<typeof openPanel>>) =>
   [...page.asked('ProcessMessage'), ...page.asked('ProcessAction')].map(({ data }) => data.action);
@@ -75,6 +76,20 @@ test('what is chosen below the cards concerns the one in front', async () => {
     expect(sent(page)).toMatchObject([{ type: 'SelectCard', label: 'Gold **** 5678', selectCard: { selectedCardId: 70 } }]),
   );
   expect(screen.queryByText('Choose')).toBeNull();
+});
+
+test('the only receiver is chosen at once, and after a failure by the customer', async () => {
+  jest.spyOn(NativeBridgeAutoComplete, 'getAutoCompleteAccounts').mockResolvedValue(['045120873401']);
+  const beneficiaries = [{ autoCompleteName: 'Rui' }];
+  const component = { uiComponentType: 'BeneficiariesMoneyTransfer', beneficiariesMoneyTransfer: { beneficiaries, recipients: [] } };
+  const page = await openPanel(component, { ProcessAction: () => Promise.reject('Down') });
+  const chosen = () => page.asked('ProcessAction').filter(({ data }) => (data.action as { type: string }).type === 'MoneyTransfer').length;
+  await act(() => settle(200));
+  expect(chosen()).toBe(1);
+  await fireEvent.press(screen.getByText('Rui'));
+  await act(() => settle(200));
+  expect(chosen()).toBe(2);
+  expect(screen.getByText('Rui')).toBeOnTheScreen();
 });
 
 test.each([

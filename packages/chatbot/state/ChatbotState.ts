@@ -26,6 +26,13 @@ export interface ChatInitialContext {
   contextMessage: string;
 }
 
+export interface ChatContext {
+  type?: string;
+  configuration?: ContextualConfiguration;
+  /** The local id of the customer's turn that leaves it. */
+  answeredBy?: string;
+}
+
 export interface ChatbotState {
   /** Oldest first. */
   messages: ConversationMessage[];
@@ -36,7 +43,7 @@ export interface ChatbotState {
   /** The settings are being changed. */
   isLoading: boolean;
   /** Without values when no context is open. */
-  chatContext: { type?: string; configuration?: ContextualConfiguration };
+  chatContext: ChatContext;
   /** The host can deliver push notifications. */
   pushNotificationsActive: boolean;
   transactional: ChatTransactionalData;

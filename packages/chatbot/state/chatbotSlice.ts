@@ -19,6 +19,7 @@ import type {
 import type { ChatbotState, ChatInitialContext } from './ChatbotState.ts';
 import {
   addMessages,
+  addTurn,
   createBotMessages,
   createMessage,
   createUserMessage,
@@ -72,6 +73,7 @@ export const chatbotSlice = createSlice({
     setInitialContext: (state, { payload }: PayloadAction<ChatInitialContext>) => {
       state.initialContext = payload;
     },
+    sendInitialContextRequest: (state, _action: PayloadAction<{ exitMessage: string }>) => messageRequest(state),
     cleanInitialContext: (state) => {
       state.initialContext = undefined;
     },
@@ -110,7 +112,7 @@ export const chatbotSlice = createSlice({
       reducer: (state, { payload: { localId, action } }: PayloadAction<Turn<MessageAction>>) => {
         const isSilent = SILENT_MESSAGES.has(action.type);
         const text = action.label || (action.payload ?? '');
-        messageRequest(state, isSilent ? [] : [createUserMessage(text, { localId, pendingAction: action })]);
+        messageRequest(state, isSilent ? undefined : createUserMessage(text, { localId, pendingAction: action }));
       },
       prepare: prepareAutoBatched<Turn<MessageAction>>(),
     },
@@ -127,8 +129,11 @@ export const chatbotSlice = createSlice({
     sendActionRequest: {
       reducer: (state, { payload: { localId, action } }: PayloadAction<Turn<FlowAction>>) => {
         if ('nativeRedirect' in action) state.redirectId = localId;
-        if (action.type === ActionFlowTypeModelEnum.CloseConversationalContext) giveUpChoices(state);
-        messageRequest(state, action.label ? [createUserMessage(action.label, { localId })] : []);
+        if (action.type === ActionFlowTypeModelEnum.CloseConversationalContext) {
+          giveUpChoices(state);
+          state.chatContext.answeredBy = localId;
+        }
+        messageRequest(state, action.label ? createUserMessage(action.label, { localId }) : undefined);
         if ('failureTexts' in action && action.failureTexts) openConfirmation(state, localId, action.failureTexts);
       },
       prepare: prepareAutoBatched<Turn<FlowAction>>(),
@@ -143,7 +148,7 @@ export const chatbotSlice = createSlice({
       state.botMessageStatus = BotMessageStatus.Success;
     },
     pushNewUserMessage: (state, { payload }: PayloadAction<{ localId: string; label: string }>) => {
-      state.messages.push(createUserMessage(payload.label, { localId: payload.localId }));
+      addTurn(state, createUserMessage(payload.label, { localId: payload.localId }));
       state.botMessageStatus = BotMessageStatus.Success;
     },
     toggleBotLoadingStatus: (state, { payload }: PayloadAction<{ botMessageStatus: BotMessageStatus }>) => {
@@ -188,7 +193,7 @@ export const chatbotSlice = createSlice({
     cardManagementRequest: (state, { payload }: PayloadAction<CardManagementRequest>) => {
       // What was confirmed may be done, whatever becomes of the answer.
       const sent = payload.security !== undefined;
-      messageRequest(state, [createUserMessage(payload.sentText, { localId: payload.localId, sent })]);
+      messageRequest(state, createUserMessage(payload.sentText, { localId: payload.localId, sent }));
       state.transactional.sourceAccount = payload.sourceAccount ?? state.transactional.sourceAccount;
       state.transactional.cardId = payload.cardId ?? state.transactional.cardId;
       if (payload.failureTexts) openConfirmation(state, payload.localId, payload.failureTexts);
@@ -200,7 +205,7 @@ export const chatbotSlice = createSlice({
     },
     cardManagementFailure: fail,
     getTransferManagementOperationRequest: (state, { payload: { localId, action } }: PayloadAction<Turn<MessageAction>>) =>
-      messageRequest(state, [createUserMessage(action.payload ?? '', { localId, isNewMessage: false })]),
+      messageRequest(state, createUserMessage(action.payload ?? '', { localId, isNewMessage: false })),
     getTransferManagementOperationSuccess: (
       state,
       { payload }: PayloadAction<TransferManagementReply & { localSentMessageId: string }>,

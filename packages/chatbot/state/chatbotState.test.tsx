@@ -38,6 +38,25 @@ test('the panel shows the last message that is new and not hidden', () => {
   expect(selectAltMessage(inApp(ChatbotReducer(hidden, say('l1'))))).toBeUndefined();
 });
 
+test.each([
+  ['said', say('l')],
+  ['done', ChatbotActions.sendActionRequest({ localId: 'l', action: { type: 'CloseConversationalContext', label: 'Leave' } })],
+  ['chosen', ChatbotActions.getTransferManagementOperationRequest({ localId: 'l', action: { type: 'Text', payload: 'None' } })],
+  ['shown', ChatbotActions.pushNewUserMessage({ localId: 'l', label: 'None' })],
+])('a choice that was answered by what the customer has %s is open again if the service doesn’t take that', (_, turn) => {
+  const component = (state: ChatbotState) => selectAltMessage(inApp(state))?.component.uiComponentType;
+  const waiting = after(push({ uiComponentType: 'Accounts' }, { uiComponentType: 'MoneyTransfer' }), turn);
+  const failed = ChatbotReducer(waiting, ChatbotActions.sendActionFailure({ localId: 'l' }));
+  const messages = v.parse(storedChatbotFields.messages as v.GenericSchema<unknown, ChatbotState['messages']>, waiting.messages);
+  const taken = ChatbotReducer(waiting, ChatbotActions.sendActionSuccess({ localSentMessageId: 'l' }));
+  expect([waiting, failed, { ...waiting, messages }, taken].map(component)).toEqual([
+    undefined,
+    'MoneyTransfer',
+    'MoneyTransfer',
+    undefined,
+  ]);
+});
+
 test('the lists stay the same while other fields change', () => {
   const before = after(push({ uiComponentType: 'Text' }));
   const later = ChatbotReducer(before, ChatbotActions.setOperationID({ operationId: 'o' }));

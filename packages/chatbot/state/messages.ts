@@ -4,7 +4,7 @@ import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ConversationMessage, ConversationResponse, FailureTexts, MessageComponent, ReceivedMessage } from '#messages/index.ts';
 import type { ChatbotState } from './ChatbotState.ts';
-import { findPanelMessage, isPanelMessage } from './panelMessages.ts';
+import { findPanelMessage, isAnswered, isPanelMessage } from './panelMessages.ts';
 
 /** An answer, and the local id of the turn that it answers. */
 export interface TurnSuccess extends Partial<ConversationResponse> {
@@ -44,6 +44,13 @@ export const addMessages = (state: ChatbotState, messages: ConversationMessage[]
   state.messages.push(...messages);
 };
 
+/** Adds a turn of the customer's, which answers the controls that stand open. */
+export const addTurn = (state: ChatbotState, turn: ConversationMessage): void => {
+  const open = current(state.messages).flatMap((message, index) => (message.isNewMessage && isPanelMessage(message) ? [index] : []));
+  addMessages(state, [turn]);
+  for (const index of open) Object.assign(state.messages[index] ?? {}, { isNewMessage: true, answeredBy: turn.localId });
+};
+
 /** The customer has no answer yet to this turn. */
 export const isWaiting = ({ pendingAction, errorSending }: ConversationMessage): boolean => Boolean(pendingAction) && !errorSending;
 
@@ -74,14 +81,14 @@ export const giveUpChoices = (state: ChatbotState): void => {
 };
 
 /** A turn goes out. */
-export const messageRequest = (state: ChatbotState, messages: ConversationMessage[] = []): void => {
+export const messageRequest = (state: ChatbotState, turn?: ConversationMessage): void => {
   state.botMessageStatus = BotMessageStatus.Loading;
-  if (messages.length > 0) addMessages(state, messages);
+  if (turn) addTurn(state, turn);
 };
 
 /** The customer is in the middle of something that the answer has nothing to do with. */
-const isBusy = ({ chatContext, transactional }: ChatbotState, { operationId }: TurnSuccess): boolean =>
-  Boolean(chatContext.type || chatContext.configuration) ||
+const isBusy = ({ messages, chatContext, transactional }: ChatbotState, { operationId }: TurnSuccess): boolean =>
+  (Boolean(chatContext.type || chatContext.configuration) && !isAnswered(messages, chatContext)) ||
   (transactional.operationId !== undefined && transactional.operationId !== operationId);
 
 /** Adds what is said in passing. Its controls don't take the place of others that the customer is to choose from. */
@@ -101,7 +108,7 @@ export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void 
   settle(state, BotMessageStatus.Success);
 
   // The choice of a transfer's receiver stays open while the assistant talks about it.
-  const last = state.messages.at(-1);
+  const last = state.messages.findLast(({ errorSending }) => !errorSending);
   const isChoosingReceiver = last?.component.uiComponentType === UIComponentTypeEnum.MoneyTransfer && !last.hideMessage;
   const panel = isChoosingReceiver ? findPanelMessage(state.messages) : undefined;
   const alreadyPlayed = !state.settings.playAudio;

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { ChatbotRootState } from './ChatbotRootState.ts';
-import { findPanelMessage, isPanelMessage } from './panelMessages.ts';
+import type { ChatContext } from './ChatbotState.ts';
+import { findPanelMessage, isAnswered, isPanelMessage } from './panelMessages.ts';
 
 const selectMessages = ({ appState }: ChatbotRootState) => appState.chatbot.messages;
 
@@ -15,7 +16,9 @@ export const selectHasConversation = (state: ChatbotRootState): boolean =>
 /** The message whose controls stand above the input. */
 export const selectAltMessage = createSelector([selectVisibleMessages], findPanelMessage);
 
-const selectContext = ({ appState }: ChatbotRootState) => appState.chatbot.chatContext;
+const NO_CONTEXT: ChatContext = {};
+const selectContext = ({ appState: { chatbot } }: ChatbotRootState) =>
+  isAnswered(chatbot.messages, chatbot.chatContext) ? NO_CONTEXT : chatbot.chatContext;
 /** The assistant waits for an answer to something that is in progress. */
 export const selectHasContext = (state: ChatbotRootState): boolean => {
   const { type, configuration } = selectContext(state);

@@ -35,5 +35,5 @@ export const storedChatbotFields: StoredFields<ChatbotState> = {
     cardId: textOrNumber,
     openConfirmations: given(v.record(v.string(), v.object({ unanswered: v.string(), place: v.string() }))),
   }),
-  chatContext: record({ type: text, configuration: v.optional(contextualConfiguration) }),
+  chatContext: record({ type: text, configuration: v.optional(contextualConfiguration), answeredBy: text }),
 };

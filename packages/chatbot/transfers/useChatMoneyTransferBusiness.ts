@@ -14,6 +14,7 @@ import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
+import { useIsOpenChoice } from '#state/useIsOpenChoice.ts';
 import { useTakeMessage } from '#state/useTakeMessage.ts';
 import { attempt } from './attempt.ts';
 import { findContacts, getParsedContactsMbway, numberOf } from './contacts.ts';
@@ -50,6 +51,7 @@ export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageI
   const { t } = useTranslation();
   const store = useStore<ChatbotRootState>();
   const { sendMessage, sendAction } = useChatTurns();
+  const isOpen = useIsOpenChoice();
   const takeMessage = useTakeMessage();
   const { handleNativeRedirect } = useNativeRedirect();
   const canRead = useContactsAccess();
@@ -81,7 +83,7 @@ export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageI
       if (takeMessage(messageId)) askForText('NoBeneficiary');
       return;
     }
-    const latest = messages().findLast(({ component }) => component.uiComponentType !== 'MoneyTransfer');
+    const latest = messages().findLast(({ component, errorSending }) => component.uiComponentType !== 'MoneyTransfer' && !errorSending);
     if (latest?.isUserMessage) askForText('HasBeneficiary');
   };
 
@@ -100,7 +102,7 @@ export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageI
     const label = t('chatbot.homePage.chatMessages.transfer.transferTo', { accountName, accountNumber: shownNumber(item, t) });
     const payload = { ...receiverPayload(receiver), amount: amountOf(transfer) };
     if (!item.accountNumber) {
-      if (takeMessage(messageId)) handleNativeRedirect({ type: 'transactionTransfer', payload, label });
+      if (isOpen(messageId)) handleNativeRedirect({ type: 'transactionTransfer', payload, label });
       return;
     }
 
@@ -116,7 +118,7 @@ export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageI
       setStatus(BotMessageStatus.Error); // the service has told why
       return;
     }
-    if (!takeMessage(messageId)) return;
+    if (!isOpen(messageId)) return;
 
     const question = findComponent(reply, 'QuickReply');
     if (question) {
@@ -132,7 +134,7 @@ export const useChatMoneyTransferBusiness = (transfer: MoneyToTransfer, messageI
   };
 
   const chooseNone = (label: string) => {
-    if (!takeMessage(messageId)) return;
+    if (!isOpen(messageId)) return;
     const action = { type: ActionTypeEnum.Text, payload: label };
     store.dispatch(ChatbotActions.getTransferManagementOperationRequest({ localId: uuid(), action }));
   };

@@ -9,7 +9,7 @@ import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { findLatestComponent } from '#state/findLatestComponent.ts';
-import { useTakeMessage } from '#state/useTakeMessage.ts';
+import { useIsOpenChoice } from '#state/useIsOpenChoice.ts';
 import { attempt } from './attempt.ts';
 import { canReadContacts, findContacts, getParsedContactsMbway } from './contacts.ts';
 import { beneficiaryItem, contactItem, shownNumber } from './listItems.ts';
@@ -24,7 +24,7 @@ const { MBWAY } = MoneyTransferTypeEnum;
 export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: BeneficiariesMoneyTransfer, messageId: string) => {
   const { t } = useTranslation();
   const store = useStore<ChatbotRootState>();
-  const takeMessage = useTakeMessage();
+  const isOpen = useIsOpenChoice();
   const transfers = useTransfersContext();
 
   /** Shows what the customer chose, has it remembered, and goes on. If that fails, the bubble is marked. */
@@ -63,7 +63,7 @@ export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: B
   };
 
   const choose = (item: BeneficiaryListItem) => {
-    if (!takeMessage(messageId)) return;
+    if (!isOpen(messageId)) return;
     transfers.updateTargetReceiver(item.receiver);
     const { accountName, transferType } = item;
     const label = t('chatbot.homePage.chatMessages.transfer.transferTo', { accountName, accountNumber: shownNumber(item, t) });
@@ -71,7 +71,7 @@ export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: B
   };
 
   const chooseNone = (label: string) => {
-    if (!takeMessage(messageId)) return;
+    if (!isOpen(messageId)) return;
     transfers.resetTargetReceiver();
     answer(label, { type: ActionFlowTypeModelEnum.MissingBeneficiary });
   };

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { MoneyTransferTypeEnum } from '#enums/MoneyTransferTypeEnum.ts';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { contactItem, isSamePerson, orderByName, removeDuplicated } from './listItems.ts';
 import type { BeneficiaryListItem, ParsedContact } from './receivers.ts';
@@ -33,10 +34,11 @@ const addUnreachable = (items: readonly BeneficiaryListItem[], contacts: readonl
 
 /**
  * Looks for those who may be meant, while the assistant seems to think. Where nobody else can be meant, the only one is chosen at once, but
- * not by opening the assistant: a transfer that failed would fail at each start.
+ * neither by opening the assistant nor once a choice has failed: it would fail again and again.
  */
 export const useReceivers = ({ messageId, canRead, search, choose, onFound }: Search): readonly BeneficiaryListItem[] => {
   const dispatch = useDispatch();
+  const store = useStore<ChatbotRootState>();
   const { resumedId } = useTransfersContext();
   const [items, setItems] = useState<readonly BeneficiaryListItem[]>([]);
 
@@ -46,7 +48,8 @@ export const useReceivers = ({ messageId, canRead, search, choose, onFound }: Se
     setItems(found);
     dispatch(ChatbotActions.toggleBotLoadingStatus({ botMessageStatus: BotMessageStatus.Idle }));
     const [only, ...others] = found;
-    const isClear = isComplete && others.length === 0 && messageId !== resumedId;
+    const hasFailed = store.getState().appState.chatbot.messages.some((message) => message.messageId === messageId && message.answeredBy);
+    const isClear = isComplete && others.length === 0 && messageId !== resumedId && !hasFailed;
     if (only && isClear && contacts.every((contact) => isSamePerson(only, contact))) choose(only);
     else onFound?.(found);
   });
