@@ -36,6 +36,7 @@ export const useSendBudget = () => {
     run({
       concerns: ['budget'],
       send: () => send(request),
+      isWhole: true,
       show: DMMActions.budgets.expectBudget({ cycleId, generalBudget: request.budgetAmount, categoryBudgets: request.budgetCategory }),
       isMade: (state) =>
         getGeneralBudget(state) === request.budgetAmount &&

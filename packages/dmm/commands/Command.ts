@@ -18,6 +18,8 @@ export interface Command extends Omit<PendingOperation, 'correlationId'> {
   expect?: (correlationId: string) => UnknownAction;
   /** In place of `addPendingOperation`. */
   hold?: (correlationId: string) => UnknownAction;
+  /** What it changes is sent as a whole, as all tags of a transaction are: it makes earlier changes of its kind as well. */
+  isWhole?: boolean;
   /** Whether the service has told of the change, as far as it is one of this thing. */
   isMade?: (told: DmmRootState, concern: string) => boolean;
   /** Tells the end on whatever page is open then, but for a refusal that a page waits for. */

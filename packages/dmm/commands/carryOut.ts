@@ -65,10 +65,20 @@ function* waitForEnd(correlationId: string, patience: number): Worker<CommandOut
   return { outcome: 'refused' };
 }
 
+/** Whether a later change makes this one as well. */
+function* isCarriedOn(command: Command): Worker<boolean> {
+  const latest = (yield getContext(LATEST)) as Latest;
+  const later = command.concerns.map((concern) => latest.get(concern)?.command);
+  return [command, ...later].every((one) => one?.isWhole) && !later.includes(command);
+}
+
 /** What hasn't been done as it was asked is read again. */
-function* settle({ concerns, toast }: Command, commandId: string, correlationId: string): Worker {
+function* settle(command: Command, commandId: string, correlationId: string): Worker {
+  const { concerns, toast } = command;
   const { payload } = (yield take(isEndOf(correlationId))) as CommandEnded;
-  const { isComplete: isMade } = countUnits({ ...toast, ...payload });
+  const { isDone, isComplete: isMade } = countUnits({ ...toast, ...payload });
+  if (!isMade && (yield* isCarriedOn(command))) yield put(toasts.removeGlobalToastInfo(correlationId)); // the later one's tells the end
+  if (!isDone) yield* withdraw(command);
   yield put(changeSettled({ commandId, isMade }));
   if (!isMade) yield* readAgain(concerns);
 }
@@ -112,7 +122,7 @@ function* findOut(command: Command, correlationId: string): Worker {
   yield put(status ? toasts.updateGlobalToastInfoStatus([end]) : toasts.removeGlobalToastInfo(correlationId));
   if (isDone && command.onSuccess) yield put(command.onSuccess);
   if (!command.notIncludeSideEffects) yield put(global.getDmmRequest({ showLoading: true })); // whatever else it has changed
-  else if (isDone) yield* finishNativeAssignFlow();
+  else if (isDone && concerns.every(isLatest)) yield* finishNativeAssignFlow(); // a later one ends it
 }
 
 /** The answer was lost, and with it the id by which the service works on the change. Sent again, the change could be made twice. */

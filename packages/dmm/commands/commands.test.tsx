@@ -4,7 +4,7 @@ import type { Answers } from '@vantor/core/testing';
 import { RequestState } from '#constants/RequestState.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
-import { getGeneralBudget } from '#state/budgets/selectors.ts';
+import { getCurrentCategoryBudgets, getGeneralBudget, selectTotalAmountOfCategoriesBudgets } from '#state/budgets/selectors.ts';
 import { aTransaction } from '#testing/aTransaction.ts';
 import { startFlow } from '#testing/startFlow.ts';
 import { dashboardLoaded } from '#testing/stateAfter.ts';
@@ -313,6 +313,25 @@ describe('a later change of the same thing', () => {
     expect(dmm().toasts.globalToastInfo).toMatchObject([{ correlationId: 'B', status: 'Done' }]);
   });
 
+  test.each([
+    ['tells the end of a failed one that it makes as well', true, ['B']],
+    ['of another kind doesn’t hide that the one before it has failed', undefined, ['A', 'B']],
+  ])('%s', async (_, isWhole, toldOf) => {
+    const { carryOut, dmm } = start({
+      GetBudget: () => told(8000),
+      GetCommandStageStatus: inTurn(
+        () => stages({ A: 'Ongoing' }),
+        () => stages({ A: 'Error', B: 'Ongoing' }),
+        () => stages({ B: 'Done' }),
+      ),
+    });
+    carryOut({ ...change(9000, answer(accepted('A')())), isWhole: true });
+    await pass(1);
+    carryOut({ ...change(8000, answer(accepted('B')())), isWhole });
+    await pass(10);
+    expect(dmm().toasts.globalToastInfo.map(({ correlationId }) => correlationId)).toEqual(toldOf);
+  });
+
   test('that is refused doesn’t hide that the lost one before it has failed', async () => {
     const { carryOut, outcomes } = start({ GetBudget: () => told(5972) });
     carryOut(change(9000, () => Promise.reject('LOST')));
@@ -354,7 +373,7 @@ describe('the host’s flow', () => {
       patience: 30_000,
       isMade: ({ appState }) => appState.dmm.transactions.transactionsById.t?.category?.categoryId === '7',
     });
-    return flow;
+    return { ...flow, carryOut };
   };
   const isDone = { DeleteBudget: accepted('A'), GetCommandStageStatus: () => stages({ A: 'Done' }) };
 
@@ -391,6 +410,25 @@ describe('the host’s flow', () => {
     await pass(7);
     expect(dismiss).not.toHaveBeenCalled();
     expect(outcomes).toEqual(['refused']);
+  });
+
+  test('ends with the later change where the answer to the first was lost', async () => {
+    const GetCommandStageStatus = inTurn(
+      () => stages({ B: 'Ongoing' }, 8000),
+      () => stages({ B: 'Done' }),
+    );
+    const { carryOut } = byHost({ isToAddTags: true }, { DeleteBudget: lost, GetUserTransactionsById: changed, GetCommandStageStatus });
+    await pass(1);
+    carryOut({
+      concerns: ['t'],
+      notIncludeSideEffects: true,
+      send: async () => accepted('B')() as never,
+      expect: () => transactions.setTransactionTagsLocal({ transactionId: 't', tagIds: ['x'] }),
+    });
+    await pass(7);
+    expect(dismiss).not.toHaveBeenCalled();
+    await pass(3);
+    expect(dismiss.mock.calls).toMatchObject([[{ dmm: { updatedTags: [{ id: 'x' }] } }]]);
   });
 
   test('is told once, also when two pollings see the end', async () => {
@@ -458,5 +496,22 @@ describe('a category that is deleted', () => {
     dispatch(categories.fetchPersonalizedCategoriesSuccess(list), categories.deletePersonalizedCategoryRequest({ id: 'own' }));
     await pass(0);
     expect(dmm().categories.customCategories.ids).toEqual(ids);
+  });
+
+  test('has no budget from the beginning, whatever becomes of the answer', async () => {
+    const categoryBudgets = [
+      { categoryId: '9', amount: 650 },
+      { categoryId: 'own', amount: 50 },
+    ];
+    const currentBudget = { cycleId: 'now', categoryBudgets };
+    const { dispatch, store } = start({ DeletePersonalizedCategory: lost });
+    dispatch(
+      categories.fetchPersonalizedCategoriesSuccess(list),
+      budgets.getBudgetSuccess({ currentBudget, budgets: [currentBudget] }),
+      categories.deletePersonalizedCategoryRequest({ id: 'own' }),
+    );
+    await pass(1);
+    expect(getCurrentCategoryBudgets(store.getState())).toEqual([categoryBudgets[0]]);
+    expect(selectTotalAmountOfCategoriesBudgets(store.getState())).toBe(650);
   });
 });

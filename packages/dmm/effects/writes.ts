@@ -47,7 +47,7 @@ export function* handleDeletePersonalizedCategory({ payload: { id, resolve, reje
   const { outcome } = yield* carryOut({
     concerns: ['categories', ...(yield* select((state) => selectIdsOfCategory(state, id)))],
     send: () => DMMService.deletePersonalizedCategory({ id }),
-    expect: () => global.deletePersonalizedCategorySuccess(id),
+    show: global.deletePersonalizedCategorySuccess(id),
     isMade: (state) => !(id in getCustomCategories(state).data),
     toast: toToastLabels(`${DELETION}.success`, `${DELETION}.error`),
   });

@@ -1,4 +1,4 @@
-import { Box, Platform } from '@component-factory/base';
+import { Box, Platform, UNREACHABLE } from '@component-factory/base';
 import { Loader } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
 import { NativeBridgeBottomBar } from '@vantor/core/bridges';
@@ -97,7 +97,7 @@ export const AccountsSettingsContent = () => {
       <View style={styles.header}>
         <HeaderBase title={t('DMM.accounts.titleHeader')} iconLeft onPressLeft={leave} />
       </View>
-      <ScrollView contentContainerStyle={[styles.content, canSave && styles.aboveButton]}>
+      <ScrollView {...(isRunning(status) && UNREACHABLE)} contentContainerStyle={[styles.content, canSave && styles.aboveButton]}>
         <AccountsTitleInfo onPress={events.tooltip} />
         {requestState === RequestState.SUCCESS && <Lists />}
         {requestState === RequestState.LOADING && <Loader width={100} height={100} containerProps={{ flexGrow: 1 }} />}

@@ -1,3 +1,4 @@
+import { UNREACHABLE } from '@component-factory/base';
 import { Calendar } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
 import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
@@ -78,7 +79,7 @@ export const MonthlyCycleSettingsPage = () => {
       <View style={styles.header}>
         <HeaderBase title={t('DMM.settingsMonthlyCycle.header')} iconLeft onPressLeft={leave} />
       </View>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView {...(isRunning(status) && UNREACHABLE)} contentContainerStyle={styles.content}>
         <MonthlyCycleTitleInfoSettings />
         <View style={styles.days}>
           <Calendar.Slots to={31} selection={day} prevSelection={payday} onSelectionChange={choose} />

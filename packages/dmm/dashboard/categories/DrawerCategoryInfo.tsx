@@ -40,7 +40,7 @@ export const DrawerCategoryInfo = ({
   const { amountSize, titleDescriptionProps, categoryIconSize } = useLook();
   const { t } = useTranslation();
   const { spacing } = useDesignSystemTheme();
-  const customIcon = useSelector((state: DmmRootState) => selectCustomCategoryById(state, id)?.iconBase64);
+  const ownCategory = useSelector((state: DmmRootState) => selectCustomCategoryById(state, id));
   const design = useSelector((state: DmmRootState) => selectCategoryById(state, { categoryId: id })?.categoryDesign);
   const { icon } = useCategoryIcon({ category: design });
   return (
@@ -55,10 +55,10 @@ export const DrawerCategoryInfo = ({
           <RoundIcon
             size={categoryIconSize}
             color="color_01.50"
-            icon={{ source: customIcon ?? icon, svgProps: { fill: 'color_01.400' } }}
+            icon={{ source: ownCategory?.iconBase64 ?? icon, svgProps: { fill: 'color_01.400' } }}
           />
           <Typography {...titleDescriptionProps} numberOfLines={1} styles={{ flexShrink: 1 }}>
-            {name}
+            {ownCategory?.name ?? name}
           </Typography>
         </Box>
         <PrivateAmount size={amountSize}>

@@ -65,7 +65,7 @@ test.each([
     'Category 27',
     [DMMPaths.DMM_ASSIGN_CATEGORY, { cycleIds: ['now'], isCaroussel: true, shouldGoToConclusionAfterCategorization: true }],
   ],
-  ['a correction of income', INCOME, 'Category refund', [DMMPaths.DMM_CATEGORY_DETAIL, { categoryId: 'refund' }]],
+  ['a correction of income', INCOME, 'refund', [DMMPaths.DMM_CATEGORY_DETAIL, { categoryId: 'refund' }]],
 ] as const)('the list leads to %s once it has closed, and to nothing when it is only closed', async (_, mode, name, target) => {
   const navigate = jest.fn();
   await render(<List mode={mode} />, { wrapper: inFlow({ state, navigation: { navigate }, wrapper: inSolenne }) });

@@ -2,10 +2,10 @@ import { toChartCategories } from './toChartCategories.ts';
 
 const colors = ['color_02.100', 'color_15.90', 'color_08.100', 'color_02.70', 'color_04.80', 'color_01.90'] as const;
 const others = { icon: 'dots', label: (count: number) => `+ ${count}` };
-const chart = (amounts: readonly number[]) =>
+const chart = (amounts: readonly number[], nameOf: (id: string) => string | undefined = () => undefined) =>
   toChartCategories(
     amounts.map((spentAmount, index) => ({ id: `${index}`, name: `${index}`, spentAmount })),
-    { colors, others, iconOf: (id) => `icon ${id}` },
+    { colors, others, iconOf: (id) => `icon ${id}`, nameOf },
   );
 
 test.each([
@@ -19,6 +19,11 @@ test.each([
   const { gathered } = chart(amounts);
   expect(gathered.map(({ value }) => value)).toEqual(values);
   expect(gathered.map(({ label }) => label)).toEqual(labels);
+});
+
+test('a category that was renamed has its new name also in past months', () => {
+  const { all } = chart([60, 40], (id) => (id === '1' ? 'Ondas' : undefined));
+  expect(all.map(({ label }) => label)).toEqual(['0', 'Ondas']);
 });
 
 test('what one slice gathers adds up, and has cards of its own', () => {

@@ -21,6 +21,8 @@ export interface ChartCategory {
 interface ChartOptions {
   colors: CategoryColors;
   iconOf: (categoryId: string) => string | undefined;
+  /** Of the customer's own categories: they may have another one by now than the figures tell. */
+  nameOf: (categoryId: string) => string | undefined;
   /** The slice that gathers the small categories. */
   others: { icon: string; label: (count: number) => string };
 }
@@ -31,13 +33,13 @@ const LEAST_VALUE = 7;
 /** The largest categories with all others in one, and each category by itself. */
 export const toChartCategories = (
   categories: readonly (CategoryAggregate & { spentAmount: number })[],
-  { colors, iconOf, others }: ChartOptions,
+  { colors, iconOf, nameOf, others }: ChartOptions,
 ) => {
   const whole = sumBy(categories, ({ spentAmount }) => toSize(spentAmount)) || 1;
   const all = orderBy(categories, [({ spentAmount }) => toSize(spentAmount)], ['desc']).map(
     ({ id, name = '', spentAmount }, index): ChartCategory => ({
       id,
-      label: name,
+      label: nameOf(id) ?? name,
       spentAmount,
       value: Math.max((toSize(spentAmount) / whole) * 100, LEAST_VALUE),
       color: colors[index] ?? colors[5],

@@ -24,6 +24,7 @@ export const useChartCategories = (type: CategoriesCarrouselType) => {
       toChartCategories(categories, {
         colors,
         iconOf: (id) => definitions.data[id]?.fullPathIcon || customCategories.data[id]?.iconBase64,
+        nameOf: (id) => customCategories.data[id]?.name,
         others: {
           icon: othersPicture,
           label: (count) => `+ ${count} ${t(count > 1 ? 'DMM.dashboard.categoriesMultiples' : 'DMM.dashboard.category')}`,

@@ -27,6 +27,7 @@ export const useCategoryChartData = (categories: readonly CategoryAggregate[], i
     const chart = toChartCategories(positive, {
       colors,
       iconOf: (id) => definitions.data[id]?.fullPathIcon || customCategories.data[id]?.iconBase64,
+      nameOf: (id) => customCategories.data[id]?.name,
       others: { icon: othersPicture, label: () => t('DMM.dashboard.others') },
     });
     return { ...chart, otherColor: colors[5] };

@@ -1,9 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { compact, remove } from 'es-toolkit';
 import { BudgetType } from '#constants/BudgetType.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { afterFailure } from '../afterFailure.ts';
 import { baseSlice } from '../base/baseSlice.ts';
-import { getDmmRequest, getDmmSuccess } from '../globalActions.ts';
+import { deletePersonalizedCategorySuccess, getDmmRequest, getDmmSuccess } from '../globalActions.ts';
 import { normalizeCycleAggregate } from '../normalize.ts';
 import { unchanged } from '../unchanged.ts';
 import type { BudgetReply, BudgetsOrderPayload, BudgetsState, DmmBudget, ExpectedBudget, FiguresOfAllAccounts } from './types.ts';
@@ -93,6 +94,12 @@ export const budgetsSlice = createSlice({
       .addCase(baseSlice.actions.getDmmFailure, fallBack)
       .addCase(getDmmSuccess, (state, { payload: { payload } }) => {
         state.hasUsedBudgets = payload.hasUsedBudgets ?? false;
+      })
+      .addCase(deletePersonalizedCategorySuccess, ({ currentBudget, budgets = [] }, { payload }) => {
+        for (const { categoryBudgets = [], budgetWidgetOrder = [] } of compact([currentBudget, ...budgets])) {
+          remove(categoryBudgets, ({ categoryId }) => categoryId === payload);
+          remove(budgetWidgetOrder, ({ categoryId }) => categoryId === payload);
+        }
       });
   },
 });
