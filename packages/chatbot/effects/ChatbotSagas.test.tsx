@@ -255,6 +255,14 @@ test('a question stays open when what was said before it has been noted', async 
   expect(chatbot()).toMatchObject({ transactional: { operationId: 'o1' }, messages: [{ sent: true }, { isNewMessage: true }] });
 });
 
+test('the conversation goes on without what couldn’t be noted', async () => {
+  const { pass, act, chatbot } = startAssistant({});
+  act('l1', { type: 'SaveToHistory', label: 'See more' });
+  await pass();
+  expect(chatbot().messages).toMatchObject([{ errorSending: true }]);
+  expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
+});
+
 test('a step on cards goes on from the last one', async () => {
   const { store, pass, requests, chatbot } = startAssistant({
     CardManagement: () => ({

@@ -88,14 +88,14 @@ export function* handleSendAction({ payload: { localId, action } }: ActionOf<'se
   }
   try {
     const transfer = yield* select(selectTransfer);
-    const reply = yield* call(CBService.processAction, toActionRequest(action));
+    // What is only noted answers no question, and the conversation goes on without it.
+    const isAside = action.type === ActionFlowTypeModelEnum.SaveToHistory;
+    const reply = yield* call(CBService.processAction, toActionRequest(action), isAside);
     if (action.type === 'MoneyTransfer' && (yield* select(selectTransfer)) !== transfer) {
       // The host's screen would open with the amount of the transfer that the customer has begun since.
       yield put(ChatbotActions.sendActionSuccess({ localSentMessageId: localId, isAside: true }));
       return;
     }
-    // What is only noted answers no question.
-    const isAside = action.type === ActionFlowTypeModelEnum.SaveToHistory;
     if (!isAside) yield put(ChatbotActions.clearOperationID());
     yield put(ChatbotActions.sendActionSuccess({ ...reply, localSentMessageId: localId, isAside }));
   } catch (error) {

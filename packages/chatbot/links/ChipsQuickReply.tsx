@@ -62,11 +62,11 @@ export const ChipsQuickReply = ({
   const { callback: choose } = useThrottleCallback(({ type, payload, text, index }: BotButton) => {
     if (!pressable) return;
     stopTTS?.();
-    if (isHideOnClick) dispatch(ChatbotActions.hideChips({ messageId }));
     if (hideButtonIndex !== undefined && index !== hideButtonIndex)
       dispatch(ChatbotActions.toggleHideMessage({ messageId, hideMessage: true }));
     else if (type === 'Link' && payload) follow(payload, text);
     else sendMessage({ type: type === 'Faq' ? ActionTypeEnum.Faq : ActionTypeEnum.Linked, payload, label: text });
+    if (isHideOnClick) dispatch(ChatbotActions.hideChips({ messageId }));
   });
   const chips = buttons.map((button, position) => {
     const icon = getIconType(button.payload ?? '');

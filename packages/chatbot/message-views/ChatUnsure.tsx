@@ -12,6 +12,7 @@ import type { BotButton, ComponentOf } from '#messages/index.ts';
 import { useTTSContext } from '#speech/TTSContext.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
+import { useHidesChips } from '#state/useHidesChips.ts';
 import type { MessageViewProps } from './views.ts';
 
 interface ChatUnsureProps {
@@ -46,8 +47,8 @@ export const ChatUnsure = ({ item, messageId, hideChips = false, pressable = tru
   const { callback: choose } = useThrottleCallback(({ text: payload }: BotButton) => {
     if (!pressable) return;
     stopTTS();
-    if (item.hideOnClick) dispatch(ChatbotActions.hideChips({ messageId }));
     sendMessage({ type: ActionTypeEnum.Text, payload });
+    if (item.hideOnClick) dispatch(ChatbotActions.hideChips({ messageId }));
   });
   const rows = options.map((option) => ({
     onPress: () => choose(option),
@@ -71,5 +72,8 @@ export const ChatUnsure = ({ item, messageId, hideChips = false, pressable = tru
   );
 };
 
-export const UnsureMessage = ({ message: { component, messageId, hideChips } }: MessageViewProps<'Unsure'>) =>
-  component.unsure && <ChatUnsure item={component.unsure} messageId={messageId} hideChips={hideChips} />;
+export const UnsureMessage = ({ message }: MessageViewProps<'Unsure'>) => {
+  const hideChips = useHidesChips(message);
+  const { unsure } = message.component;
+  return unsure && <ChatUnsure item={unsure} messageId={message.messageId} hideChips={hideChips} />;
+};

@@ -3,6 +3,7 @@ import { HtmlToTypography } from '#bubbles/HtmlToTypography.tsx';
 import { ChipsQuickReply } from '#links/ChipsQuickReply.tsx';
 import type { MessageComponent } from '#messages/index.ts';
 import { useTTSContext } from '#speech/TTSContext.ts';
+import { useHidesChips } from '#state/useHidesChips.ts';
 import { ResendButton } from './ResendButton.tsx';
 import { UnsentMark } from './UnsentMark.tsx';
 import type { MessageViewProps } from './views.ts';
@@ -14,7 +15,7 @@ const textOf = (component: Extract<MessageComponent, { uiComponentType: TextType
     case 'QuickReply':
       return { ...component.quickReply, isHideOnClick: component.quickReply?.hideOnClick };
     case 'ConfirmationMessage':
-      return { ...component.confirmationMessage, hideButtonIndex: component.confirmationMessage?.confirmButton };
+      return { ...component.confirmationMessage, hideButtonIndex: component.confirmationMessage?.confirmButton, isHideOnClick: true };
     default:
       return component.text ?? {};
   }
@@ -23,7 +24,8 @@ const textOf = (component: Extract<MessageComponent, { uiComponentType: TextType
 /** What was said, with the answers that the assistant offers. */
 export const TextMessage = ({ message, delay, isSequential, isContinued }: MessageViewProps<TextType>) => {
   const { stopTTS, stopTTSByMessageId } = useTTSContext();
-  const { messageId, localId, isUserMessage, isNewMessage, errorSending, pendingAction, hideChips } = message;
+  const { messageId, localId, isUserMessage, isNewMessage, errorSending, pendingAction } = message;
+  const hideButtons = useHidesChips(message);
   const { text, textHtml, buttons = [], ...behaviour } = textOf(message.component);
   const chips = buttons.length > 0 && (
     <ChipsQuickReply
@@ -31,7 +33,7 @@ export const TextMessage = ({ message, delay, isSequential, isContinued }: Messa
       buttons={buttons}
       animated={delay > 0}
       renderDelay={delay}
-      hideButtons={hideChips}
+      hideButtons={hideButtons}
       stopTTS={stopTTS}
       {...behaviour}
     />

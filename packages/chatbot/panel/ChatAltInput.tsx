@@ -26,10 +26,10 @@ const drawCards = (message: ConversationMessage, cards: ChatCard[] = [], buttons
 
 /** The controls of each type of message that asks for a choice. */
 const controls: Controls = {
-  Shortcuts: (message) => entering(message, <ChatShortcuts item={message.component.shortcuts} messageId={message.messageId} />),
+  Shortcuts: (message) => entering(message, <ChatShortcuts item={message.component.shortcuts} />),
   ButtonStructure: (message) => {
     const { buttonsStructures: buttons = [] } = message.component.buttonsStructureCustom ?? {};
-    return entering(message, <ChatShortcuts item={{ buttons }} messageId={message.messageId} />);
+    return entering(message, <ChatShortcuts item={{ buttons }} />);
   },
   MoneyTransfer: ({ component: { moneyToTransfer }, messageId }) =>
     moneyToTransfer && <ChatMoneyTransferFactory version="legacy" data={moneyToTransfer} messageId={messageId} />,

@@ -16,11 +16,6 @@ import { useChatTurns } from '#state/useChatTurns.ts';
 import { useTransfersContext } from '#transfers/TransfersProvider.tsx';
 import { ChatRedirectChips } from './ChatRedirectChips.tsx';
 
-interface ChatShortcutsProps {
-  item?: { buttons: readonly BotButton[] };
-  messageId: string;
-}
-
 const GEOLOCATION = ['geolocation'] as const;
 
 /** What the conversation said last, as a text to share. */
@@ -32,7 +27,7 @@ const lastWords = (state: ChatbotRootState): string =>
   ).join(' ');
 
 /** Ways on that stand above the input. */
-export const ChatShortcuts = ({ item, messageId }: ChatShortcutsProps) => {
+export const ChatShortcuts = ({ item }: { item?: { buttons: readonly BotButton[] } }) => {
   const dispatch = useDispatch();
   const store = useStore<ChatbotRootState>();
   const { sendMessage, sendAction } = useChatTurns();
@@ -60,7 +55,6 @@ export const ChatShortcuts = ({ item, messageId }: ChatShortcutsProps) => {
     if (isShared || type === 'Link') {
       if (isShared) Share.open({ message: lastWords(store.getState()) }).catch(() => console.log('Nothing was shared'));
       else askToLeave(() => visit(payload));
-      dispatch(ChatbotActions.hideChips({ messageId }));
       sendAction({ type: 'SaveToHistory', label });
     } else if (classifyLink(payload) === 'deepLink') {
       openLink({ address: payload, label });

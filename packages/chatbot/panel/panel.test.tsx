@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NativeBridgeAutoComplete } from '@vantor/core/bridges';
+import { ErrorHub } from '@vantor/core/errors';
 import { MultiLayerModalContextProvider } from '@vantor/core/screen-kit/layers';
 import { type Answers, settle } from '@vantor/core/testing';
 import type { ReactNode } from 'react';
@@ -19,7 +20,10 @@ jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) =>
 beforeEach(() => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  ErrorHub.removeTopic('fatal');
+});
 
 const inLayers = (content: ReactNode) => <MultiLayerModalContextProvider>{content}</MultiLayerModalContextProvider>;
 const Panel = () => {
@@ -70,7 +74,8 @@ test('each account has its balance in its own currency, if that can be read', as
 
 test('what is chosen below the cards concerns the one in front', async () => {
   const cards = [{ id: 7, cardName: 'Gold', number: '1234 xxxx xxxx 5678', selectedCardId: 70 }];
-  const page = await openPanel({ uiComponentType: 'CardsCarousel', cardsCarousel: { cards, buttons: [{ text: 'Choose' }] } });
+  const component = { uiComponentType: 'CardsCarousel', cardsCarousel: { cards, buttons: [{ text: 'Choose' }] } };
+  const page = await openPanel(component, { ProcessAction: () => ({ data: {} }) });
   await fireEvent.press(screen.getByText('Choose'));
   await waitFor(() =>
     expect(sent(page)).toMatchObject([{ type: 'SelectCard', label: 'Gold **** 5678', selectCard: { selectedCardId: 70 } }]),
@@ -90,6 +95,18 @@ test('the only receiver is chosen at once, and after a failure by the customer',
   await act(() => settle(200));
   expect(chosen()).toBe(2);
   expect(screen.getByText('Rui')).toBeOnTheScreen();
+});
+
+test('a receiver who couldn’t be noted in the history is chosen all the same', async () => {
+  jest.spyOn(NativeBridgeAutoComplete, 'getAutoCompleteAccounts').mockResolvedValue(['045120873401']);
+  const beneficiaries = [{ autoCompleteName: 'Rui' }];
+  const component = { uiComponentType: 'BeneficiariesMoneyTransfer', beneficiariesMoneyTransfer: { beneficiaries, recipients: [] } };
+  const page = await openPanel(component, {
+    ProcessAction: ({ data }) => ((data.action as { type: string }).type === 'SaveToHistory' ? Promise.reject('Down') : { data: {} }),
+  });
+  await act(() => settle(200));
+  expect(sent(page)).toMatchObject([{ type: 'SaveToHistory' }, { type: 'MoneyTransfer' }]);
+  expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
 });
 
 test.each([

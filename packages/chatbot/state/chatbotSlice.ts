@@ -175,8 +175,12 @@ export const chatbotSlice = createSlice({
     },
 
     // How messages show
+    /** The customer's latest turn has chosen one of the chips. */
     hideChips: {
-      reducer: (state, { payload }: PayloadAction<{ messageId?: string }>) => changeMessage(state, payload.messageId, { hideChips: true }),
+      reducer: (state, { payload }: PayloadAction<{ messageId?: string }>) => {
+        const answeredBy = state.messages.findLast(({ isUserMessage }) => isUserMessage)?.localId;
+        changeMessage(state, payload.messageId, { hideChips: true, answeredBy });
+      },
       prepare: prepareAutoBatched<{ messageId?: string }>(),
     },
     toggleHideMessage: {

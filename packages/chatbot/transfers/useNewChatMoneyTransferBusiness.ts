@@ -30,8 +30,7 @@ export const useNewChatMoneyTransferBusiness = ({ beneficiaries, recipients }: B
   /** Shows what the customer chose, has it remembered, and goes on. If that fails, the bubble is marked. */
   const answer = (label: string, action: FlowAction) => {
     const localId = uuid();
-    const note = { type: ActionFlowTypeModelEnum.SaveToHistory, label };
-    CBService.processAction({ action: note }).catch(() => undefined); // the service has told why
+    CBService.noteInHistory(label);
     store.dispatch(ChatbotActions.pushNewUserMessage({ localId, label }));
     store.dispatch(ChatbotActions.sendActionRequest({ localId, action }));
   };

@@ -3,13 +3,15 @@ import type { MessageViewProps } from '../views.ts';
 import { ChatBubble } from '#bubbles/ChatBubble.tsx';
 import { formatAccountNumber } from '@vantor/core/utilities';
 import { useTranslation } from 'react-i18next';
+import { useHidesChips } from '#state/useHidesChips.ts';
 import { TransactionChips } from './TransactionChips.tsx';
 import { TransactionsCard } from './TransactionsCard.tsx';
 
 /** The movements of an account, and what the assistant can do about them. */
 export const ChatTransactions = ({ message, delay, isSequential }: MessageViewProps<'Transactions'>) => {
   const { t } = useTranslation();
-  const { messageId, hideChips, component } = message;
+  const hideChips = useHidesChips(message);
+  const { messageId, component } = message;
   const { text, seeTransactions } = component;
   if (!seeTransactions?.transactions.length)
     return (

@@ -28,13 +28,13 @@ export const TransactionChips = ({ messageId, account }: { messageId: string; ac
   const { callback: press } = useThrottleCallback(({ type, action, operationId }: BotButton) => {
     if (type === ButtonTypeEnum.Operation && action === ActionTypeEnum.GetAccounts) {
       stopTTS();
-      dispatch(ChatbotActions.hideChips({ messageId }));
       sendAction({ type: ActionFlowTypeModelEnum.GetAccounts, label: otherAccount.text });
+      dispatch(ChatbotActions.hideChips({ messageId }));
     }
     if (type === ButtonTypeEnum.Action && action === ActionTypeEnum.ReportTransaction) {
       dispatch(ChatbotActions.setOperationID({ operationId }));
-      dispatch(ChatbotActions.hideChips({ messageId }));
       sendAction({ type: ActionFlowTypeModelEnum.ReportTransaction, label: t('chatbot.homePage.chatMessages.reportTransaction') });
+      dispatch(ChatbotActions.hideChips({ messageId }));
     }
   });
   if (buttons.length === 0) return null;
