@@ -25,11 +25,9 @@ export const ChartMarkers = memo(({ bars, layout: { itemWidth, rectWidth, radius
         return markerPath({ left, width: rectWidth, height: heightOf(bar), radius });
       })
       .join('');
-  /** Only what rises above the bar in front of it. */
-  const behind = draw(({ y, y2 }) => (y2 > y ? y2 : 0));
   return (
     <Svg width={bars.length * itemWidth} height={BARS_HEIGHT}>
-      <Path d={behind} fill={secondary} stroke={stroke} strokeWidth={1.5} />
+      <Path d={draw(({ y2 }) => y2)} fill={secondary} stroke={stroke} strokeWidth={1.5} />
       <Path d={draw(({ y }) => y)} fill={color} />
     </Svg>
   );

@@ -15,12 +15,12 @@ test.each([
   [2_500_000, '2,5 M'],
 ])('%d is written %s beside the lines', (value, text) => expect(formatNumber(value, 'pt-BR')).toBe(text));
 
-test('a bar reaches the line that its amount is written at, and what is due counts as well', () => {
-  const bars = [{ y: 100 }, { y: 400 }, { extraData: { y: 25 } }, { y: -3 }, { y: Number.NaN }];
+test('a bar reaches the line that its amount is written at, and what is due stands on top', () => {
+  const bars = [{ y: 100, extraData: { y: 300 } }, { y: 400 }, { extraData: { y: 25 } }, { y: -3 }, { y: Number.NaN }];
   const { data, ...lines } = generateChartValues(bars, findMean(bars));
   expect(lines).toEqual({ yMaxValue: 400, yMeanValue: 100, yMinValue: 0 });
   expect(data.map(({ y }) => y)).toEqual([BARS_HEIGHT / 2, BARS_HEIGHT, 0, 0, 0]);
-  expect(data.map(({ y2 }) => y2)).toEqual([0, 0, BARS_HEIGHT / 4, 0, 0]);
+  expect(data.map(({ y2 }) => y2)).toEqual([BARS_HEIGHT, 0, BARS_HEIGHT / 4, 0, 0]);
 });
 
 test.each([

@@ -4,8 +4,9 @@ import { BARS_HEIGHT } from './BarAreaChartConstants.ts';
 
 export interface ChartBar {
   bar: ChartPoint;
-  /** In points, as is `y2`: what is still to be paid, which stands behind. */
+  /** In points. */
   y: number;
+  /** With what is still to be paid, which stands on top of what was spent; 0 without it. */
   y2: number;
 }
 
@@ -28,11 +29,14 @@ const roundUp = (value: number) => {
   return (ROUND.find((step) => step * size >= value) ?? 10) * size;
 };
 
-const secondaryOf = ({ extraData }: ChartPoint) => toSize(extraData?.y);
+const totalWithDue = ({ y, extraData }: ChartPoint) => {
+  const due = toSize(extraData?.y);
+  return due > 0 ? Math.max(toSize(y), 0) + due : 0;
+};
 
 /** The amount half way up a chart that has room for these bars. */
 export const findMean = (bars: readonly ChartPoint[]): number => {
-  const largest = bars.reduce((top, bar) => Math.max(top, toSize(bar.y), secondaryOf(bar)), 0);
+  const largest = bars.reduce((top, bar) => Math.max(top, toSize(bar.y), totalWithDue(bar)), 0);
   return roundUp(Math.max(largest / TOP_TO_MEAN, LEAST_MEAN));
 };
 
@@ -40,7 +44,7 @@ export const generateChartValues = (bars: readonly ChartPoint[], yMeanValue: num
   const yMaxValue = yMeanValue * TOP_TO_MEAN;
   const toHeight = (amount?: number) => Math.sqrt(Math.max(toSize(amount), 0) / yMaxValue) * BARS_HEIGHT;
   return {
-    data: bars.map((bar) => ({ bar, y: toHeight(bar.y), y2: toHeight(secondaryOf(bar)) })),
+    data: bars.map((bar) => ({ bar, y: toHeight(bar.y), y2: toHeight(totalWithDue(bar)) })),
     yMaxValue,
     yMeanValue,
     yMinValue: 0,
