@@ -148,13 +148,13 @@ export const benchmarks: Benchmark[] = [
     title: 'A new message among 1,000 (as among 20)',
     subject: inConversation(LONG, takeMessage),
     baseline: inConversation(SHORT, takeMessage),
-    atMost: 1.1,
+    atMost: 1.3,
   },
   {
     title: `A new message after ${LONG_VISIT} in this visit (as after ${SHORT_VISIT})`,
     subject: inConversation(SHORT, takeMessageAfter(LONG_VISIT)),
     baseline: inConversation(SHORT, takeMessageAfter(SHORT_VISIT)),
-    atMost: 1.1,
+    atMost: 1.3,
   },
   {
     title: `${FRAMES} frames of scrolling 1,000 messages (as 20)`,

@@ -73,18 +73,20 @@ export const BalanceVaultTopContent = (props: BalanceVaultTopContentProps) => {
   const hasTarget = target !== undefined && target !== 0;
   const mark = goal?.goalCompleted && !showAnimation && <GoalStateIcon {...vault} />;
   const spokenBalance = Number.isNaN(balance) ? unknownAmount : `${format(balance)} ${symbol}`;
+  const rest = showTotalBalanceInfo && (
+    <Typography appearance="body-100-02" colorToken="primary-dark">
+      {hasTarget ? ` ${t('nestra.manageGoal.of')} ${format(target, Number.isInteger(target))} ${symbol}` : ` ${symbol}`}
+    </Typography>
+  );
   const content = (
     <View style={styles.row}>
       <View accessible role="img" aria-label={t('nestra.manageGoal.balance', { amount: spokenBalance })}>
-        <View aria-hidden importantForAccessibility="no-hide-descendants">
+        <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.row}>
           <RollingNumber value={balance} number={format(balance)} digitAppearance={digitAppearance} />
+          {!hasTarget && rest}
         </View>
       </View>
-      {showTotalBalanceInfo && (
-        <Typography appearance="body-100-02" colorToken="primary-dark">
-          {hasTarget ? ` ${t('nestra.manageGoal.of')} ${format(target, Number.isInteger(target))} ${symbol}` : ` ${symbol}`}
-        </Typography>
-      )}
+      {hasTarget && rest}
       {!privacyMode && mark && <Box sx={{ pl: 's2' }}>{mark}</Box>}
     </View>
   );
