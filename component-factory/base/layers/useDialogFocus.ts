@@ -2,7 +2,6 @@ import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import type { BoxHandle } from '#box/BoxHandle.ts';
 import type { ViewElement } from '#elements/View.tsx';
-import { Platform } from '#platform/Platform.ts';
 import { FORGETS_PAGES, focusedElement, isFocusWithin, isTextBeingWritten } from './focusedElement';
 import { keepFocusInside } from './keepFocusInside';
 import { lastPressed, rememberPressed } from './lastPressed.ts';
@@ -13,7 +12,7 @@ export type Dialog = {
   opener?: RefObject<ViewElement | BoxHandle | null>;
   /** Opened beside a text that is being written, it leaves the focus there and is no dialog. */
   givesWayToWriting?: boolean;
-  /** What it holds comes later, and takes a phone's screen reader to it then. */
+  /** What it holds comes later, and takes the focus then. */
   isFilledLater?: boolean;
 };
 
@@ -78,8 +77,7 @@ export const useDialogFocus = (ref: RefObject<ViewElement | null>, dialog?: Dial
     () => (isFocusWithin(ref.current) ? undefined : focusedElement()) ?? pressedIn(dialog?.opener?.current) ?? lastPressed(),
   );
   const takeFocus = useEffectEvent(() => {
-    const isWaiting = dialog?.isFilledLater && !Platform.is('web');
-    if (!isWaiting && !isFocusWithin(ref.current)) focusOn(ref.current); // a field in it may have taken the focus
+    if (!dialog?.isFilledLater && !isFocusWithin(ref.current)) focusOn(ref.current); // a field in it may have taken the focus
   });
   const isInFront = useEffectEvent(askIsInFront);
   useEffect(() => {
