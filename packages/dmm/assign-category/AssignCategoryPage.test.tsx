@@ -238,7 +238,7 @@ describe('one transaction', () => {
     await dispatch(DMMActions.base.setInitialContext(initialContext));
     await choose('Food');
     await wait(GLANCE);
-    expect(dmm().pendingOperations.commands).toEqual({ command: { correlationId: 'command', notIncludeSideEffects: true } });
+    expect(dmm().pendingOperations.pendingOperations).toEqual([{ correlationId: 'command' }]);
     expect(screen.getByRole('button', { name: 'Voltar' })).toBeOnTheScreen();
     expect(goBack).not.toHaveBeenCalled();
 

@@ -71,6 +71,7 @@ export const useSetCategory = () => {
     if (isForHost) dispatch(categories.setCategoryTransactionStatus({ status: RequestState.LOADING }));
     const { outcome } = await carryOut({
       concerns: ids,
+      kind: isForAllTransactions ? undefined : 'category',
       send: () => send(state, changed, assignment),
       show: actions.updatePendingTransactionCategoryStart({ transaction: changed, toCategoryId }),
       hold: (correlationId) =>

@@ -35,8 +35,8 @@ export const useSendBudget = () => {
   const sendBudget = ({ send, request, success, error, failure, onAccepted }: BudgetChange) =>
     run({
       concerns: ['budget'],
+      kind: 'budget',
       send: () => send(request),
-      isWhole: true,
       show: DMMActions.budgets.expectBudget({ cycleId, generalBudget: request.budgetAmount, categoryBudgets: request.budgetCategory }),
       isMade: (state) =>
         getGeneralBudget(state) === request.budgetAmount &&

@@ -1,16 +1,17 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ChangeReply, CommandReply } from '#service/replies/operations.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import type { PendingOperation } from '#state/pending-operations/types.ts';
 import type { ToastLabels } from './toastLabels.ts';
 
 /** How long a customer waits for the service, in milliseconds. */
 export const PATIENCE = 30_000;
 
 /** A change that the service accepts and carries out later, or makes at once. */
-export interface Command extends Omit<PendingOperation, 'correlationId'> {
-  /** Ids of transactions, 'budget', 'tags'…: changes of the same thing follow one another, and this is read again when its end isn't clear. */
+export interface Command {
+  /** Ids of transactions, 'budget', 'tags'…: changes of the same thing follow one another, and this is read again when it isn't made. */
   concerns: readonly string[];
+  /** Of two changes of one kind to the same thing the later one holds, and nobody hears that the earlier one has failed. */
+  kind?: 'budget' | 'category' | 'cycle' | 'exclusion' | 'tags';
   send: () => Promise<CommandReply | ChangeReply>;
   /** Shows the change from the beginning. Nobody takes it back: it lies over what the service has told until the command has ended. */
   show?: UnknownAction;
@@ -18,10 +19,12 @@ export interface Command extends Omit<PendingOperation, 'correlationId'> {
   expect?: (correlationId: string) => UnknownAction;
   /** In place of `addPendingOperation`. */
   hold?: (correlationId: string) => UnknownAction;
-  /** What it changes is sent as a whole, as all tags of a transaction are: it makes earlier changes of its kind as well. */
-  isWhole?: boolean;
   /** Whether the service has told of the change, as far as it is one of this thing. */
   isMade?: (told: DmmRootState, concern: string) => boolean;
+  /** Dispatched when the command is done. */
+  onSuccess?: UnknownAction;
+  /** The host has opened the module for this change: it closes it when that is made, in place of the service's follow-up operations. */
+  notIncludeSideEffects?: boolean;
   /** Tells the end on whatever page is open then, but for a refusal that a page waits for. */
   toast?: ToastLabels;
   /** How long the page waits for the end, in milliseconds; without it, only for the service to take the change. */

@@ -42,7 +42,6 @@ const inTurn =
   () =>
     (answers.length > 1 ? answers.shift()! : answers[0]!)();
 
-const note = (type: string) => ({ type });
 const start = (answers: Answers, ...actions: Parameters<typeof startFlow>[1] & object) => {
   const flow = startFlow(answers, [dashboardLoaded(), ...actions]);
   const dispatched = jest.spyOn(flow.store, 'dispatch');
@@ -64,25 +63,21 @@ describe('the state of commands', () => {
       () => stages({ A: 'Ongoing', B: 'Error' }, -5),
       () => stages({ A: 'Done' }),
     );
-    const { dispatch, dmm, asked } = start({ GetCommandStageStatus, GetBudget: () => ({ data: { payload: {} } }) });
+    const { dispatch, dmm, asked } = start({ GetCommandStageStatus });
     const labels = { successLabelSingular: 'A', successLabelPlural: '', errorLabelSingular: '', errorLabelPlural: '' };
     const toast = { ...labels, partialSuccessLabelSingular: '', partialSuccessLabelPlural: '' };
     dispatch(
       DMMActions.toasts.addGlobalToastInfo({ correlationId: 'A', ...toast }),
-      pendingOperations.addPendingOperation({ correlationId: 'A', onSuccess: budgets.setHasUsedBudgetFlagSuccess() }),
+      pendingOperations.addPendingOperation({ correlationId: 'A' }),
     );
     await pass(0.9);
     expect(asked('GetCommandStageStatus')).toHaveLength(1);
-    dispatch(
-      pendingOperations.addPendingOperation({ correlationId: 'B', onSuccess: note('never'), onFailure: budgets.getBudgetRequest() }),
-    );
+    dispatch(pendingOperations.addPendingOperation({ correlationId: 'B' }));
     await pass(0.9);
     expect(asked('GetCommandStageStatus')).toHaveLength(2);
-    expect(asked('GetBudget')).toHaveLength(1);
-    expect(dmm().budgets.hasUsedBudgets).toBe(false);
+    expect(dmm().pendingOperations.pendingOperations).toEqual([{ correlationId: 'A', status: 'Ongoing' }]);
     await pass(0.2);
-    expect(dmm().budgets.hasUsedBudgets).toBe(true);
-    expect(dmm().pendingOperations).toEqual({ pendingOperations: [], commands: {} });
+    expect(dmm().pendingOperations.pendingOperations).toEqual([]);
     expect(dmm().toasts.globalToastInfo).toMatchObject([{ correlationId: 'A', status: 'Done' }]);
   });
 
@@ -107,12 +102,12 @@ describe('the state of commands', () => {
   ])('that %s for an hour is told after it, and was asked for ever more seldom', async (_, fail) => {
     let isBack = false;
     const { dispatch, dmm, asked } = start({ GetCommandStageStatus: () => (isBack ? stages({ A: 'Done' }) : fail()) });
-    dispatch(pendingOperations.addPendingOperation({ correlationId: 'A', onSuccess: budgets.setHasUsedBudgetFlagSuccess() }));
+    dispatch(pendingOperations.addPendingOperation({ correlationId: 'A' }));
     await pass(3600);
     expect(asked('GetCommandStageStatus').length).toBeLessThan(80);
     isBack = true;
     await pass(60);
-    expect(dmm().budgets.hasUsedBudgets).toBe(true);
+    expect(dmm().pendingOperations.pendingOperations).toEqual([]);
   });
 });
 
@@ -314,9 +309,9 @@ describe('a later change of the same thing', () => {
   });
 
   test.each([
-    ['tells the end of a failed one that it makes as well', true, ['B']],
+    ['tells the end of a failed one that it makes as well', 'tags' as const, ['B']],
     ['of another kind doesn’t hide that the one before it has failed', undefined, ['A', 'B']],
-  ])('%s', async (_, isWhole, toldOf) => {
+  ])('%s', async (_, kind, toldOf) => {
     const { carryOut, dmm } = start({
       GetBudget: () => told(8000),
       GetCommandStageStatus: inTurn(
@@ -325,9 +320,9 @@ describe('a later change of the same thing', () => {
         () => stages({ B: 'Done' }),
       ),
     });
-    carryOut({ ...change(9000, answer(accepted('A')())), isWhole: true });
+    carryOut({ ...change(9000, answer(accepted('A')())), kind: 'tags' });
     await pass(1);
-    carryOut({ ...change(8000, answer(accepted('B')())), isWhole });
+    carryOut({ ...change(8000, answer(accepted('B')())), kind });
     await pass(10);
     expect(dmm().toasts.globalToastInfo.map(({ correlationId }) => correlationId)).toEqual(toldOf);
   });
@@ -369,6 +364,7 @@ describe('the host’s flow', () => {
     );
     carryOut({
       concerns: ['t'],
+      kind: 'tags',
       notIncludeSideEffects: true,
       patience: 30_000,
       isMade: ({ appState }) => appState.dmm.transactions.transactionsById.t?.category?.categoryId === '7',
@@ -421,6 +417,7 @@ describe('the host’s flow', () => {
     await pass(1);
     carryOut({
       concerns: ['t'],
+      kind: 'tags',
       notIncludeSideEffects: true,
       send: async () => accepted('B')() as never,
       expect: () => transactions.setTransactionTagsLocal({ transactionId: 't', tagIds: ['x'] }),
@@ -436,15 +433,14 @@ describe('the host’s flow', () => {
       () => stages({ create: 'Pending' }),
       () => stages({ create: 'Done', assign: 'Done' }),
     );
-    const { dispatch, dmm } = start({ GetCommandStageStatus }, base.setInitialContext({ ...place, isToAddTags: true }));
-    dispatch(
-      pendingOperations.addPendingOperation({ correlationId: 'create' }),
-      global.addPendingOperationUpdateTransactionCategory({
-        correlationId: 'assign',
-        updatedTransactionId: 't',
-        notIncludeSideEffects: true,
-      }),
-    );
+    const { carryOut, dispatch, dmm } = start({ GetCommandStageStatus }, base.setInitialContext({ ...place, isToAddTags: true }));
+    dispatch(pendingOperations.addPendingOperation({ correlationId: 'create' }));
+    carryOut({
+      send: async () => accepted('assign')() as never,
+      hold: (correlationId) =>
+        global.addPendingOperationUpdateTransactionCategory({ correlationId, updatedTransactionId: 't', notIncludeSideEffects: true }),
+      notIncludeSideEffects: true,
+    });
     await pass(10);
     expect(dismiss).toHaveBeenCalledTimes(1);
     expect(dmm().pendingOperations.pendingOperations).toEqual([]);

@@ -6,6 +6,7 @@ import { all, call, put, take } from 'redux-saga/effects';
 import { select } from '#effects/select.ts';
 import { handleFetchTransactionsById } from '#effects/searches.ts';
 import { untilUpToDate } from '#effects/takes.ts';
+import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
@@ -13,7 +14,7 @@ import { getTagsContextId } from '#state/tags/selectors.ts';
 import { selectTransactionsByIds } from '#state/transactions/selectors.ts';
 import type { TransactionPlacementId } from '#state/transactions/types.ts';
 
-const { budgets, categories, global, tags, transactions } = DMMActions;
+const { budgets, categories, global, payments, tags, transactions } = DMMActions;
 const readTransactionsById = untilUpToDate(handleFetchTransactionsById);
 
 /** Reads that fail are made again by themselves: this ends when the service has answered. */
@@ -27,6 +28,11 @@ const TOPICS: Readonly<Record<string, (state: DmmRootState) => Worker>> = {
   budget: () => read(budgets.getBudgetRequest(), budgets.getBudgetSuccess),
   categories: () => read(categories.fetchPersonalizedCategoriesRequest(), categories.fetchPersonalizedCategoriesSuccess),
   dashboard: () => read(global.getDmmRequest({ showLoading: true }), global.getDmmSuccess),
+  payments: (state) =>
+    read(
+      payments.fetchUpcomingPaymentsRequest({ filterAccountIds: getAccountsFilteredSelected(state) }),
+      payments.fetchUpcomingPaymentsSuccess,
+    ),
   tags: (state) => read(tags.getTagsRequest({ contextId: getTagsContextId(state) }), tags.getTagsSuccess),
 };
 
@@ -59,4 +65,9 @@ export function* readAgain(concerns: readonly string[]): Worker {
   const state = yield* select((whole) => whole);
   const topics = compact(concerns.map((concern) => TOPICS[concern]));
   yield all([call(readTransactions, state, concerns), ...topics.map((topic) => call(topic, state))]);
+}
+
+/** After a change that the service hasn't made: another session can have deleted what the customer chose. */
+export function* readChoicesAgain(concerns: readonly string[]): Worker {
+  if (!concerns.includes('dashboard')) yield* readAgain(['categories', 'tags']);
 }

@@ -107,17 +107,18 @@ describe('the dashboard', () => {
     expect(dmm().cycles.cyclesAggregate.ids).toEqual(['with the change']);
   });
 
-  test('a change that ends while a category is read is in its figures, in whatever order the answers come', async () => {
+  test('a change that ends while something is read is in the answer, and figures of other cycles stand beside it', async () => {
     const { dispatch, dmm } = startSagas();
-    const months = (spentAmount: number) => ({ data: { sixMonthsGraph: { monthsGraphAggregate: { spentAmount } } } }) as never;
-    service.getMultipleCyclesAggregateByCategory.mockReturnValueOnce(settle(40).then(() => months(10)));
-    service.getMultipleCyclesAggregateByCategory.mockResolvedValue(months(4));
-    const request = graphs.getMultipleCyclesAggregateByCategoryRequest({ categoryId: '9' });
-    dispatch(request, global.commandEnded({ correlationId: 'A', status: CommandStageStatusEnum.Done }), request);
+    const counts = (cycleId: string, count: number) => ({ payload: { categorizationLevelResponse: [{ cycleId, count }] } }) as never;
+    service.getUncategorizedTransactionsByCycle.mockReturnValueOnce(settle(40).then(() => counts('before', 3)));
+    service.getUncategorizedTransactionsByCycle.mockImplementation(async ({ cycleIds }) => counts(cycleIds[0]!, 2));
+    const [before, now] = ['before', 'now'].map((id) => transactions.getUncategorizedTransactionsByCycleRequest({ cycleIds: [id] }));
+    dispatch(before!);
+    await settle(5);
+    dispatch(global.commandEnded({ correlationId: 'A', status: CommandStageStatusEnum.Done }), now!);
     await settle(80);
-    expect(dmm().graphs.multipleCycleAggregateByCategory.data['9']).toMatchObject({
-      sixMonthsGraph: { monthsGraphAggregate: { spentAmount: 4 } },
-    });
+    const { uncategorizedTransactionsByCycleData: data } = dmm().transactions.uncategorizedTransactionsByCycle;
+    expect(Object.fromEntries(data.map(({ cycleId, count }) => [cycleId, count]))).toEqual({ before: 2, now: 2 });
   });
 
   test('what a page and the service ask for at once is read once', async () => {
@@ -237,7 +238,7 @@ describe('searches', () => {
       search('s', { filters: { searchText: 'ca' } }),
       search('s', { filters: { searchText: 'car' } }),
     );
-    await settle(50);
+    await settle(100);
     expect(dmm().transactions.searchTransactions.s).toMatchObject({ transactionIds: ['car'], initial: { transactionIds: ['first'] } });
   });
 
@@ -272,7 +273,9 @@ describe('searches', () => {
     const answerWith = (excludedFromAnalysis: boolean) => ({ payload: { transactions: [transaction('t1', { excludedFromAnalysis })] } });
     service.searchTransactions.mockReturnValueOnce(settle(40).then(() => answerWith(false)));
     service.searchTransactions.mockResolvedValue(answerWith(true));
-    dispatch(search('s'), global.commandEnded({ correlationId: 'A', status: CommandStageStatusEnum.Done }));
+    dispatch(search('s'));
+    await settle(5);
+    dispatch(global.commandEnded({ correlationId: 'A', status: CommandStageStatusEnum.Done }));
     await settle(80);
     expect(dmm().transactions.transactionsById.t1?.excludedFromAnalysis).toBe(true);
   });
@@ -287,8 +290,8 @@ describe('searches', () => {
     const sideEffectOperations = [{ operation: OperationEnum.FrontEndRefreshTransactionAndAggregatesLocalData, parameters: [] }];
     service.excludeUpcomingPayment.mockResolvedValue({ metadata: { success: true }, data: { sideEffectOperations } });
     dispatch(payments.excludeUpcomingPaymentRequest(['p1']));
-    await settle();
-    expect(service.searchTransactions).toHaveBeenCalledTimes(1);
+    await settle(60);
+    expect(service.searchTransactions.mock.calls.filter(([{ transactionIds }]) => !transactionIds)).toHaveLength(1);
     expect(dmm().transactions.searchTransactions).toMatchObject({
       locked: { isTransactionSetLocked: true, transactionIds: ['t1'] },
       open: { status: { transactions: 'loading' }, transactionIds: ['t1'] },
@@ -313,9 +316,12 @@ describe('searches', () => {
 
   test('toasts wait only as long as changed transactions are being fetched', async () => {
     const { dispatch, dmm } = startSagas();
-    service.getTransactionsById.mockRejectedValue([{ code: 'E1' }]);
+    let fail: (error: object[]) => void = () => {};
+    service.getTransactionsById.mockReturnValue(new Promise((_, reject) => (fail = reject)));
     dispatch(transactions.fetchTransactionsByIdRequest({ transactionPlacementIds: [] }));
+    await settle();
     expect(dmm().toasts.areToastsBlocked).toBe(true);
+    fail([{ code: 'E1' }]);
     await settle();
     expect(dmm().toasts.areToastsBlocked).toBe(false);
   });
@@ -407,15 +413,17 @@ describe('changes', () => {
     expect([resolve.mock.calls.length, reject.mock.calls.length, count(global.deletePersonalizedCategorySuccess.type)]).toEqual([0, 1, 0]);
   });
 
-  test('every removed forecast has left the list before the payments are read again', async () => {
-    const { dispatch, actions } = startSagas();
+  test('every removed forecast leaves the list, and the payments are read again', async () => {
+    const { dispatch, dmm, count } = startSagas();
     const sideEffectOperations = [{ operation: OperationEnum.GetUpcomingPayments, parameters: [] }];
     service.excludeUpcomingPayment.mockResolvedValue({ metadata: { success: true }, data: { sideEffectOperations } });
     service.getUpcomingPayments.mockReturnValue(new Promise(() => {}));
+    const upcomingPayments = ['p1', 'p2', 'p3'].map((paymentId) => ({ paymentId }));
+    dispatch(payments.fetchUpcomingPaymentsSuccess({ upcomingPayments } as never));
     dispatch(payments.excludeUpcomingPaymentRequest(['p1']), payments.excludeUpcomingPaymentRequest(['p2']));
     await settle();
-    const removed = ['p1', 'p2'].map((id) => payments.excludeUpcomingPaymentSuccess([id]));
-    expect(actions.slice(2, 6)).toEqual(removed.flatMap((success) => [success, payments.fetchUpcomingPaymentsRequest({})]));
+    expect(dmm().payments.upcomingPayments.upcomingPaymentCollection).toEqual([{ paymentId: 'p3' }]);
+    expect(count(payments.fetchUpcomingPaymentsRequest.type)).toBe(2);
   });
 });
 

@@ -1,7 +1,7 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { every, latest, runWorkers, type Worker } from '@vantor/core/effects';
 import { fork } from 'redux-saga/effects';
-import { carryOutRequest, handleCarryOutRequest, openCommands } from '#commands/carryOut.ts';
+import { carryOutRequest, handleCarryOutRequest } from '#commands/carryOut.ts';
 import { handleCommandsStageStatusSideEffects } from '#commands/handleCommandsStageStatusSideEffects.ts';
 import { DMMActions } from '#state/actions.ts';
 import { handleFetchUserTransactionById, handleSetupAssignCategory, handleSetupAssignTags } from './assignFlows.ts';
@@ -9,7 +9,7 @@ import * as dashboard from './dashboard.ts';
 import { watchDays } from './newDay.ts';
 import * as reads from './reads.ts';
 import * as searches from './searches.ts';
-import { takeLatestIfSame, untilFiltered, untilReload, untilUpToDate } from './takes.ts';
+import { isFiltered, isReloaded, readEach, readLatest } from './takes.ts';
 import * as writes from './writes.ts';
 
 const {
@@ -32,63 +32,61 @@ const changesBudgetFigures = isAnyOf(budgets.getBudgetRequest, cycles.getCyclesA
 
 /** Answers every request that is made through the store. */
 export function* DMMSagas(): Worker {
-  yield* openCommands();
   yield* runWorkers([
     // The dashboard
-    latest(global.getDmmRequest, untilUpToDate(dashboard.handleGetDmm)),
-    latest(accounts.getAccountsRequest, dashboard.handleGetAccounts),
+    readLatest(global.getDmmRequest, dashboard.handleGetDmm),
+    readLatest(accounts.getAccountsRequest, dashboard.handleGetAccounts),
     every(accounts.getAccountsSuccess, dashboard.handleGetAccountsSuccess),
-    latest(accounts.getOpenBankingBanksRequest, dashboard.handleGetOpenBankingBanks),
+    readLatest(accounts.getOpenBankingBanksRequest, dashboard.handleGetOpenBankingBanks),
     fork(watchDays),
 
     // Commands and the host's assign flows
     every(carryOutRequest, handleCarryOutRequest),
     latest(pendingOperations.addPendingOperation, handleCommandsStageStatusSideEffects),
     latest(global.addPendingOperationUpdateTransactionCategory, handleCommandsStageStatusSideEffects),
-    every(transactions.fetchUserTransactionByIdRequest, handleFetchUserTransactionById),
+    readEach(transactions.fetchUserTransactionByIdRequest, handleFetchUserTransactionById),
     latest(categories.setupAssignCategoryRequest, handleSetupAssignCategory),
     latest(tags.setupAssignTagsRequest, handleSetupAssignTags),
 
     // Transactions and searches
-    takeLatestIfSame(transactions.getSearchTransactionsRequest, untilUpToDate(searches.handleGetSearchTransactions)),
-    every(transactions.getSearchTransactionsNextPageRequest, untilUpToDate(searches.handleGetSearchTransactionsNextPage)),
-    every(transactions.getSearchTransactionsStatisticsRequest, searches.handleGetSearchTransactionsStatistics),
-    every(transactions.updateSearchTransactionsResultsRequest, searches.handleUpdateSearchTransactionsResults),
-    every(transactions.fetchTransactionsByIdRequest, untilUpToDate(searches.handleFetchTransactionsById)),
-    every(transactions.getCycleTransactionsByIdRequest, searches.handleGetCycleTransactionsById),
+    readEach(transactions.getSearchTransactionsRequest, searches.handleGetSearchTransactions),
+    readEach(transactions.getSearchTransactionsNextPageRequest, searches.handleGetSearchTransactionsNextPage),
+    readEach(transactions.getSearchTransactionsStatisticsRequest, searches.handleGetSearchTransactionsStatistics),
+    readEach(transactions.updateSearchTransactionsResultsRequest, searches.handleUpdateSearchTransactionsResults),
+    readEach(transactions.fetchTransactionsByIdRequest, searches.handleFetchTransactionsById),
+    readEach(transactions.getCycleTransactionsByIdRequest, searches.handleGetCycleTransactionsById),
 
     // Reads
-    latest(graphs.getAggregatePaginatedRequest, untilReload(reads.handleGetAggregatePaginated)),
-    latest(graphs.getIntervalAggregatesPaginatedRequest, untilFiltered(reads.handleGetIntervalAggregatesPaginated)),
-    latest(graphs.getIntervalAggregatesByCategoryPaginatedRequest, untilFiltered(reads.handleGetIntervalAggregatesByCategoryPaginated)),
+    readEach(graphs.getAggregatePaginatedRequest, reads.handleGetAggregatePaginated, isReloaded),
+    readLatest(graphs.getIntervalAggregatesPaginatedRequest, reads.handleGetIntervalAggregatesPaginated, isFiltered),
+    readLatest(graphs.getIntervalAggregatesByCategoryPaginatedRequest, reads.handleGetIntervalAggregatesByCategoryPaginated, isFiltered),
     every(graphs.getAggregatePaginatedSuccess, reads.readPickedDaysAgain),
     every(graphs.getDaysAggregateByCategoryPaginatedSuccess, reads.readPickedDaysOfCategoryAgain),
-    every(graphs.getDaysAggregateByCycleRequest, reads.handleGetDaysAggregateByCycle),
-    every(graphs.getDaysAggregateByCycleAndCategoryRequest, reads.handleGetDaysAggregateByCycleAndCategory),
-    every(graphs.getDaysAggregateByCategoryPaginatedRequest, untilReload(untilUpToDate(reads.handleGetDaysAggregateByCategoryPaginated))),
-    latest(graphs.getMultipleCyclesAggregateRequest, untilReload(reads.handleGetMultipleCyclesAggregate)),
-    every(graphs.getMultipleCyclesAggregateByCategoryRequest, untilReload(untilUpToDate(reads.handleGetMultipleCyclesAggregateByCategory))),
-    latest(transactions.getUncategorizedTransactionsByCycleRequest, untilFiltered(reads.handleGetUncategorizedTransactionsByCycle)),
-    latest(cycles.getCyclesAggregateRequest, untilReload(reads.handleGetCyclesAggregate)),
-    latest(cycles.getContextCyclesRequest, reads.handleGetContextCycles),
-    latest(base.fetchPerformanceRequest, untilFiltered(reads.handleFetchPerformance)),
-    latest(subscriptions.fetchSubscriptionsRequest, untilFiltered(untilUpToDate(reads.handleFetchSubscriptions))),
-    latest(payments.fetchUpcomingPaymentsRequest, untilFiltered(reads.handleFetchUpcomingPayments)),
-    latest(payments.fetchPaymentDayCyclesForecastRequest, reads.handleFetchPaymentDayCyclesForecast),
-    latest(budgets.getBudgetRequest, reads.handleGetBudget),
-    latest({ match: changesBudgetFigures }, reads.handleGetFiguresOfAllAccounts),
-    latest(faqs.fetchFrequentlyAskedQuestionsRequest, reads.handleFetchFrequentlyAskedQuestions),
-    latest(tags.getTagsRequest, reads.handleGetTags),
-    latest(categories.fetchCanonicalCategoriesRequest, reads.handleFetchCanonicalCategories),
-    latest(categories.fetchPersonalizedCategoriesRequest, reads.handleFetchPersonalizedCategories),
-    every(categories.fetchPersonalizedCategoryByNameRequest, reads.handleFetchPersonalizedCategoryByName),
+    readEach(graphs.getDaysAggregateByCycleRequest, reads.handleGetDaysAggregateByCycle),
+    readEach(graphs.getDaysAggregateByCycleAndCategoryRequest, reads.handleGetDaysAggregateByCycleAndCategory),
+    readEach(graphs.getDaysAggregateByCategoryPaginatedRequest, reads.handleGetDaysAggregateByCategoryPaginated, isReloaded),
+    readLatest(graphs.getMultipleCyclesAggregateRequest, reads.handleGetMultipleCyclesAggregate, isReloaded),
+    readEach(graphs.getMultipleCyclesAggregateByCategoryRequest, reads.handleGetMultipleCyclesAggregateByCategory, isReloaded),
+    readEach(transactions.getUncategorizedTransactionsByCycleRequest, reads.handleGetUncategorizedTransactionsByCycle, isFiltered),
+    readLatest(cycles.getCyclesAggregateRequest, reads.handleGetCyclesAggregate, isReloaded),
+    readLatest(cycles.getContextCyclesRequest, reads.handleGetContextCycles),
+    readLatest(base.fetchPerformanceRequest, reads.handleFetchPerformance, isFiltered),
+    readLatest(subscriptions.fetchSubscriptionsRequest, reads.handleFetchSubscriptions, isFiltered),
+    readLatest(payments.fetchUpcomingPaymentsRequest, reads.handleFetchUpcomingPayments, isFiltered),
+    readLatest(payments.fetchPaymentDayCyclesForecastRequest, reads.handleFetchPaymentDayCyclesForecast),
+    readLatest(budgets.getBudgetRequest, reads.handleGetBudget),
+    readLatest({ match: changesBudgetFigures }, reads.handleGetFiguresOfAllAccounts),
+    readLatest(faqs.fetchFrequentlyAskedQuestionsRequest, reads.handleFetchFrequentlyAskedQuestions),
+    readLatest(tags.getTagsRequest, reads.handleGetTags),
+    readLatest(categories.fetchCanonicalCategoriesRequest, reads.handleFetchCanonicalCategories),
+    readLatest(categories.fetchPersonalizedCategoriesRequest, reads.handleFetchPersonalizedCategories),
+    readEach(categories.fetchPersonalizedCategoryByNameRequest, reads.handleFetchPersonalizedCategoryByName),
 
     // Writes; each item's own request is answered
     every(transactions.updateExcludeTransactionFromAnalysisRequest, writes.handleExcludeTransactionFromAnalysis),
     every(categories.deletePersonalizedCategoryRequest, writes.handleDeletePersonalizedCategory),
     every(payments.excludeUpcomingPaymentRequest, writes.handleExcludeUpcomingPayment),
     latest(payments.setForecastPaymentDetailDisclaimerFlagRequest, writes.handleSetForecastPaymentDetailDisclaimerFlag),
-    latest(base.setForecastVisibilityRequest, writes.handleSetForecastVisibility),
     latest(base.updateOnBoardingFlagRequest, writes.handleUpdateOnBoardingFlag),
     latest(base.setPrivacyMessageShownOperationRequest, writes.handleSetPrivacyMessageShownOperation),
     latest(budgets.setShowBudgetModrawerRequest, writes.handleSetShowBudgetModrawer),

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { call, detach, type Worker } from '@vantor/core/effects';
 import { createPersistentReader, readOrEndFlow, untilRead } from '@vantor/core/reads';
-import { delay, put } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { OperationEnum } from '#enums/OperationEnum.ts';
@@ -55,7 +55,6 @@ const openDashboard = readOrEndFlow(loading);
 const reloadDashboard = untilRead(loading);
 
 export function* handleGetDmm(request: DmmRequest): Worker {
-  yield delay(0); // when a page and the service ask for it at once, it is read once
   yield* ((yield* select(getAction)) ? reloadDashboard : openDashboard)(request);
 }
 

@@ -1,7 +1,7 @@
-import { call, createReader, type Worker } from '@vantor/core/effects';
+import { call, type Worker } from '@vantor/core/effects';
 import { createPersistentReader, untilRead } from '@vantor/core/reads';
 import { pick } from 'es-toolkit';
-import { delay, put } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
@@ -195,7 +195,6 @@ const readFiguresOfAllAccounts = untilRead({
 
 /** Budgets are for all accounts: while the dashboard is limited to some, the figures of all are read beside its own. */
 export function* handleGetFiguresOfAllAccounts(action: { payload: unknown }): Worker {
-  yield delay(0); // what the dashboard reads anew is asked for all at once
   if (!(yield* select(getAreAccountsLimited))) return;
   yield put(budgets.getFiguresOfAllAccountsRequest());
   yield* readFiguresOfAllAccounts(action);
@@ -239,8 +238,7 @@ export const handleFetchCanonicalCategories = createPersistentReader({
   failure: () => categories.fetchCanonicalCategoriesFailure(),
 });
 
-/** What nothing is known of is gone, and isn't asked for again. */
-export const handleFetchPersonalizedCategoryByName = createReader({
+export const handleFetchPersonalizedCategoryByName = createPersistentReader({
   read: (name: string) => DMMService.getPersonalizedCategoryByName({ name }),
   success: ({ data }, name) => categories.fetchPersonalizedCategoryByNameSuccess({ id: data?.personalizedCategory?.id, name }),
   failure: (name) => categories.fetchPersonalizedCategoryByNameFailure({ name }),

@@ -19,12 +19,19 @@ import type {
 } from '#state/searches/types.ts';
 import type { CycleTransactionsByIdRequest, DmmTransaction, TransactionsByIdRequest } from '#state/transactions/types.ts';
 import { select } from './select.ts';
-import { isAwaited } from './takes.ts';
 
 const { global, toasts, transactions: actions } = DMMActions;
 
 const selectSearches = ({ appState }: DmmRootState) => appState.dmm.transactions.searchTransactions;
 const selectSearch = (searchId: string) => (state: DmmRootState) => selectSearches(state)[searchId];
+
+/** The current results or the list's first ones still wait for the search's answer. */
+const isAwaited =
+  ({ payload, meta }: ReturnType<typeof actions.getSearchTransactionsRequest>) =>
+  (state: DmmRootState) => {
+    const search = selectSearch(payload.searchId)(state);
+    return [search?.requestId, search?.initial.requestId].includes(meta.requestId);
+  };
 
 const toResults = ({ transactions, pagination, hasLosses }: Awaited<ReturnType<typeof DMMService.searchTransactions>>['payload']) => ({
   transactions,
@@ -150,30 +157,21 @@ function* refreshStoredSearches(transactions: DmmTransaction[], changedCycleIds:
   yield all(updates.map((update) => callEffect(raceWithTimeout, callEffect(updateSearchAndWaitForResult, update))));
 }
 
-/** A locked search keeps its results; only their records are read again. */
-function* refreshLockedTransactions(transactionIds: string[]): Worker {
-  const { transactionsById } = yield* select(({ appState }) => appState.dmm.transactions);
-  const transactionPlacementIds = compact(transactionIds.map((id) => transactionsById[id])).map(({ id, accountId }) => ({
+export function* refreshAllSearches(): Worker {
+  const { searchTransactions, transactionsById } = yield* select(({ appState }) => appState.dmm.transactions);
+  const [locked, open] = partition(Object.entries(searchTransactions), ([, { isTransactionSetLocked }]) => isTransactionSetLocked);
+  for (const [searchId, { cycleIds, filters }] of open) {
+    yield put(actions.getSearchTransactionsRequest({ searchId, cycleIds, filters, cleanTransactions: false }));
+  }
+  // A locked search keeps its results; only their records are read again.
+  const lockedIds = uniq(locked.flatMap(([, { transactionIds }]) => transactionIds));
+  if (lockedIds.length === 0) return;
+  const transactionPlacementIds = compact(lockedIds.map((id) => transactionsById[id])).map(({ id, accountId }) => ({
     transactionId: id,
     accountId,
   }));
   const contextId = yield* select(selectSelectedCycleContextId);
-  const { payload } = yield* call(DMMService.getTransactionsById, { contextId, transactionPlacementIds });
-  yield put(global.fetchTransactionsByIdSuccess(payload.transactions));
-}
-
-export function* refreshAllSearches(): Worker {
-  try {
-    const searches = Object.entries(yield* select(selectSearches));
-    const [locked, open] = partition(searches, ([, { isTransactionSetLocked }]) => isTransactionSetLocked);
-    for (const [searchId, { cycleIds, filters }] of open) {
-      yield put(actions.getSearchTransactionsRequest({ searchId, cycleIds, filters, cleanTransactions: false }));
-    }
-    const lockedIds = uniq(locked.flatMap(([, { transactionIds }]) => transactionIds));
-    if (lockedIds.length > 0) yield* detach(refreshLockedTransactions, lockedIds);
-  } catch (error) {
-    console.error(describeFailure(error));
-  }
+  yield put(actions.fetchTransactionsByIdRequest({ contextId, transactionPlacementIds }));
 }
 
 function* readTransactionsById({ payload }: PayloadAction<TransactionsByIdRequest>): Worker {

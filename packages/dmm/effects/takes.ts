@@ -1,39 +1,39 @@
-import { isAnyOf } from '@reduxjs/toolkit';
-import { guarded, type Matcher, type Worker } from '@vantor/core/effects';
+import { type Action, isAnyOf } from '@reduxjs/toolkit';
+import { every, type Matcher, type Worker } from '@vantor/core/effects';
 import { restartOn, until } from '@vantor/core/reads';
-import type { Task } from 'redux-saga';
-import { cancel, fork, take } from 'redux-saga/effects';
-import type { DMMActions } from '#state/actions.ts';
-import type { DmmRootState } from '#state/DmmRootState.ts';
+import { isEqual } from 'es-toolkit';
+import { delay } from 'redux-saga/effects';
 import { clearAfterFilteringAccounts, commandEnded, getDmmRequest } from '#state/globalActions.ts';
-import { select } from './select.ts';
 
-/** For figures that belong to the dashboard as it is loaded: when it is loaded again, an answer that still comes is dropped. */
-export const untilReload = until(isAnyOf(getDmmRequest, clearAfterFilteringAccounts));
+/** When an answer that still comes is of no use any more. */
+type IsOver = (event: Action) => boolean;
 
-/** For figures of the accounts that the dashboard is limited to: an answer that comes once others are chosen is dropped. */
-export const untilFiltered = until(clearAfterFilteringAccounts.match);
+/** For figures of the accounts that the dashboard is limited to: others are chosen. */
+export const isFiltered: IsOver = clearAfterFilteringAccounts.match;
 
-/** Starts again whenever a command ends meanwhile: an answer on its way may not know what that has changed. */
-export const untilUpToDate = restartOn(commandEnded.match);
+/** For figures that belong to the dashboard as it is loaded: it is loaded again. */
+export const isReloaded: IsOver = isAnyOf(getDmmRequest, clearAfterFilteringAccounts);
 
-type SearchAction = ReturnType<typeof DMMActions.transactions.getSearchTransactionsRequest>;
+const restartOnChange = restartOn(commandEnded.match);
 
-/** The current results or the list's first ones still wait for the search's answer. */
-export const isAwaited =
-  ({ payload, meta }: SearchAction) =>
-  ({ appState }: DmmRootState) => {
-    const search = appState.dmm.transactions.searchTransactions[payload.searchId];
-    return [search?.requestId, search?.initial.requestId].includes(meta.requestId);
+/** Asks again whenever a change ends meanwhile: an answer on its way may not know of it. What is asked for at once is asked for once. */
+export const untilUpToDate = <A extends Action>(worker: (action: A) => Worker) =>
+  restartOnChange(function* (action: A): Worker {
+    yield delay(0);
+    yield* worker(action);
+  });
+
+type Request = Action & { payload?: unknown };
+
+/** Every read is made by one of the two below. A newer request ends the read before, if its answer takes the other's place. */
+const makeReads =
+  (takesPlace: (newer: Request, older: Request) => boolean) =>
+  <A extends Request>(request: Matcher<A>, worker: (action: A) => Worker, isOver: IsOver = () => false) => {
+    const isDropped = (event: Action, older: A) => isOver(event) || (request.match(event) && takesPlace(event, older));
+    return every(request, until(isDropped)(untilUpToDate(worker)));
   };
 
-/** Runs every search, and ends the one before as soon as nothing waits for its answer any more. */
-export const takeLatestIfSame = (pattern: Matcher<SearchAction>, worker: (action: SearchAction) => Worker) =>
-  fork(function* (): Worker {
-    let older: { action: SearchAction; task: Task } | undefined;
-    for (;;) {
-      const action = (yield take(pattern.match)) as SearchAction;
-      if (older && !(yield* select(isAwaited(older.action)))) yield cancel(older.task);
-      older = { action, task: (yield fork(guarded(worker), action)) as Task };
-    }
-  });
+/** For what there is one of. */
+export const readLatest = makeReads(() => true);
+/** For answers that stand side by side, as those of different cycles do. */
+export const readEach = makeReads((newer, older) => isEqual(newer.payload, older.payload));

@@ -14,6 +14,7 @@ import { getCustomCategories } from '#state/categories/selectors.ts';
 import type { DeleteCategoryRequest } from '#state/categories/types.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
+import { getUpcomingPayments } from '#state/payments/selectors.ts';
 import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
 import { getTransactionById } from '#state/transactions/selectors.ts';
 import type { ExcludeTransactionRequest } from '#state/transactions/types.ts';
@@ -31,6 +32,7 @@ export function* handleExcludeTransactionFromAnalysis({ payload }: PayloadAction
   const change = { transactionId, cycleId, excludedFromAnalysis, categoryId };
   const { outcome } = yield* carryOut({
     concerns: [transactionId],
+    kind: 'exclusion',
     send: () => DMMService.excludeTransactionFromAnalysis(payload),
     show: transactions.updateExcludeTransactionFromAnalysisRequest(payload),
     expect: () => transactions.updateExcludeTransactionFromAnalysisSuccess(change),
@@ -56,6 +58,16 @@ export function* handleDeletePersonalizedCategory({ payload: { id, resolve, reje
     reject?.();
     yield put(categories.deletePersonalizedCategoryFailure());
   }
+}
+
+export function* handleExcludeUpcomingPayment({ payload: forecastIds }: PayloadAction<string[]>): Worker {
+  const { outcome } = yield* carryOut({
+    concerns: ['payments'],
+    send: () => DMMService.excludeUpcomingPayment({ forecastIds }),
+    isMade: (state) => !getUpcomingPayments(state).upcomingPaymentCollection.some(({ paymentId }) => forecastIds.includes(paymentId)),
+    patience: Infinity,
+  });
+  yield put(outcome === 'refused' ? payments.excludeUpcomingPaymentFailure() : payments.excludeUpcomingPaymentSuccess(forecastIds));
 }
 
 interface Change<Request> {
@@ -119,18 +131,6 @@ const createKeeper = <Request>({ match }: ActionCreatorWithPayload<Request>, cha
       next = newer;
     }
   };
-
-export const handleExcludeUpcomingPayment = createChanger({
-  send: (forecastIds: string[]) => DMMService.excludeUpcomingPayment({ forecastIds }),
-  success: payments.excludeUpcomingPaymentSuccess,
-  failure: () => payments.excludeUpcomingPaymentFailure(),
-});
-
-export const handleSetForecastVisibility = createChanger({
-  send: (_isVisible: boolean) => DMMService.setForecastVisibility(),
-  success: base.setForecastVisibilitySuccess,
-  failure: () => base.setForecastVisibilityFailure(),
-});
 
 export const keepBudgetsWidgetOrder = createKeeper(budgets.setBudgetsWidgetOrderRequest, {
   send: DMMService.setBudgetsWidgetOrder,

@@ -1,42 +1,81 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { intersection } from 'es-toolkit';
+import { difference, intersection } from 'es-toolkit';
 import type { DmmRootState } from './DmmRootState.ts';
 import type { DMMState } from './DMMState.ts';
+import { commandEnded } from './globalActions.ts';
+import { NONE } from './none.ts';
+import { countUnits } from './pending-operations/countUnits.ts';
 
-/** A command under way, with the action that shows what it changes. */
-interface Expected {
+/** A change under way. */
+export interface Expected {
   commandId: string;
+  /** By which its end is told; absent until the service has answered. */
+  correlationId?: string;
+  /** The answer was lost: reads tell what has become of it. */
+  isLost?: boolean;
   concerns: readonly string[];
+  /** A later change of the same kind takes the place of this one. */
+  kind?: string;
+  /** Shows it. */
   change?: UnknownAction;
+  /** How many items it is sent for. */
+  totalUnits?: number;
+  /** It has ended, and waits for earlier changes of the same thing. */
+  isMade?: boolean;
 }
 
 /** What the screens show: what the service has told, and over it what it has yet to do. */
 export interface ShownState extends DMMState {
   /** The former alone; absent while nothing is expected. */
   told?: DMMState;
-  /** In the order in which the commands began. */
+  /** In the order in which the changes began. */
   expected?: readonly Expected[];
 }
 
-/** A command begins, or shows something else from now on. */
+/** A change begins, or is known by another id and shows something else from now on. `commandEnded` ends it. */
 export const changeExpected = createAction<Expected>('dmm/changeExpected');
-/** A command has ended. If it is made, the service has told as much; if not, or if nobody knows, nothing is left of it. */
-export const changeSettled = createAction<{ commandId: string; isMade: boolean }>('dmm/changeSettled');
 
-export const listExpected = (list: readonly Expected[], action: UnknownAction): readonly Expected[] => {
-  const find = (commandId: string) => list.findIndex((one) => one.commandId === commandId);
+const isAbout =
+  (id: string) =>
+  ({ commandId, correlationId }: Expected) =>
+    [commandId, correlationId].includes(id);
+
+const isSameThing = (one: Expected, other: Expected) => intersection(one.concerns, other.concerns).length > 0;
+
+/** What is expected after an action, and what has become known by it: changes that are made, once none of the same thing is open before them. */
+export const followChanges = (listed: readonly Expected[], action: UnknownAction) => {
+  const expected: Expected[] = [];
+  const made: Expected[] = [];
   if (changeExpected.match(action)) {
-    const index = find(action.payload.commandId);
-    return index === -1 ? [...list, action.payload] : list.with(index, action.payload);
+    const index = listed.findIndex(isAbout(action.payload.commandId));
+    return { expected: index === -1 ? [...listed, action.payload] : listed.with(index, action.payload), made };
   }
-  if (!changeSettled.match(action)) return list;
-  const index = find(action.payload.commandId);
-  const { concerns: settled = [], change: made } = list[index] ?? {};
-  // What is made comes after all earlier changes of the same thing, also those whose end isn't known; but for those of another kind.
-  const isCovered = ({ concerns, change }: Expected) =>
-    action.payload.isMade && (!made || made.type === change?.type) && intersection(concerns, settled).length > 0;
-  return list.filter((one, at) => at > index || (at < index && !isCovered(one)));
+  if (!commandEnded.match(action)) return { expected: listed, made };
+  for (const one of listed) {
+    const hasEnded = isAbout(action.payload.correlationId)(one);
+    const isMade = one.isMade || (hasEnded && countUnits({ ...action.payload, totalUnits: one.totalUnits }).isComplete);
+    if (isMade && !expected.some((open) => isSameThing(open, one))) made.push(one);
+    else if (isMade || !hasEnded) expected.push({ ...one, isMade });
+  }
+  return { expected, made: made.filter(({ isLost }) => !isLost) };
 };
+
+/** How a change stands to those before and after it. */
+export const selectStanding =
+  (id: string) =>
+  ({ appState }: DmmRootState) => {
+    const { expected = NONE as readonly Expected[] } = appState.dmm;
+    const index = expected.findIndex(isAbout(id));
+    const change = expected[index];
+    if (!change) return undefined;
+    const replaced = expected.slice(index + 1).flatMap(({ kind, concerns }) => (kind && kind === change.kind ? concerns : []));
+    return {
+      /** An earlier change of the same thing is still on its way to the service. */
+      mustWait: expected.slice(0, index).some((one) => !one.correlationId && isSameThing(one, change)),
+      /** What no later change of its kind has taken over. */
+      ownConcerns: difference(change.concerns, replaced),
+    };
+  };
 
 /** The state as the service has told it. */
 export const selectTold = (state: DmmRootState): DmmRootState => {

@@ -43,7 +43,7 @@ export const fetchSubscriptionsSuccess = createAction<GetSubscriptionsResponse, 
 );
 export const clearAfterFilteringAccounts = createAction(CLEAR_AFTER_FILTERING_ACCOUNTS);
 export const resetSelectionGraph = createAction(RESET_SELECTION_GRAPH);
-/** A command that was being followed is done or has failed. */
+/** Ends a change, wherever it is kept. Without a status, a later change has taken its place, and nobody hears of it. */
 export const commandEnded = createAction<CommandStageStatus, typeof COMMAND_ENDED>(COMMAND_ENDED);
 
 export const globalActions = {

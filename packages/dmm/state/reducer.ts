@@ -15,7 +15,7 @@ import { toastsSlice } from './toasts/toastsSlice.ts';
 import { transactionsSlice } from './transactions/transactionsSlice.ts';
 import { widgetsSlice } from './widgets/widgetsSlice.ts';
 import type { DMMState } from './DMMState.ts';
-import { changeSettled, listExpected, type ShownState } from './expected.ts';
+import { type Expected, followChanges, type ShownState } from './expected.ts';
 import { NONE } from './none.ts';
 
 const slices = {
@@ -36,16 +36,17 @@ const slices = {
 };
 const reduceTold: Reducer<DMMState> = combineReducers(slices);
 
+const getChanges = (list: readonly Expected[]) => compact(list.map(({ change }) => change));
+
 /** Whatever happens, happens to what the service has told. What is expected is laid over it anew. */
 export const DMMReducer: Reducer<ShownState> = (state, action) => {
   const before = state?.told ?? state;
   const listed = state?.expected ?? NONE;
-  const expected = listExpected(listed, action);
-  const made = changeSettled.match(action) && action.payload.isMade && listed.find((one) => one.commandId === action.payload.commandId);
-  const told = reduceTold(before, (made && made.change) || action);
+  const { expected, made } = followChanges(listed, action);
+  const told = getChanges(made).reduce(reduceTold, reduceTold(before, action));
   if (expected.length === 0) return told;
   if (state && told === before && expected === listed) return state;
-  const changes = compact(expected.map(({ change }) => change));
+  const changes = getChanges(expected);
   const show = <Slice>(slice: Slice, name: keyof DMMState): Slice =>
     state && expected === listed && slice === before?.[name]
       ? (state[name] as Slice)

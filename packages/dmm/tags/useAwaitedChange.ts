@@ -8,7 +8,9 @@ export const useAwaitedChange = () => {
   const [correlationId, awaitChange] = useState<string>();
   const isUnderWay = useSelector(
     ({ appState: { dmm } }: DmmRootState) =>
-      correlationId !== undefined && (correlationId in dmm.pendingOperations.commands || dmm.tags.statusGetTags === RequestState.LOADING),
+      correlationId !== undefined &&
+      (dmm.pendingOperations.pendingOperations.some((held) => held.correlationId === correlationId) ||
+        dmm.tags.statusGetTags === RequestState.LOADING),
   );
   if (correlationId !== undefined && !isUnderWay) awaitChange(undefined);
   return { isAwaited: isUnderWay, awaitChange };

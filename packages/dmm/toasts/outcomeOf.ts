@@ -1,5 +1,5 @@
-import { countUnits } from '#commands/countUnits.ts';
 import { ToastStatus } from '#constants/ToastStatus.ts';
+import { countUnits } from '#state/pending-operations/countUnits.ts';
 import type { HeldToast } from '#state/toasts/types.ts';
 
 interface Outcome {

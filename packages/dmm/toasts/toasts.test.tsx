@@ -45,7 +45,7 @@ const draw = async () => {
   return { ...screen, store };
 };
 
-const { addGlobalToastInfo, updateGlobalToastInfoStatus } = DMMActions.toasts;
+const { addGlobalToastInfo } = DMMActions.toasts;
 const toast = (correlationId: string, text: string) => ({
   correlationId,
   successLabelSingular: text,
@@ -66,7 +66,7 @@ test('commands that have ended are told one after the other, each for its whole 
       ['b', 'Já está: feito'],
     ] as const)
       store.dispatch(addGlobalToastInfo(toast(id, text)));
-    store.dispatch(updateGlobalToastInfoStatus(ended));
+    for (const end of ended) store.dispatch(DMMActions.global.commandEnded(end));
   });
   await advance(500);
   getByText('3 changed');

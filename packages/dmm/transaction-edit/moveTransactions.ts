@@ -33,6 +33,7 @@ export const moveTransactions = (move: Move): Command & Required<Pick<Command, '
   const ids = move.transactions.map(({ id }) => id);
   return {
     concerns: ids,
+    kind: 'cycle',
     send: () => send(move),
     isMade: (told, id) => getTransactionById(told)[id]?.cycleId === move.toCycleId,
     toast: toCountingToastLabels('DMM.transactions.changeCycle.toasts', ids.length),

@@ -29,6 +29,7 @@ export const DeleteBudgetDrawer = ({ drawerRef }: DeleteBudgetDrawerProps) => {
     events[isToApplyToAllCycles ? 'deleteAllBudgets' : 'deleteCurrentBudget']();
     void run({
       concerns: ['budget'],
+      kind: isToApplyToAllCycles ? undefined : 'budget',
       send: () => DMMService.deleteBudget({ isToApplyToAllCycles }),
       isMade: (state) => !getCurrentBudget(state),
       toast: toToastLabels('DMM.budgets.deleteBudgetDrawer.toast.success', FAILURE),

@@ -23,7 +23,7 @@ it('gives a confirmed category its id, in its place', () => {
 });
 
 it.each([
-  ['drops a category that the service does not know', actions.fetchPersonalizedCategoryByNameFailure({ name: 'Gym' }), ['other']],
+  ['keeps a category that can’t be read yet', actions.fetchPersonalizedCategoryByNameFailure({ name: 'Gym' }), ['correlation', 'other']],
   ['drops a category that the service answers without an id', actions.fetchPersonalizedCategoryByNameSuccess({ name: 'Gym' }), ['other']],
   [
     'keeps the new ones when the list is read meanwhile',
@@ -41,14 +41,11 @@ it.each([
   expect(Object.keys(collection.data)).toEqual(ids);
 });
 
-it.each([
-  actions.fetchPersonalizedCategoryByNameFailure({ name: 'Club' }),
-  actions.fetchPersonalizedCategoryByNameSuccess({ name: 'Club' }),
-])('keeps a confirmed category whose change gets no answer', (answer) => {
+it('keeps a confirmed category when nothing is known of its new name', () => {
   const steps = [
     actions.fetchPersonalizedCategoriesSuccess({ personalizedCategory: [{ ...gym, id: 'own' }] }),
     actions.updateCustomCategory({ ...gym, id: 'own', name: 'Club' }),
-    answer,
+    actions.fetchPersonalizedCategoryByNameSuccess({ name: 'Club' }),
   ];
   const { ids, data } = steps.reduce(reducer, categoriesSlice.getInitialState()).customCategories;
   expect(ids).toEqual(['own']);

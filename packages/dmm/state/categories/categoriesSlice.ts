@@ -49,7 +49,7 @@ const removeCustomCategory = ({ customCategories }: CategoriesState, removedId: 
   customCategories.ids = customCategories.ids.filter((id) => id !== removedId);
 };
 
-/** Without an answer, a new category goes, and one that was only changed stays. */
+/** When the service knows nothing of it, a new category goes, and one that was only changed stays. */
 const stopWaiting = (state: CategoriesState, name: string) => {
   const category = findByName(state, name);
   if (category?.isUnconfirmed) removeCustomCategory(state, category.id);
@@ -72,7 +72,7 @@ export const categoriesSlice = createSlice({
       data[id] = { ...omit(pending, ['isUnconfirmed']), id, isPending: false };
       state.customCategories.ids = ids.map((storedId) => (storedId === pending.id ? id : storedId));
     },
-    fetchPersonalizedCategoryByNameFailure: (state, { payload }: PayloadAction<{ name: string }>) => stopWaiting(state, payload.name),
+    fetchPersonalizedCategoryByNameFailure: unchanged<{ name: string }>(),
     deletePersonalizedCategoryRequest: unchanged<DeleteCategoryRequest>(),
     deletePersonalizedCategoryFailure: unchanged(),
     createPendingCustomCategory: (state, { payload }: PayloadAction<NewCustomCategory>) => {

@@ -3,7 +3,8 @@ import { stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from '../actions.ts';
 import { getGlobalToastInfo } from './selectors.ts';
 
-const { addGlobalToastInfo, removeGlobalToastInfo, updateGlobalToastInfoStatus } = DMMActions.toasts;
+const { addGlobalToastInfo, removeGlobalToastInfo } = DMMActions.toasts;
+const { commandEnded } = DMMActions.global;
 const toast = (correlationId: string, successLabelSingular = 'done') => ({
   correlationId,
   successLabelSingular,
@@ -21,10 +22,10 @@ it('holds one toast a command, and adds the outcome to it', () => {
     addGlobalToastInfo(toast('a')),
     addGlobalToastInfo(toast('b')),
     addGlobalToastInfo(toast('a', 'changed')),
-    updateGlobalToastInfoStatus([
-      { correlationId: 'a', ...outcome },
-      { correlationId: 'unknown', ...outcome },
-    ]),
+    addGlobalToastInfo(toast('replaced')),
+    commandEnded({ correlationId: 'a', ...outcome }),
+    commandEnded({ correlationId: 'unknown', ...outcome }),
+    commandEnded({ correlationId: 'replaced' }),
   ]);
   expect(getGlobalToastInfo(state)).toEqual([{ ...toast('a', 'changed'), ...outcome }, toast('b')]);
   expect(getGlobalToastInfo(stateAfter([removeGlobalToastInfo('a')], state))).toEqual([toast('b')]);

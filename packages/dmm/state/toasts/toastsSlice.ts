@@ -1,8 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { CommandStageStatus } from '../pending-operations/types.ts';
+import { commandEnded } from '../globalActions.ts';
 import type { GlobalToastInfo, ToastsState } from './types.ts';
 
 export const toastsInitialState: ToastsState = { globalToastInfo: [], areToastsBlocked: false };
+
+const remove = (state: ToastsState, id: string) => {
+  state.globalToastInfo = state.globalToastInfo.filter(({ correlationId }) => correlationId !== id);
+};
 
 export const toastsSlice = createSlice({
   name: '@@business-app/dmm/toasts',
@@ -14,19 +18,16 @@ export const toastsSlice = createSlice({
       else globalToastInfo[index] = payload;
     },
     /** With the correlation id. */
-    removeGlobalToastInfo: (state, { payload }: PayloadAction<string>) => {
-      state.globalToastInfo = state.globalToastInfo.filter(({ correlationId }) => correlationId !== payload);
-    },
-    updateGlobalToastInfoStatus: ({ globalToastInfo }, { payload }: PayloadAction<CommandStageStatus[]>) => {
-      for (const toast of globalToastInfo) {
-        Object.assign(
-          toast,
-          payload.find(({ correlationId }) => correlationId === toast.correlationId),
-        );
-      }
-    },
+    removeGlobalToastInfo: (state, { payload }: PayloadAction<string>) => remove(state, payload),
     updateAreToastsBlocked: (state, { payload }: PayloadAction<{ areToastsBlocked: boolean }>) => {
       state.areToastsBlocked = payload.areToastsBlocked;
     },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(commandEnded, (state, { payload }) => {
+      const toast = state.globalToastInfo.find(({ correlationId }) => correlationId === payload.correlationId);
+      if (payload.status) Object.assign(toast ?? {}, payload);
+      else remove(state, payload.correlationId);
+    });
   },
 });

@@ -2,6 +2,7 @@ import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { aTransaction } from '#testing/aTransaction.ts';
 import { dashboardLoaded } from '#testing/stateAfter.ts';
+import { getCardCategory } from '#transaction-edit/getCardCategory.ts';
 import {
   addPendingOperationUpdateTransactionCategory,
   deletePersonalizedCategorySuccess,
@@ -56,6 +57,12 @@ it('forgets the counts of cycles that are no more', () => {
   const counts = ['now', 'old'].map((cycleId) => ({ cycleId, count: 1 }));
   const state = run(actions.getUncategorizedTransactionsByCycleSuccess(counts), dashboardLoaded());
   expect(state.uncategorizedTransactionsByCycle.uncategorizedTransactionsByCycleData).toEqual([{ cycleId: 'now', count: 1 }]);
+});
+
+it('shows the category that a transaction has, when it is chosen again in place of another', () => {
+  const choose = (toCategoryId: string) => actions.updatePendingTransactionCategoryStart({ transaction: [{ id: 'a' }], toCategoryId });
+  const { transactionsById } = run(fetchTransactionsByIdSuccess([aTransaction('a', { categoryId: '1' })]), choose('9'), choose('1'));
+  expect(getCardCategory(transactionsById.a!)).toEqual({ categoryId: '1', isPending: false });
 });
 
 it('keeps the other marks of a transaction that is read again by itself', () => {

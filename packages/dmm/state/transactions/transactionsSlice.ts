@@ -102,12 +102,10 @@ export const transactionsSlice = createSlice({
       if (transaction) storeTransactions(state, [transaction]);
     },
     getCycleTransactionsByIdFailure: unchanged(),
-    updatePendingTransactionCategoryStart: (state, { payload }: PayloadAction<PendingCategoryStart>) =>
-      mark(
-        state,
-        payload.transaction.flatMap(({ id }) => (hasCategory(state, id, payload.toCategoryId) ? [] : [id])),
-        { pendingCategoryId: payload.toCategoryId, isPendingCategorizationRequest: true, isCurrentCategorization: true },
-      ),
+    updatePendingTransactionCategoryStart: (state, { payload: { transaction, toCategoryId } }: PayloadAction<PendingCategoryStart>) => {
+      const pending = { pendingCategoryId: toCategoryId, isPendingCategorizationRequest: true, isCurrentCategorization: true };
+      for (const { id } of transaction) mark(state, [id], hasCategory(state, id, toCategoryId) ? NO_PENDING_CATEGORY : pending);
+    },
     /** With the ids of the transactions, as the next. */
     clearLocalCategory: (state, { payload }: PayloadAction<string[]>) => mark(state, payload, NO_PENDING_CATEGORY),
     clearCurrentCategorization: (state, { payload }: PayloadAction<string[]>) =>

@@ -66,7 +66,7 @@ test('one transaction moves to any cycle but its own; the page leaves at once', 
   expect(moveOne).toHaveBeenCalledWith({ ...update, sourceContextCycleId: 'now', targetContextCycleId: 'first' });
   expect(goBack).toHaveBeenCalledTimes(1);
   const { pendingOperations, toasts } = store.getState().appState.dmm;
-  expect(Object.keys(pendingOperations.commands)).toEqual(['command']);
+  expect(pendingOperations.pendingOperations).toMatchObject([{ correlationId: 'command' }]);
   expect(toasts.globalToastInfo).toMatchObject([{ correlationId: 'command', totalUnits: 1 }]);
 });
 
@@ -86,7 +86,7 @@ test('several move together, and a refusal is told', async () => {
   });
   expect(mockShowToast.mock.lastCall?.[0]).toMatchObject({ label: 'DMM.transactions.changeCycle.toasts.errorPlural' });
   const { pendingOperations, transactions } = store.getState().appState.dmm;
-  expect(pendingOperations.commands).toEqual({});
+  expect(pendingOperations.pendingOperations).toEqual([]);
   expect(transactions).toMatchObject({ selectionMode: SelectionBarMode.INACTIVE, selectedTransactions: { primarySelection: [] } });
 });
 

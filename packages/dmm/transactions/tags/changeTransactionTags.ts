@@ -12,7 +12,7 @@ export const changeTransactionTags = (
   store: Store<DmmRootState>,
   given: DmmTransaction,
   change: (tagIds: string[]) => string[],
-): Pick<Command, 'send' | 'isWhole' | 'expect'> => {
+): Pick<Command, 'send' | 'kind' | 'expect'> => {
   const transactionId = given.id;
   let tagIds: string[] = [];
   return {
@@ -27,7 +27,7 @@ export const changeTransactionTags = (
         transactionsWithAccounts: [{ accountId, transactionId, cycleId }],
       });
     },
-    isWhole: true,
+    kind: 'tags',
     expect: () => DMMActions.transactions.setTransactionTagsLocal({ transactionId, tagIds }),
   };
 };

@@ -44,6 +44,7 @@ export const useExcludeSelection = () => {
     const ids = transactionsToExclude.map(({ transactionId }) => transactionId);
     const { outcome } = await carryOut({
       concerns: ids,
+      kind: 'exclusion',
       send: () => DMMService.excludeTransactionsFromAnalysis({ ...change, contextId }),
       show: actions.updateExcludeTransactionsFromAnalysisRequest(change),
       expect: () => actions.updateExcludeTransactionsFromAnalysisSuccess(change),

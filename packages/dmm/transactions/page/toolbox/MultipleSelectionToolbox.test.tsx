@@ -66,7 +66,7 @@ test('only what still counts is excluded, and the answer leaves a newer selectio
   expect(transactions.transactionsById.tea).toMatchObject(excluded);
   expect(transactions.selectedTransactions.primarySelection).toEqual(['milk']);
   expect(toasts.globalToastInfo).toMatchObject([{ correlationId: 'command', totalUnits: 1 }]);
-  expect(Object.keys(pendingOperations.commands)).toEqual(['command']);
+  expect(pendingOperations.pendingOperations).toMatchObject([{ correlationId: 'command' }]);
 });
 
 test('nothing can be done with a selection that is still to become all', async () => {

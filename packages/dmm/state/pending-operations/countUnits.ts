@@ -1,6 +1,6 @@
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
-import type { CommandStageStatus } from '#state/pending-operations/types.ts';
-import type { GlobalToastInfo } from '#state/toasts/types.ts';
+import type { GlobalToastInfo } from '../toasts/types.ts';
+import type { CommandStageStatus } from './types.ts';
 
 type Ended = Omit<CommandStageStatus, 'correlationId'> & Pick<GlobalToastInfo, 'totalUnits'>;
 
