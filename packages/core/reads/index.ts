@@ -1,4 +1,5 @@
 export { restartOn, until } from './interrupts.ts';
 export { isOffline } from './network.ts';
+export { isInBackground, listenForReturns } from './returns.ts';
 export { createPersistentReader, readOrEndFlow, untilRead } from './untilRead.ts';
 export { waitForService } from './waitForService.ts';

@@ -20,8 +20,8 @@ jest.mock('#service/DMMService.ts', () => {
 });
 jest.mock('#service/addAccountImages.ts', () => ({ addAccountImages: async (reply: object) => reply }));
 jest.mock('@vantor/core/bridges', () => ({ NativeBridgeNavigation: { dismiss: jest.fn() } }));
-jest.mock('./phone.ts', () => jest.requireActual('#testing/playedPhone.ts'));
 jest.mock('../../core/reads/network.ts', () => jest.requireActual('#testing/playedPhone.ts'));
+jest.mock('../../core/reads/returns.ts', () => jest.requireActual('#testing/playedPhone.ts'));
 jest.mock('../../core/answers/ServiceClient.ts', () => ({}));
 jest.mock('../../core/api/CommunicationEngine.ts', () => ({ CommunicationEngine: { setStore: () => {} } }));
 jest.mock('../../core/logging/Logger.ts', () => ({ Logger: { logError: jest.fn() } }));

@@ -1,10 +1,10 @@
 import type { Worker } from '@vantor/core/effects';
+import { isInBackground, listenForReturns } from '@vantor/core/reads';
 import { delay, put, race, take } from 'redux-saga/effects';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { selectAppEntireState } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getDmmRequest } from '#state/globalActions.ts';
-import { isInBackground, listenForReturns } from './phone.ts';
 import { select } from './select.ts';
 
 const today = () => new Date().toDateString();

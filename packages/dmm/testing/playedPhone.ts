@@ -1,6 +1,6 @@
 import { eventChannel } from 'redux-saga';
 
-// In place of the phone and its network: `jest.mock('./phone.ts', () => jest.requireActual('#testing/playedPhone.ts'))`.
+// In place of the phone and its network: `jest.mock('../../core/reads/returns.ts', () => jest.requireActual('#testing/playedPhone.ts'))`.
 
 const createEvent = () => {
   const listeners = new Set<() => void>();

@@ -72,15 +72,18 @@ test.each([
   expect(navigate.mock.calls).toEqual(canGoOn ? [[NESTRA_TERMS_AND_CONDITIONS]] : []);
 });
 
-test('each account is validated once, and one that needs its holder again after a visit to the bank’s app', async () => {
+test('an account whose holder’s data are valid is validated once, another one whenever the customer comes to it', async () => {
   const statuses: Record<number, string> = { 1: 'SessionHolder', 2: 'None' };
   const { validated, swipeTo, comeBack, navigate } = await openAccounts([false, false], statuses);
   await swipeTo(1);
   await swipeTo(0);
-  expect(validated()).toEqual([1, 2]);
+  expect(validated()).toEqual([1, 2, 1]);
   statuses[1] = 'None';
   await comeBack();
-  expect(validated()).toEqual([1, 2, 1]);
+  expect(validated()).toEqual([1, 2, 1, 1]);
+  await swipeTo(1);
+  await swipeTo(0);
+  expect(validated()).toHaveLength(4);
   await goOn();
   expect(navigate).toHaveBeenCalledWith(NESTRA_TERMS_AND_CONDITIONS);
 });

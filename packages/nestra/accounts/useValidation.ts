@@ -1,25 +1,17 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useLifecycleListener } from '@vantor/core/screen-kit';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import type { NestraAccount } from '#records/types.ts';
+import type { NestraRootState } from '#state/NestraRootState.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
+import { useRenewal } from '#vault-changes/useRenewal.ts';
 import { hasValidData } from './hasValidData.ts';
 
-/** Asks whether the personal data of an account's holders are valid. What isn't may have been mended since in the bank's app. */
-export const useValidation = (account?: NestraAccount): void => {
+/** Asks whether the data of an account's holders are valid; what isn't may have been mended since. Answers what to try after a failure. */
+export const useValidation = (account?: NestraAccount): (() => void) | undefined => {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
-  const [returns, setReturns] = useState(0);
-  useLifecycleListener({ id: 'Validation', RNWillAppear: () => setReturns((count) => count + 1) });
-
-  const ask = useEffectEvent(() => {
-    if (!account) return;
-    const isKnown = account.personDataValidationStatus !== undefined;
-    if (isKnown && (returns === 0 || hasValidData(account))) return;
-    dispatch(NestraActions.getValidateCustomerOperationRequest({ accountId: account.id }));
-  });
-  useEffect(() => {
-    if (isFocused) ask();
-  }, [isFocused, account?.id, returns]);
+  const hasFailed = useSelector(({ appState }: NestraRootState) => appState.nestra.hasValidationFailure);
+  const ask = () => {
+    if (account && !hasValidData(account)) dispatch(NestraActions.getValidateCustomerOperationRequest({ accountId: account.id }));
+  };
+  useRenewal(ask, account?.id);
+  return hasFailed ? ask : undefined;
 };

@@ -60,7 +60,6 @@ test('added money leads to its vault, which shows it', async () => {
   const { openAboveDashboard, asked } = await openTransfer(() => sleep(1000).then(() => ({ data: added })));
   for (const _press of [1, 2]) await confirm();
   await pass(500);
-  expect(asked('Init')).toHaveLength(1); // for the account's balance
   expect(asked('ExecuteTransfer').map(({ data }) => data)).toMatchObject([{ authenticationType: 'None' }]);
   const toastMessage = 'nestra.operations.confirmation.add.toast10,00';
   expect(openAboveDashboard.mock.calls).toEqual([
@@ -202,7 +201,6 @@ test.each([
   const { asked } = await openTransfer(() => ({ data }), sides);
   await confirm();
   expect(asked('GetVaultList').map(({ data }) => data)).toContainEqual(expect.objectContaining({ vaultId: 6 }));
-  expect(asked('Init')).toEqual([]);
 });
 
 test('money for a new goal selects the vault that it has created', async () => {
@@ -240,7 +238,7 @@ test('a refused transfer can be confirmed again; one that may be done leads to t
   expect(asked('ExecuteTransfer')).toHaveLength(2);
   expect(openAboveDashboard).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('nestra.unknownOutcome.button'));
-  expect(openAboveDashboard).toHaveBeenCalledWith(Paths.NESTRA_MANAGE_GOAL, { animationTransferProps: { playAnimation: true } });
+  expect(openAboveDashboard).toHaveBeenCalledWith(Paths.NESTRA_MANAGE_GOAL, undefined);
 });
 
 const lost = () => Promise.reject('NoProcessInCache');

@@ -69,17 +69,13 @@ export const useExecuteTransfer = (transfer: TransferConfirmation, pictures: Pic
       transferSimulationInformation: information,
     });
   };
-  const readOtherSide = () => {
-    if (asked.slot.isAccount) dispatch(NestraActions.getBalancesRequest());
-    else void updateVault({ vaultId: asked.slot.id });
-  };
   /** Whatever became of it, the other side may hold something else now, and the next transfer starts anew. */
   const send = async (confirmation: Confirmation) => {
     const result = await NestraService.executeTransferOperation(toProof(confirmation));
     if (result.outcome !== 'refused') {
       void NativeBridgeAccounts.refreshAccountsAsync();
       dispatch(NestraActions.resetOperation());
-      readOtherSide();
+      if (!asked.slot.isAccount) void updateVault({ vaultId: asked.slot.id });
     }
     return result;
   };
@@ -102,11 +98,7 @@ export const useExecuteTransfer = (transfer: TransferConfirmation, pictures: Pic
         if (isOf(asked, { amount, credit, debit })) goOn((isAdd ? credit : debit)?.id);
         else tellOther(amount);
       },
-      lookUp: () => {
-        readOtherSide();
-        if (newVaultProps) goToDashboard();
-        else resetToVault(PLAY);
-      },
+      lookUp: () => (newVaultProps ? goToDashboard() : resetToVault()),
     });
   };
   return { execute, isRunning, information, getReady };

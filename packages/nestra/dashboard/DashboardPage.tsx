@@ -12,6 +12,7 @@ import { VisualizationProfile } from '#notices/VisualizationProfile.tsx';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
+import { UnsureNotice } from '#vault-changes/UnsureNotice.tsx';
 import { TotalBalance } from './balance/TotalBalance.tsx';
 import { CompletedGoalModal } from './completed-goals/CompletedGoalModal.tsx';
 import { ButtonExpanded } from './create/ButtonExpanded.tsx';
@@ -51,6 +52,7 @@ const Dashboard = ({ isLoaded }: { isLoaded: boolean }) => {
           <SelectorAccount privacy={localPrivacy} />
           <TotalBalance localPrivacy={localPrivacy} handleOnPrivacyChange={handlePrivacyChange} />
         </Box>
+        <UnsureNotice />
         <Compartments privacy={localPrivacy} parentScrollView={scroll} />
       </Animated.ScrollView>
       <ButtonExpanded buttonExpandedRef={createButton} />

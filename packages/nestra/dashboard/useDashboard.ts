@@ -7,17 +7,18 @@ import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { selectAccountsWithNestra, selectNamedAccount, selectSelectedVault } from '#state/selectors.ts';
+import { useRenewal } from '#vault-changes/useRenewal.ts';
 
 const { getCategoriesImagesNamesSuggestionsRequest, getDashboardRequest, updateAccountIdSelected, cleanInitialContext } = NestraActions;
 
-/** Reads the dashboard whenever the customer comes to it, and the categories once. */
+/** Reads the dashboard, and the categories once. */
 const useLoadOnFocus = () => {
   const dispatch = useDispatch();
   const store = useStore<NestraRootState>();
   const isFocused = useIsFocused();
   const shownId = useRef<number>(undefined);
 
-  const load = useEffectEvent(() => {
+  useRenewal(() => {
     const state = store.getState();
     if (!state.appState.nestra.categories) dispatch(getCategoriesImagesNamesSuggestionsRequest());
     const named = selectNamedAccount(state);
@@ -31,9 +32,6 @@ const useLoadOnFocus = () => {
   });
   useEffect(() => {
     if (isFocused) NestraFirebaseScreenEventsCreators.dashboard();
-  }, [isFocused]);
-  useEffect(() => {
-    if (isFocused) load();
   }, [isFocused]);
 };
 

@@ -216,11 +216,9 @@ test('a failed simulation is told, and the form is there to try again', async ()
   expect(isComplete()).toBe(true);
 });
 
-test('without another proposal the name is empty, and can’t be continued with', async () => {
-  const { asked } = await open();
+test('without another proposal the name stays', async () => {
+  await open();
   await fillIn();
   await fireEvent.press(screen.getByText('nestra.newGoal.decideLater.otherOptions', { includeHiddenElements: true }));
-  await goOn();
-  expect(find('nestra-personalization-drawer-input').props.value).toBe('');
-  expect(asked('ExecuteTransferSimulation')).toEqual([]);
+  expect(find('nestra-personalization-drawer-input').props.value).toBe('Secret plan');
 });

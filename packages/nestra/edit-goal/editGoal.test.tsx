@@ -47,7 +47,7 @@ const open = (vault: Parameters<typeof readVault>[0], answers?: Answers, ...acti
       NestraActions.updateVaultIdSelected(5),
       ...actions,
     ],
-    answers: { EditVault: () => SAVED, GetVaultList: () => ({ data: [] }), ...answers },
+    answers: { EditVault: () => SAVED, GetVaultList: () => ({ data: [{ id: 5, type: 'GenericVault' }] }), ...answers },
   });
 const press = async (id: string) => {
   await fireEvent.press(screen.getAllByTestId(id).at(-1)!);
@@ -122,26 +122,20 @@ test('a photo that was chosen and not saved doesn’t take the place of the goal
   expect(asked('ImageUpload').map(({ data }) => data)).toMatchObject([{ binaryBase64: 'OWN' }]);
 });
 
-test('whoever looks up whether a change was made sees the goal as the service has it', async () => {
-  const { nestra, openAboveDashboard } = await open(
-    { category: '2' },
-    {
-      EditVault: () => ({ data: {} }),
-      GetVaultList: () => ({ data: [{ id: 5, customName: 'Ship', type: 'GenericVault', category: '2' }] }),
-    },
-  );
+test('whoever looks up whether a change was made is led to the goal', async () => {
+  const { openAboveDashboard } = await open({ category: '2' }, { EditVault: () => ({ data: {} }) });
   await fireEvent.changeText(screen.getByTestId('nestra-image-name-input'), 'Ship');
   await save();
   await fireEvent.press(screen.getByText('nestra.unknownOutcome.button'));
   await pass(500);
   expect(openAboveDashboard).toHaveBeenCalledWith(NestraPaths.NESTRA_MANAGE_GOAL, undefined);
-  expect(nestra().accounts[0]?.vaults).toMatchObject([{ id: 5, name: 'Ship' }]);
 });
 
 test('the form opens once the goal’s latest change is known', async () => {
   const replies = [() => Promise.reject('Down'), () => ({ data: [{ id: 5, customName: 'Ship', type: 'GenericVault', category: '2' }] })];
   const changed = NestraActions.getVaultRequest({ accountId: 1, vaultId: 5 });
-  await open({ category: '2' }, { GetVaultList: () => replies.shift()!() }, changed);
+  const { dispatch } = await open({ category: '2' }, { GetVaultList: () => replies.shift()!() }, changed);
+  await dispatch(changed);
   await pass(500);
   expect(screen.queryByTestId('nestra-image-name-input')).toBeNull();
   await pass(3000);

@@ -50,10 +50,7 @@ export const useSaveGoal = ({ id: vaultId }: Vault, form: GoalForm, photo?: Goal
         return updateVault({ vaultId });
       },
       leave: goBack,
-      lookUp: () => {
-        void updateVault({ vaultId });
-        resetToVault();
-      },
+      lookUp: () => resetToVault(),
     });
   return { save, operationStatus };
 };

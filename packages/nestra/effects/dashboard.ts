@@ -27,7 +27,10 @@ function* showVaults({ payload: { accountId } }: DashboardRequest): Worker {
   const dashboard = yield* call(NestraService.getDashboardOperation, { accountId });
   const vaultsWithImages = yield* call(VaultImageHelper.findKeptImages, dashboard.vaults, yield* selectKeptImages(accountId));
   yield* untilCategoriesAreKnown();
+  const known = yield* select(({ appState }) => getAccountById(appState.nestra.accounts, accountId)?.nestraBalance);
   yield put(NestraActions.getDashboardSuccess({ accountId, dashboard, vaultsWithImages }));
+  // What the vaults have got, the accounts have given.
+  if (!Object.is(dashboard.balance, known)) yield put(NestraActions.getBalancesRequest());
 }
 
 function* showImage(accountId: number, vault: PicturedVault): Worker {

@@ -12,6 +12,13 @@ export const handleGetValidateCustomerOperation = createPersistentReader({
   message: 'Error validating the customer',
 });
 
+export const handleGetBalances = createPersistentReader({
+  read: NestraService.getInitOperation,
+  success: actions.getBalancesSuccess,
+  failure: () => actions.getBalancesFailure(),
+  message: 'Error fetching the balances',
+});
+
 export const handleGetCategoriesImagesNamesSuggestions = withLoading(
   createReader({
     read: NestraService.getCategoriesOperation,

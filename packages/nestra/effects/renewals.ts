@@ -1,58 +1,74 @@
 import { isAnyOf } from '@reduxjs/toolkit';
-import { call, type Reading, type Worker } from '@vantor/core/effects';
-import { until, untilRead } from '@vantor/core/reads';
+import { NativeBridgeAccounts } from '@vantor/core/bridges';
+import { call, raceWithTimeout, type Worker } from '@vantor/core/effects';
+import { listenForReturns, until, untilRead, waitForService } from '@vantor/core/reads';
 import { isEqual } from 'es-toolkit';
 import type { Action } from 'redux';
-import { put } from 'redux-saga/effects';
+import { call as run, put, take } from 'redux-saga/effects';
 import { NestraService } from '#service/NestraService.ts';
-import { NestraActions as actions, type OfVault, type OnTried } from '#state/nestraSlice.ts';
+import { NestraActions as actions } from '#state/nestraSlice.ts';
 
-interface RenewalRequest<Payload> {
-  type: string;
-  payload: Payload;
-  meta: { onTried?: OnTried };
+// What is shown is read by the page in front, through `useRenewal`. When that is due beside the customer's own steps is decided here.
+
+/** Milliseconds that the bank may take for a change without an answer. */
+const LONGEST = 120_000;
+
+/** Another session may have changed anything while the customer was away. */
+export function* renewOnReturn(): Worker {
+  const returns = listenForReturns();
+  try {
+    for (;;) {
+      yield take(returns);
+      yield put(actions.renewRequest());
+    }
+  } finally {
+    returns.close();
+  }
 }
 
-/** Reads what was changed until the service answers. Whoever waits for that goes on after the first try. */
-const createRenewer = <Payload, Reply>({ read, success, failure, message }: Reading<Payload, Reply>) =>
-  untilRead({
-    *read({ payload, meta }: RenewalRequest<Payload>): Worker {
-      try {
-        yield put(success(yield* call(read, payload), payload));
-      } finally {
-        meta.onTried?.();
-      }
-    },
-    failure: ({ payload }) => failure(payload),
-    message,
-  });
+const isRead = isAnyOf(actions.getDashboardSuccess, actions.getDashboardFailure);
 
+/** Whoever looks the change up reads the vaults; what is slow isn't asked for again before its answer. */
+function* renewEverMoreSeldom(): Worker {
+  const start = Date.now();
+  for (;;) {
+    yield take(isRead);
+    yield* waitForService(start);
+    yield put(actions.renewRequest());
+  }
+}
+
+/** Until that time is over, no answer tells that the change isn't made. */
+export function* handleOutcomeUnknown(): Worker {
+  yield* raceWithTimeout(run(renewEverMoreSeldom), LONGEST);
+  yield put(actions.renewRequest());
+  yield put(actions.noteOutcomeSettled());
+  void NativeBridgeAccounts.refreshAccountsAsync();
+}
+
+type VaultRequest = ReturnType<typeof actions.getVaultRequest>;
 const isChange = isAnyOf(actions.getVaultRequest, actions.noteVaultClosed);
 
 /** The vault has changed again, or may have, or its account's vaults have all been read since. */
-const isOutdated = (event: Action, { payload }: RenewalRequest<OfVault>): boolean => {
+const isOutdated = (event: Action, { payload }: VaultRequest): boolean => {
   if (isChange(event)) return isEqual(event.payload, payload);
   if (actions.noteOutcomeUnknown.match(event)) return event.payload.accountId === payload.accountId;
   if (!actions.getDashboardSuccess.match(event)) return actions.getInitOperationRequest.match(event);
   return event.payload.accountId === payload.accountId && !event.payload.dashboard.areVaultsMissing;
 };
 
+/** Reads a vault that was just changed until the service answers. Whoever waits for that goes on after the first try. */
 export const handleGetVault = until(isOutdated)(
-  createRenewer({
-    read: async (vault: OfVault) => {
-      const { data } = await NestraService.getVaultList(vault);
-      if (!data[0]) throw new Error('The answer lacks the vault');
-      return data[0];
+  untilRead({
+    *read({ payload, meta }: VaultRequest): Worker {
+      try {
+        const [vault] = (yield* call(NestraService.getVaultList, payload)).data;
+        yield put(vault ? actions.updateVaultDetails({ accountId: payload.accountId, vault }) : actions.noteVaultClosed(payload));
+      } finally {
+        meta.onTried?.();
+      }
     },
-    success: (vault, { accountId }) => actions.updateVaultDetails({ accountId, vault }),
-    failure: actions.noteVaultLate,
+    failure: ({ payload }) => actions.noteVaultLate(payload),
     message: 'Error fetching a vault',
   }),
 );
-
-export const handleGetBalances = createRenewer({
-  read: NestraService.getInitOperation,
-  success: actions.getBalancesSuccess,
-  failure: () => actions.getBalancesFailure(),
-  message: 'Error fetching the balances',
-});

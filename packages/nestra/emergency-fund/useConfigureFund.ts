@@ -1,5 +1,4 @@
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
-import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { NestraService } from '#service/NestraService.ts';
 import { useCommit } from '#vault-changes/useCommit.ts';
 import { useUpdateCurrentVault } from '#vault-changes/useUpdateCurrentVault.ts';
@@ -19,9 +18,8 @@ export const useConfigureFund = () => {
   const accountId = useSelectedAccountId();
   const { commit, operationStatus } = useCommit();
   const updateVault = useUpdateCurrentVault();
-  const { goToDashboard } = useNestraNavigation();
 
-  const configure = ({ monthlyExpenses, multiplier, onDone, leave, lookUp = goToDashboard }: FundConfiguration) =>
+  const configure = ({ monthlyExpenses, multiplier, onDone, leave, lookUp }: FundConfiguration) =>
     commit({
       send: () => NestraService.configureEmergencyFundOperation({ accountId, monthlyExpenses, multiplier }),
       settle: () => {
@@ -29,10 +27,7 @@ export const useConfigureFund = () => {
         return updateVault();
       },
       leave,
-      lookUp: () => {
-        void updateVault();
-        lookUp();
-      },
+      lookUp,
     });
   return { configure, operationStatus };
 };

@@ -168,7 +168,6 @@ describe('a new rule', () => {
     await pass(6000);
     const terms = { accountId: 1, amount: 25.5, ruleType: 'Custom', periodicityType: 'Weekly', firstTransferDate: date };
     expect(asked('ScheduleTransferSimulation').map(({ data }) => data)).toMatchObject([terms, terms]); // again right before it is made
-    expect(asked('Init')).toHaveLength(1); // its first transfer may be made today
     expect(asked('CreateRecurringScheduleTransfer').map(({ data }) => data)).toMatchObject([{ ...terms, vaultId: 5 }]);
     expect(openAboveDashboard.mock.calls).toEqual(
       brand ? [] : [[Paths.NESTRA_MANAGE_GOAL, { toastMessage: 'nestra.rules.resume.ruleCreated' }]],
@@ -181,7 +180,6 @@ describe('a new rule', () => {
     for (const _press of [1, 2]) await confirm();
     await press('nestra.unknownOutcome.button');
     expect(asked('CreateRecurringScheduleTransfer')).toHaveLength(1);
-    expect(asked('GetVaultList').map(({ data }) => data)).toMatchObject([{ vaultId: 5 }]);
     expect(openAboveDashboard).toHaveBeenCalledWith(Paths.NESTRA_MANAGE_GOAL, undefined);
   });
 

@@ -1,5 +1,6 @@
 import { inSolenne } from '@component-factory/components/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { sleep } from '@vantor/core/utilities';
 import { BackHandler } from 'react-native';
 import type { RecurringScheduleTransfer } from '#records/types.ts';
 import { NestraPaths as Paths } from '#routes/NestraPaths.ts';
@@ -86,18 +87,16 @@ describe('the page of all rules', () => {
     expect(screen.queryAllByTestId(/^nestra-rule-option-/).map(({ props }) => props.testID as string)).toEqual(options);
   });
 
-  test('asks for the vault anew when the question after its latest change has no answer', async () => {
-    const answers = [() => new Promise<object>(() => {}), () => ({ data: [{ id: 5, recurringScheduleTransfers: [salary] }] })];
-    const { dispatch, asked } = await openVault({
+  test('shows the rules of now, also when the question after the latest change has no answer', async () => {
+    const { dispatch } = await openVault({
       route: Paths.NESTRA_RULES_ADD_RULES,
       component: AddRulesPage,
       vault: { recurringScheduleTransfers: [custom, salary] },
-      answers: { GetVaultList: () => answers.shift()!() },
+      answers: { GetDashboard: () => sleep(100).then(() => ({ data: { vaults: [{ id: 5, recurringScheduleTransfers: [salary] }] } })) },
     });
     const changed = { accountId: 1, vaultId: 5 };
     await dispatch(NestraActions.getVaultRequest(changed), NestraActions.noteVaultLate(changed));
     await pass(400);
-    expect(asked('GetVaultList')).toHaveLength(2);
     expect([screen.queryByText(/^50 currency/), screen.queryByText(/^12,50 currency/)]).toEqual([null, expect.anything()]);
   });
 

@@ -24,21 +24,15 @@ export const useCreateRule = ({ terms: given, leave }: RuleCreation) => {
   const updateVault = useUpdateCurrentVault();
   const { goToDashboard, resetToVault } = useNestraNavigation();
 
-  /** Its first transfer may be made at once. */
-  const readAgain = (vault: { vaultId?: number; setCurrentVault?: boolean }) => {
-    void NativeBridgeAccounts.refreshAccountsAsync();
-    return updateVault({ ...vault, withBalances: true });
-  };
   const create = (confirmation: Confirmation) =>
     change({
       send: () => simulation.carryOut('rules', () => NestraService.getScheduleTransfer({ ...terms, ...toProof(confirmation) })),
-      settle: ({ creditVault: { id } = {} }) => readAgain({ vaultId: terms.vaultId ?? id, setCurrentVault: true }),
-      leave: ({ creditVault }) => leave(terms.vaultId ?? creditVault?.id),
-      lookUp: () => {
-        void readAgain({ vaultId: terms.vaultId });
-        if (terms.vaultId === undefined) goToDashboard();
-        else resetToVault();
+      settle: ({ creditVault: { id } = {} }) => {
+        void NativeBridgeAccounts.refreshAccountsAsync(); // its first transfer may be made at once
+        return updateVault({ vaultId: terms.vaultId ?? id, setCurrentVault: true });
       },
+      leave: ({ creditVault }) => leave(terms.vaultId ?? creditVault?.id),
+      lookUp: () => (terms.vaultId === undefined ? goToDashboard() : resetToVault()),
     });
   return { simulation, create, isRunning };
 };

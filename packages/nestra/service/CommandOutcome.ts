@@ -18,13 +18,16 @@ export class Refusal extends Error implements AuthRequestError {
   }
 }
 
-/** A refusal as the customer is told it: of a session that has ended the service itself says nothing. */
-export const toTold = (refusal: Refusal, t: TFunction): Refusal => {
-  const { code } = refusal;
-  if (code !== SESSION_ENDED) return refusal;
-  const errorMessage = `${t('nestra.errorMessage.noProcessInCache.title')}. ${t('nestra.lateOutcome.unchanged')}`;
-  return new Refusal({ code, errorMessage });
+const toWords = (code: string | undefined, t: TFunction): string | undefined => {
+  if (code === SESSION_ENDED) return `${t('nestra.errorMessage.noProcessInCache.title')}. ${t('nestra.lateOutcome.unchanged')}`;
+  if (code === AuthErrorType.AuthenticationCodeInvalid) return t('shared.security.smsError');
+  if (code === AuthErrorType.AuthenticationCodeExpired) return t('nestra.errorMessage.codeExpired');
+  return undefined;
 };
+
+/** A refusal as the customer is told it, also where the service itself says nothing. */
+export const toTold = ({ code, errorMessage }: Refusal, t: TFunction): Refusal =>
+  new Refusal({ code, errorMessage: (code !== SESSION_ENDED && errorMessage) || toWords(code, t) });
 
 /** How a change ended. An unknown one may have been made: it isn't offered again before the customer has seen what became of it. */
 export type CommandOutcome<Data> = ({ outcome: 'done'; data: Data } | { outcome: 'refused'; error: Refusal } | { outcome: 'unknown' }) & {

@@ -1,3 +1,4 @@
+import { lateOutcomes } from '@vantor/core/api';
 import { ErrorHub } from '@vantor/core/errors';
 import { endLaunch } from '@vantor/core/utilities';
 import { settle } from '@vantor/core/testing';
@@ -127,13 +128,16 @@ test.each([
   expect([ErrorHub.getTopicValue('error'), ErrorHub.getTopicValue('fatal')]).toEqual([undefined, undefined]);
 });
 
-test('a transfer that waits for its token when the module closes isn’t sent for the next customer', async () => {
+test('a transfer that waits for its token when the module closes isn’t sent for the next customer, and the next screen says so', async () => {
   const { asked } = startFlow({ ExecuteTransfer: () => ({ data: noted }) });
   let bringToken: (token: string) => void = () => undefined;
   mockRefreshToken.mockReturnValueOnce(new Promise((resolve) => (bringToken = resolve)));
+  lateOutcomes.clear();
   void transfer();
   endLaunch();
   bringToken('token');
   await settle();
   expect(asked('ExecuteTransfer')).toEqual([]);
+  const [untold] = lateOutcomes;
+  expect((await untold?.inWords)?.(((key: string) => key) as never)).toMatchObject({ title: 'nestra.lateOutcome.transfer.refused' });
 });

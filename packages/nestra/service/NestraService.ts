@@ -23,6 +23,8 @@ interface CallOptions extends Pick<RequestWrapperOptions, 'onLeft'> {
   /** The operation knows the customer, not an account. */
   isWithoutAccount?: boolean;
   pagination?: { includeTotalItems: boolean; pageNumber: number; pageSize: number };
+  /** It has its token, and goes out. */
+  onSent?: () => void;
 }
 
 /** What the gateway knows of each call beside its payload. */
@@ -150,7 +152,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
     const customer = this.#getCustomer();
     const onLeft = (answer: Promise<unknown>) =>
       void lateOutcomes.add({ customer, inWords: toLateOutcome(change, operation.reply, answer) });
-    const result = await this.#change(operation, args, { onLeft });
+    const result = await this.#change(operation, args, { onLeft, onSent: this.leaveUntold(change) });
     return { ...result, onTold: this.leaveUntold(change, result) };
   }
 
@@ -164,11 +166,12 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   async #call<Reply extends GenericSchema<unknown, unknown>>(
     operation: Operation<Reply>,
     args: object = {},
-    { isSilent: skipError = false, isWhole = false, isWithoutToken, isWithoutAccount, pagination, onLeft }: CallOptions = {},
+    { isSilent: skipError = false, isWhole = false, isWithoutToken, isWithoutAccount, pagination, onLeft, onSent }: CallOptions = {},
   ) {
     const metaData = isWithoutToken ? {} : await this.generateMetadata();
     const account = isWithoutAccount ? {} : { nestraMainAccountId: this.getSelectedAccountId() };
     const payload = { ...args, ...account, metadata: this.getZvlMetaData() };
+    onSent?.();
     return this.call({ operation, metaData, payload, pagination, skipError, shouldReturnMetadata: isWhole, onLeft });
   }
 }

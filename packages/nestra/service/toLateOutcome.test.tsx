@@ -3,8 +3,8 @@ import { executeTransferReply } from './replies/index.ts';
 import { toLateOutcome } from './toLateOutcome.ts';
 
 const t = ((key: string) => key) as Parameters<Awaited<ReturnType<typeof toLateOutcome>>>[0];
-const refuse = (message?: string) =>
-  Promise.reject(new TransportFailure('400', { url: '', method: 'POST' }, [{ code: 'ExecutionError', message }]));
+const refuse = (message?: string, code = 'ExecutionError') =>
+  Promise.reject(new TransportFailure('400', { url: '', method: 'POST' }, [{ code, message }]));
 const lose = () => Promise.reject(new TransportFailure('The service took too long', { url: '', method: 'POST' }));
 
 test.each([
@@ -18,6 +18,7 @@ test.each([
 
 test.each([
   ['was lost', lose],
+  ['tells that it is gone since it was ready', () => refuse('Gone', 'NoProcessInCache')],
   ['can’t be read', async () => '<html>'],
 ])('a transfer whose answer %s may have been made', async (_, answer) => {
   const inWords = await toLateOutcome('transfer', executeTransferReply, answer());

@@ -1,3 +1,4 @@
+import { AuthErrorType } from '@vantor/business-kit/credentials';
 import { readLateAnswer } from '@vantor/core/answers';
 import type { LateOutcome } from '@vantor/core/api';
 import type { GenericSchema } from 'valibot';
@@ -10,7 +11,8 @@ export const toWords = (change: MoneyChange, result: CommandOutcome<unknown>): A
   const isDone = result.outcome === 'done';
   return (t) => {
     if (isDone) return { isDone, title: t(`nestra.lateOutcome.${change}.done`) };
-    if (result.outcome === 'unknown')
+    // What is gone since it was ready may be done: a first try of the network's may have arrived.
+    if (result.outcome === 'unknown' || result.error.code === AuthErrorType.NoProcessInCache)
       return { isDone, title: t('nestra.unknownOutcome.title'), description: t('nestra.unknownOutcome.description') };
     const { errorMessage: description = t('nestra.lateOutcome.unchanged') } = result.error;
     return { isDone, title: t(`nestra.lateOutcome.${change}.refused`), description };

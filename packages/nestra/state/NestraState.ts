@@ -29,6 +29,10 @@ export interface CustomVaultsPlanInfo {
 
 export interface NestraState extends Pick<NestraInitOperation, 'bankHolidays' | 'customerInformation' | 'journeyConfiguration'> {
   initialContext?: NestraInitialContext;
+  /** Counts how often what is shown has grown old: the page in front reads it again then. */
+  renewals: number;
+  /** A change without an answer may still be made. */
+  isUnsure?: boolean;
   initialInformation?: InitialInformation;
   accounts: NestraAccount[];
   accountSelectedId?: number;
@@ -48,6 +52,10 @@ export interface NestraState extends Pick<NestraInitOperation, 'bankHolidays' | 
   operation: { accounts: NestraAccount[]; vaults: Vault[] };
   disclaimers?: VaultDisclaimer[];
   faqs?: FaqTopic[];
+  /** The latest reading of an account's vaults has failed. */
+  hasDashboardFailure?: boolean;
+  /** The latest reading of a holder's personal data has failed. */
+  hasValidationFailure?: boolean;
   /** The latest reading of the questions has failed. */
   hasFaqsFailure?: boolean;
   /** Of the selected account. */
@@ -57,6 +65,7 @@ export interface NestraState extends Pick<NestraInitOperation, 'bankHolidays' | 
 }
 
 export const nestraInitialState: NestraState = {
+  renewals: 0,
   accounts: [],
   categoryIdSelected: '',
   operation: { accounts: [], vaults: [] },

@@ -111,21 +111,30 @@ export const nestraSlice = createSlice({
       state.selectedVaultId = state.initialContext?.vaultId;
     },
     getInitOperationFailure: unchanged(),
+    /** What is shown may be old: somebody else may have changed it, or a change be made by now that had no answer. */
+    renewRequest: (state) => {
+      state.renewals += 1;
+    },
 
     // Accounts
-    getValidateCustomerOperationRequest: unchanged<OfAccount>(),
+    getValidateCustomerOperationRequest: (state, _action: PayloadAction<OfAccount>) => {
+      delete state.hasValidationFailure;
+    },
     getValidateCustomerOperationSuccess: (state, { payload }: PayloadAction<OfAccount & Replies.CustomerValidation>) => {
       const account = getAccountById(state.accounts, payload.accountId);
       if (account) account.personDataValidationStatus = payload.personDataValidationStatus;
+      delete state.hasValidationFailure;
     },
-    getValidateCustomerOperationFailure: unchanged(),
+    getValidateCustomerOperationFailure: (state) => {
+      state.hasValidationFailure = true;
+    },
     updateAccountIdSelected: (state, { payload }: PayloadAction<number>) => selectAccount(state, payload),
     updateSubscribedAccount: (state, { payload }: PayloadAction<number>) => {
       const account = getAccountById(state.accounts, payload);
       if (account) account.hasNestra = true;
     },
-    /** After a change that may have moved the accounts' money. */
-    getBalancesRequest: { reducer: unchanged(), prepare: (onTried?: OnTried) => ({ payload: undefined, meta: { onTried } }) },
+    /** Once the accounts' money may have moved. */
+    getBalancesRequest: unchanged(),
     getBalancesSuccess: (state, { payload }: PayloadAction<Replies.NestraInitOperation>) =>
       renewBalances(
         state,
@@ -145,6 +154,7 @@ export const nestraSlice = createSlice({
     // The dashboard
     getDashboardRequest: (state, { payload: { accountId } }: PayloadAction<OfAccount>) => {
       state.awaitedAccountId = accountId === state.accountSelectedId ? undefined : accountId;
+      delete state.hasDashboardFailure;
     },
     /** With the customer's own pictures that are on the device already. */
     getDashboardSuccess: (
@@ -163,14 +173,21 @@ export const nestraSlice = createSlice({
       state.unseenCompletedGoalsVaultIds = dashboard.unseenCompletedGoalsVaultIds;
       state.customVaultsPlanInfo = getCustomVaultsPlanInfo(dashboard);
     },
-    getDashboardFailure: unchanged(),
+    getDashboardFailure: (state) => {
+      state.hasDashboardFailure = true;
+    },
     /** A change may have been made, or not: what the account's vaults hold is known once it is read again. */
     noteOutcomeUnknown: (state, { payload }: PayloadAction<OfAccount>) => {
+      state.isUnsure = true;
       const account = getAccountById(state.accounts, payload.accountId);
       if (!account) return;
       delete account.nestraBalance;
       delete account.areVaultsMissing;
       for (const vault of account.vaults) vault.renewal = 'late';
+    },
+    /** It has been made by now, or never will be. */
+    noteOutcomeSettled: (state) => {
+      delete state.isUnsure;
     },
     /** A picture that the dashboard didn't wait for; the customer may have chosen another one since. */
     getVaultImageSuccess: (state, { payload: { accountId, image } }: PayloadAction<OfAccount & { image: VaultCustomImage }>) => {

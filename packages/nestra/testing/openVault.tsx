@@ -44,6 +44,7 @@ export const openVault = ({ vault, available: availableBalance = 0, ...page }: O
     ...page,
     actions: [
       NestraActions.getInitOperationSuccess({ initOperation: v.parse(initReply, { accountsInformation: [{ account }] }) }),
+      NestraActions.getCategoriesImagesNamesSuggestionsSuccess({ categories: [] }),
       readVault(vault),
       NestraActions.updateVaultIdSelected(5),
       UserActions.updatePrivacyMode(false),

@@ -35,6 +35,10 @@ export const general = {
       en: 'The bank’s answer didn’t arrive. Before you try again, check whether it’s already done.',
     },
     button: { pt: 'Verificar', en: 'Check' },
+    wait: {
+      pt: 'A última operação pode demorar até dois minutos a aparecer aqui. Espere antes de a repetir.',
+      en: 'Your last operation may take up to two minutes to show here. Please wait before you repeat it.',
+    },
   },
   lateOutcome: {
     transfer: {
@@ -52,6 +56,7 @@ export const general = {
     unchanged: { pt: 'Está tudo como antes. Pode tentar de novo.', en: 'Everything is as it was. You can try again.' },
   },
   errorMessage: {
+    codeExpired: { pt: 'O código expirou. Confirme com um novo.', en: 'The code has expired. Please confirm with a new one.' },
     noProcessInCache: {
       title: { pt: 'Ups, a sua sessão expirou', en: 'Oops, your session timed out' },
       subtitle: { pt: 'Volte a abrir o objetivo para editar', en: 'Open the goal again to edit' },

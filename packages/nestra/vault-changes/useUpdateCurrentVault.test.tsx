@@ -21,8 +21,8 @@ afterEach(() => {
 
 const account = { id: 1, name: '', accountNumber: '', currency: 'EUR', balance: 0, availableBalance: 0, haveNestra: true };
 
-const draw = async (GetVaultList: () => object | Promise<object>, others: object = {}) => {
-  const flow = startFlow({ GetVaultList, ...others });
+const draw = async (GetVaultList: () => object | Promise<object>) => {
+  const flow = startFlow({ GetVaultList });
   flow.dispatch(NestraActions.getInitOperationSuccess({ initOperation: { ...initOperation, accountsInformation: [{ account }] } }));
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={flow.store}>{children}</Provider>;
   const { result } = await renderHook(useUpdateCurrentVault, { wrapper });
@@ -105,13 +105,4 @@ test.each([
   dispatch(newer());
   await jest.advanceTimersByTimeAsync(60_000);
   expect(asked('GetVaultList')).toHaveLength(1);
-});
-
-test('a change that has moved money has the accounts’ balances read, too', async () => {
-  const balances = [() => Promise.reject('Down'), () => ({ data: { accountsInformation: [{ account: { ...account, balance: 7 } }] } })];
-  const { nestra, update } = await draw(() => ({ data: [{ id: 5 }] }), { Init: () => balances.shift()?.() });
-  await update({ vaultId: 5, withBalances: true });
-  expect(nestra().accounts[0]?.balance).toBe(0);
-  await jest.advanceTimersByTimeAsync(3000);
-  expect(nestra().accounts[0]?.balance).toBe(7);
 });

@@ -1,18 +1,14 @@
 import { sleep } from '@vantor/core/utilities';
-import { compact } from 'es-toolkit';
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
-import type { Action } from 'redux';
 import type { NestraRootState } from '#state/NestraRootState.ts';
-import { NestraActions, type OnTried } from '#state/nestraSlice.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
 
 interface UpdateOptions {
   /** The selected vault when left out. */
   vaultId?: number;
   /** Selects the vault. */
   setCurrentVault?: boolean;
-  /** The change has moved money of the accounts, too: what they hold is read again. */
-  withBalances?: boolean;
   /** What comes after the change, such as the way to the next page. */
   execAfterUpdateVault?: () => void;
 }
@@ -27,18 +23,18 @@ const PATIENCE = 5000;
 export const useUpdateCurrentVault = () => {
   const store = useStore<NestraRootState>();
   return useCallback(
-    async ({ vaultId, setCurrentVault, withBalances, execAfterUpdateVault }: UpdateOptions = {}): Promise<void> => {
+    async ({ vaultId, setCurrentVault, execAfterUpdateVault }: UpdateOptions = {}): Promise<void> => {
       const { accountSelectedId: accountId, selectedVaultId } = store.getState().appState.nestra;
       const changedId = vaultId ?? selectedVaultId;
-      const changed = accountId !== undefined && changedId ? { accountId, vaultId: changedId } : undefined;
-      const read = (request: (onTried: OnTried) => Action) => new Promise<void>((onTried) => void store.dispatch(request(onTried)));
-      const readings = compact([
-        changed && read((onTried) => NestraActions.getVaultRequest(changed, onTried)),
-        withBalances && read(NestraActions.getBalancesRequest),
-      ]);
-      const isInTime = await Promise.race([Promise.all(readings).then(() => true), sleep(PATIENCE)]);
-      if (changed && !isInTime) store.dispatch(NestraActions.noteVaultLate(changed));
-      if (setCurrentVault && changed) store.dispatch(NestraActions.updateVaultIdSelected(changed.vaultId));
+      if (accountId !== undefined && changedId) {
+        const changed = { accountId, vaultId: changedId };
+        const reading = new Promise<true>((resolve) => {
+          store.dispatch(NestraActions.getVaultRequest(changed, () => resolve(true)));
+        });
+        const isInTime = await Promise.race([reading, sleep(PATIENCE)]);
+        if (!isInTime) store.dispatch(NestraActions.noteVaultLate(changed));
+        if (setCurrentVault) store.dispatch(NestraActions.updateVaultIdSelected(changedId));
+      }
       execAfterUpdateVault?.();
     },
     [store],

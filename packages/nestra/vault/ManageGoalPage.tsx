@@ -6,6 +6,7 @@ import { useDispatch } from 'react-redux';
 import { NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { useLeaveClosedVault } from '#vault-changes/useLeaveClosedVault.ts';
+import { useRenewedVaults } from '#vault-changes/useRenewal.ts';
 import { GoalComponents } from './GoalComponents.tsx';
 import { useArrival } from './useArrival.ts';
 
@@ -18,6 +19,7 @@ export const ManageGoalPage = () => {
     dispatch(NestraActions.resetOperation());
   }, [dispatch]);
   useArrival();
+  useRenewedVaults();
   useLeaveClosedVault();
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.timeline(), []));
   return (

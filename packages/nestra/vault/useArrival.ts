@@ -1,11 +1,8 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useToast } from '@vantor/core/screen-kit';
-import { useCallback, useEffect, useEffectEvent } from 'react';
-import { useStore } from 'react-redux';
+import { useEffect, useEffectEvent } from 'react';
 import type { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraRoute } from '#routes/useNestraRoute.ts';
-import type { NestraRootState } from '#state/NestraRootState.ts';
-import { selectSelectedVault } from '#state/selectors.ts';
 import { useUpdateCurrentVault } from '#vault-changes/useUpdateCurrentVault.ts';
 
 const TOAST_TIME = 3000;
@@ -15,7 +12,6 @@ export const useArrival = () => {
   const { toastMessage, animationTransferProps } = useNestraRoute<typeof NestraPaths.NESTRA_MANAGE_GOAL>().params ?? {};
   const navigation = useNavigation();
   const { show } = useToast();
-  const store = useStore<NestraRootState>();
   const updateVault = useUpdateCurrentVault();
 
   const tell = useEffectEvent((title: string) => {
@@ -30,11 +26,4 @@ export const useArrival = () => {
   useEffect(() => {
     if (animationTransferProps?.playAnimation) void updateVault();
   }, [animationTransferProps, updateVault]);
-
-  // The question of before may never be answered.
-  useFocusEffect(
-    useCallback(() => {
-      if (selectSelectedVault(store.getState())?.renewal === 'late') void updateVault();
-    }, [store, updateVault]),
-  );
 };

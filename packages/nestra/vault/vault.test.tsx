@@ -63,6 +63,7 @@ const open = ({ type, balance = OF_BOTH.balance, goalInformation, answers = {}, 
     answers,
     actions: [
       NestraActions.getInitOperationSuccess({ initOperation: v.parse(initReply, { accountsInformation: [{ account }] }) }),
+      NestraActions.getCategoriesImagesNamesSuggestionsSuccess({ categories: [] }),
       read({ type, balance, goalInformation }),
       NestraActions.updateVaultIdSelected(5),
       UserActions.updatePrivacyMode(false),
@@ -93,18 +94,27 @@ describe('who comes from a deposit', () => {
   });
 });
 
-test('a balance that may have changed isn’t shown before it is read again', async () => {
-  const answers = [() => Promise.reject('Down'), () => ({ data: [{ id: 5, type: 'GenericVault', balance: 150 }] })];
-  const { dispatch } = await open({ answers: { GetVaultList: () => answers.shift()?.() ?? {} } });
-  const ofVault = { accountId: 1, vaultId: 5 };
-  const shown = () => screen.queryAllByRole('img', { name: /€$/ }).map(({ props }) => String(props['aria-label']));
-  expect(shown()).toEqual(['99,50 €']);
-  await dispatch(NestraActions.noteOutcomeUnknown(ofVault));
-  await dispatch(NestraActions.getVaultRequest(ofVault));
-  await pass(500);
-  expect(shown()).toEqual([]);
-  await pass(3000);
+test('a change without an answer is looked for until the bank can’t make it any more', async () => {
+  let balance = Number.NaN;
+  const GetDashboard = () => (balance ? { data: { vaults: [{ id: 5, type: 'GenericVault', balance }] } } : Promise.reject('Down'));
+  const { dispatch, asked } = await open({ answers: { GetDashboard, GetVaultEvents: () => Promise.reject('Down') } });
+  const shown = () => [
+    ...screen.queryAllByRole('img', { name: /€$/ }).map(({ props }) => String(props['aria-label'])),
+    ...screen.queryAllByText('nestra.unknownOutcome.wait').map(() => 'wait'),
+  ];
+  await dispatch(NestraActions.noteOutcomeUnknown({ accountId: 1 }));
+  expect(shown()).toEqual(['wait']); // a balance that may have changed isn't shown before it is read again
+  balance = 99.5;
+  await pass(4000);
+  expect(shown()).toEqual(['99,50 €', 'wait']);
+  balance = 150;
+  await pass(10_000);
+  expect(shown()).toEqual(['150,00 €', 'wait']);
+  await act(() => jest.advanceTimersByTimeAsync(110_000));
   expect(shown()).toEqual(['150,00 €']);
+  const count = asked('GetDashboard').length;
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect([count < 20, asked('GetDashboard').length]).toEqual([true, count]);
 });
 
 test('whoever is at a vault that was closed elsewhere comes back to the dashboard', async () => {

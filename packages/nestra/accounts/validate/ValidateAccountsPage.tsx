@@ -20,6 +20,7 @@ import { AccountsSliderWithDrawer } from '#accounts/AccountsSliderWithDrawer.tsx
 import { hasValidData } from '#accounts/hasValidData.ts';
 import { useValidation } from '#accounts/useValidation.ts';
 import { NestraFirebaseActionEventsCreators, NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
+import { TryAgain } from '#components/TryAgain.tsx';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
@@ -45,7 +46,7 @@ const ValidateAccountsCore = ({ headerTitle, showHelpMessage = false, titleMargi
   const drawer = useRef<DrawerHandle>(null);
   const account = accounts[index];
   const firstId = accounts[0]?.id;
-  useValidation(account);
+  const retry = useValidation(account);
 
   // A choice holds for the pages that follow; who comes back starts as before.
   useFocusEffect(
@@ -78,6 +79,7 @@ const ValidateAccountsCore = ({ headerTitle, showHelpMessage = false, titleMargi
             <AccountsSliderWithDrawer refAccountsDrawer={drawer} accounts={accounts} privacy={privacy} handleChangeAccount={setIndex} />
           </Box>
           {account && <ValidateAccountsAlerts account={account} />}
+          {retry && !account?.hasNestra && <TryAgain onPress={retry} />}
         </Box>
         <Box styles={{ flexGrow: 1, flexDirection: 'column', justifyContent: 'flex-end', alignItems: 'center' }}>
           {showHelpMessage && accounts.length > 1 && <ValidateAccountsHelpMessage />}

@@ -7,6 +7,7 @@ import { VaultType } from '#enums/VaultType.ts';
 import type { Vault } from '#records/types.ts';
 import type { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraRoute } from '#routes/useNestraRoute.ts';
+import type { NestraRootState } from '#state/NestraRootState.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { selectAwaitedAccount, selectSelectedAccount } from '#state/selectors.ts';
 import { Compartment } from './Compartment.tsx';
@@ -44,9 +45,10 @@ export const Compartments = ({ privacy, parentScrollView }: CompartmentsProps) =
   const { vaults, sort } = useVaultsOrder();
   const dispatch = useDispatch();
   const accountId = useSelectedAccountId();
-  const isAwaited = useSelector(selectAwaitedAccount) !== undefined;
+  const awaitedId = useSelector(selectAwaitedAccount)?.id;
   const areVaultsMissing = useSelector(selectSelectedAccount)?.areVaultsMissing;
-  const isLoading = isAwaited || areVaultsMissing === undefined;
+  const hasFailed = useSelector(({ appState }: NestraRootState) => appState.nestra.hasDashboardFailure);
+  const isLoading = awaitedId !== undefined || areVaultsMissing === undefined;
   const columns = useGetNumberOfColumns();
   const open = useOpenVault();
   const compartmentTooltip = useInitTooltip();
@@ -73,7 +75,9 @@ export const Compartments = ({ privacy, parentScrollView }: CompartmentsProps) =
         parentScrollView={parentScrollView}
         onDragEnd={sort}
       />
-      {areVaultsMissing && !isLoading && <TryAgain onPress={() => dispatch(NestraActions.getDashboardRequest({ accountId }))} />}
+      {(isLoading ? hasFailed : areVaultsMissing) && (
+        <TryAgain onPress={() => dispatch(NestraActions.getDashboardRequest({ accountId: awaitedId ?? accountId }))} />
+      )}
     </>
   );
 };

@@ -7,7 +7,6 @@ import { NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import type { TransferSimulationInformation } from '#service/replies/index.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
-import { useUpdateCurrentVault } from '#vault-changes/useUpdateCurrentVault.ts';
 
 interface WithdrawMoneyConclusionButtonsProps {
   destination: string;
@@ -20,7 +19,6 @@ export const WithdrawMoneyConclusionButtons = ({ destination, transferSimulation
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { resetToVault } = useNestraNavigation();
-  const updateVault = useUpdateCurrentVault();
   const events = NestraFirebaseActionEventsCreators[isAccountingTransfer ? 'withdrawMoneyFinToAccount' : 'withdrawMoneyFinToVault'];
 
   const finish = () => {
@@ -30,10 +28,7 @@ export const WithdrawMoneyConclusionButtons = ({ destination, transferSimulation
   const goToDestination = () => {
     events.goTo();
     if (isAccountingTransfer) return void NativeBridgeNavigation.goToAccountsTab().catch(noop); // told on the console already
-    if (creditVault) {
-      void updateVault({ vaultId: creditVault.id });
-      dispatch(NestraActions.updateVaultIdSelected(creditVault.id));
-    }
+    if (creditVault) dispatch(NestraActions.updateVaultIdSelected(creditVault.id));
     resetToVault();
   };
   return (

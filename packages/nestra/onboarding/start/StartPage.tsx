@@ -10,6 +10,7 @@ import { ScrollView } from 'react-native';
 import { useValidation } from '#accounts/useValidation.ts';
 import { NestraFirebaseActionEventsCreators, NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { StartContainer } from '#components/StartContainer.tsx';
+import { TryAgain } from '#components/TryAgain.tsx';
 import { useAnimationsOnboarding } from '#onboarding/useAnimationsOnboarding.ts';
 import { useIsEnglish } from '#onboarding/useIsEnglish.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
@@ -59,7 +60,7 @@ export const StartPage = () => {
   /** The header stands over the light sheet. */
   const [isOnSheet, setIsOnSheet] = useState(false);
   const { firstAccount, isKnown, goOn } = useWayOn();
-  useValidation(firstAccount);
+  const retry = useValidation(firstAccount);
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.start(), []));
 
   const start = () => {
@@ -87,6 +88,7 @@ export const StartPage = () => {
         <ListStartOnboarding />
         <StepsBannerStartOnboarding scrollviewRef={scroll} />
         <LinkStart />
+        {retry && !isKnown && <TryAgain onPress={retry} />}
         <ContinueButton button={{ children: t('nestra.onboarding.start.button'), disabled: !isKnown, onPress: start }} />
       </ScrollView>
     </StartContainer>

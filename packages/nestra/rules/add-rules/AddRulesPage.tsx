@@ -9,6 +9,7 @@ import { useNestraRoute } from '#routes/useNestraRoute.ts';
 import { TipBannerRuleTvq } from '#rules/tip/TipBannerRuleTvq.tsx';
 import { useRules } from '#rules/useRules.ts';
 import { UnlessOutdated } from '#vault-changes/UnlessOutdated.tsx';
+import { useRenewedVaults } from '#vault-changes/useRenewal.ts';
 import { AlertRule } from './AlertRule.tsx';
 import { ContentAddRulesQx } from './ContentAddRulesQx.tsx';
 import { ContentAddRulesTvq } from './ContentAddRulesTvq.tsx';
@@ -25,6 +26,7 @@ export const AddRulesPage = () => {
   const { params = {} } = useNestraRoute<typeof NestraPaths.NESTRA_RULES_ADD_RULES>();
   const rules = useRules();
   const { leave, pageBelow } = useWayBack();
+  useRenewedVaults();
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.timelineCreateRules(), []));
   return (
     <ContainerWhiteGrow>

@@ -18,16 +18,12 @@ export const useChangeRule = ({ ruleType }: RecurringScheduleTransfer) => {
   const updateVault = useUpdateCurrentVault();
   const { resetToVault } = useNestraNavigation();
 
-  const readVault = () => updateVault({ vaultId: ofRule.vaultId });
   const changeRule = (send: () => Promise<CommandOutcome<unknown>>, leave: () => void = resetToVault) =>
     change({
       send,
-      settle: readVault,
+      settle: () => updateVault({ vaultId: ofRule.vaultId }),
       leave: () => leave(),
-      lookUp: () => {
-        void readVault();
-        resetToVault();
-      },
+      lookUp: () => resetToVault(),
     });
   return { ofRule, changeRule };
 };

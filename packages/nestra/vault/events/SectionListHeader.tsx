@@ -12,6 +12,7 @@ import { TipBannerRule } from '#rules/tip/TipBannerRule.tsx';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { selectVaultDisclaimers } from '#state/selectors.ts';
 import { UnlessOutdated } from '#vault-changes/UnlessOutdated.tsx';
+import { UnsureNotice } from '#vault-changes/UnsureNotice.tsx';
 import { VaultBanner } from '#vault/banners/VaultBanner.tsx';
 import { Actions } from '#vault/actions/Actions.tsx';
 import { useFetchSuggestions } from '#vault/actions/useFetchSuggestions.ts';
@@ -47,6 +48,7 @@ export const SectionListHeader = ({ selectedVault }: { selectedVault: Vault }) =
   return (
     <Box styles={{ flexDirection: 'column', borderTopLeftRadius: s7, borderTopRightRadius: s7 }} sx={{ bg: 'color_01.50', pt: 's7' }}>
       <Actions {...suggestion} />
+      <UnsureNotice />
       {isNewMoneyBox(selectedVault) && (
         <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's6', pv: 's4' }}>
           <AlertSimple severity="info" text={t('nestra.manageGoal.moneyBoxMessage')} />

@@ -109,14 +109,6 @@ test.each([
   expect([texts(), screen.queryByText(TRY_AGAIN)]).toEqual([ALL, null]);
 });
 
-test('a balance that is older than the newest movement is read again', async () => {
-  const GetVaultList: Answers[string] = () => ({ data: [{ id: 5, type: 'GenericVault', balance: 112.5 }] });
-  const { asked, nestra } = await openVault({ component: Page, answers: { GetVaultEvents, GetVaultList } });
-  await pass(1000);
-  expect(asked('GetVaultList').map(({ data }) => data)).toMatchObject([{ vaultId: 5 }]);
-  expect(nestra().accounts[0]?.vaults[0]?.balance).toBe(112.5);
-});
-
 test('what to put aside follows the newest answer', async () => {
   const { dispatch, navigate } = await openVault({
     component: Page,

@@ -16,9 +16,3 @@ export const getTransactionsSectionsList = ({ data }: EventGroup): EventListRow[
   orderBy(Object.entries(data), [([day]) => day], ['desc']).flatMap(([day, events]) =>
     events.length > 0 ? [{ day } as EventListRow].concat(orderBy(events, ['date'], ['desc'])) : [],
   );
-
-/** What the vault held after its newest movement. */
-export const getLastBalance = (rows: readonly EventListRow[]): number | undefined => {
-  const newest = rows.find((row) => !isDay(row) && row.transactionHistory !== undefined) as VaultEvent | undefined;
-  return newest?.transactionHistory?.vaultBalanceAfterTransaction;
-};
