@@ -19,7 +19,7 @@ export function disassembleFloatValue({ locale, floatValue, signed = false, deci
   const end = hasDecimals ? text.length - decimalScale - 1 : text.length;
 
   return {
-    formattedInteger: (signed ? getSign(Number(floatValue.toFixed(decimalScale))) : '') + text.slice(0, end).replace(NEGATIVE_SIGN, ''),
+    formattedInteger: (signed ? getSign(floatValue) : '') + text.slice(0, end).replace(NEGATIVE_SIGN, ''),
     decimalSeparator: Number.isNaN(floatValue) ? '' : (decimalSeparators[locale] ?? US_DECIMAL_SEPARATOR),
     decimalValue: hasDecimals ? text.slice(end + 1).padEnd(decimalScale, '0') : '',
   };

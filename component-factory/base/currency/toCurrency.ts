@@ -47,8 +47,8 @@ export function toCurrency({
   const digits = hideDecimalScale ? 0 : decimalScale;
   const amount = typeof floatValue === 'string' ? readTypedDigits(floatValue, digits) : floatValue;
   if (Number.isNaN(amount)) return UNKNOWN_AMOUNT;
-  // Platforms round differently; rounded beforehand, the amount reads the same on all. Zero has no sign.
-  const rounded = Number(amount.toFixed(digits)) || 0;
+  // Platforms round differently; rounded beforehand, the amount reads the same on all. Zero keeps its sign.
+  const rounded = amount && Number(amount.toFixed(digits));
 
   if (config && 'mode' in config) return writerFor(config.locale, digits).format(rounded);
   const text = writerFor(CurrencyConstants.LOCALE, digits).format(rounded);

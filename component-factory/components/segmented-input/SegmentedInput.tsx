@@ -41,8 +41,9 @@ const editCode = (text: string, { told, code }: Entry): string => {
   return text === told.slice(0, -1) && !isDigitOfCode ? code.slice(0, -1) : text;
 };
 
-/** Where the caret is hidden, Android offers no menu to paste from; its colour is none anyway. */
-const CARET = { caretHidden: !Platform.is('android') };
+const ANDROID_9 = 28;
+/** Where the caret is hidden, Android offers no menu to paste from; its colour is none anyway, but for Android 9, which can't change it. */
+const CARET = { caretHidden: !Platform.is('android') || Platform.version === ANDROID_9 };
 /** It takes the touches and the keyboard for all cells, and is never seen. */
 const UNSEEN = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', color: 'transparent' } as const;
 

@@ -66,7 +66,7 @@ export const authenticatorBlock = {
       accessCode: {
         title: { pt: 'Caixa Multibanco', en: 'Multibanco cash machine' },
         description: {
-          pt: 'Selecionando “<b>Depósitos e outras operações</b>” e depois “<b>Código de acesso multicanal</b>”',
+          pt: 'Selecionando “<b>Depósitos e outras operações</b>” e depois “<b>Código accesso multicanal</b>”',
           en: 'Choose “<b>Depósitos e outras operações</b>” and then “<b>Código de acesso multicanal</b>”',
         },
       },

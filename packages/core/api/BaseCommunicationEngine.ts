@@ -50,11 +50,10 @@ const parse = (text: string): unknown => {
   }
 };
 
-/** What the service says is wrong. With 401 and 403 the gateway turns a call away: the service never saw it. */
+/** What the service says is wrong. Where it says nothing, 401 and 403 are the gateway's: the service never saw the call. */
 const readErrors = (status: number, answer: unknown): ServiceError[] | undefined => {
   if (UNANSWERED.has(status)) return undefined;
-  const errors = status === 401 ? undefined : readServiceErrors(answer);
-  return errors ?? (status === 401 || status === 403 ? [{ code: SESSION_ENDED }] : undefined);
+  return readServiceErrors(answer) ?? (status === 401 || status === 403 ? [{ code: SESSION_ENDED }] : undefined);
 };
 
 export const BaseCommunicationEngine = {

@@ -164,6 +164,12 @@ describe('a service call', () => {
     await expect(call(service)).rejects.toEqual([{ code: 'SessionEnded' }]);
   });
 
+  test.each([401, 403])('that the service refuses with %i is told in its words', async (status) => {
+    const { service } = setUp();
+    answers.set(url, answer({ errors: [{ code: 'WrongCode', errorMessage: 'Try another one' }] }, status));
+    await expect(call(service)).rejects.toEqual([{ code: 'WrongCode', errorMessage: 'Try another one' }]);
+  });
+
   test('whose answer the gateway didn’t get isn’t told as refused, whatever that writes', async () => {
     const { service } = setUp();
     answers.set(url, answer({ errors: [{ code: 'GATEWAY_TIMEOUT' }] }, 504));
@@ -305,17 +311,18 @@ describe('the log', () => {
     expect(batches).toEqual([['first'], ['first', 'second'], ['while the batch is under way']]);
   });
 
-  test('what an earlier launch has left goes out at the next healthy one, with its time', async () => {
+  test('what an earlier launch has left goes out at the next healthy one', async () => {
     const { waiting } = setUp();
     answers.set(LOG_URL, answer({}, 503));
-    Logger.logError('A', 'while offline');
+    Logger.logError('A', 'while offline', new Error('no way'));
     await settle();
     answers.delete(LOG_URL);
     Logger.shipWaiting();
     await settle();
     expect(waiting()).toEqual([]);
     const [entry] = sent(LOG_URL)[1]?.body.data.logs ?? [];
-    expect(entry).toMatchObject({ message: 'while offline', date: expect.stringMatching(/^\d{4}-\d\d-\d\dT.*Z$/) });
+    const known = ['appVersion', 'operationName', 'message', 'errorDescription', 'stackTrace', 'errorCode', 'moreInfos', 'immediateShip'];
+    expect(Object.keys(entry)).toEqual(known);
   });
 
   test('neither log nor analytics quote what a service repeats of the session', async () => {

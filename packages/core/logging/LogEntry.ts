@@ -1,8 +1,6 @@
 import * as v from 'valibot';
 
 export const logEntrySchema = v.object({
-  /** When it happened, in UTC. */
-  date: v.optional(v.string()),
   appVersion: v.string(),
   operationName: v.string(),
   message: v.string(),

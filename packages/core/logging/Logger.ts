@@ -31,7 +31,6 @@ const toEntry = (context: string, text: string, error: unknown, immediateShip: b
   const message = maskSecrets(text);
   const { name, message: errorDescription, stack, componentName } = toErrorRecord(error);
   return {
-    date: new Date().toISOString(),
     appVersion: getVersion(),
     operationName: `${Environment.ENVIRONMENT} | ${launch.flow} | ${context} ${componentName ? `| ${componentName}` : ''}`,
     message,

@@ -27,7 +27,7 @@ export const WebViewModal = ({ url }: { url: string }) => {
 
   useEffect(() => {
     const content = <WebViewModalTitle title={page.title} subTitle={host} showIcon={protocol === 'https:'} />;
-    setMultiLayerModalProps({ showCloseIcon: true, headerTitle: { middleContent: { type: 'custom', content } } });
+    setMultiLayerModalProps({ headerTitle: { middleContent: { type: 'custom', content } } });
   }, [setMultiLayerModalProps, page.title, host, protocol]);
 
   const decide = (address: string): boolean => {

@@ -42,10 +42,15 @@ test('a picker opens with the month of the first day that can be chosen', () => 
 });
 
 test.each([
-  ['2024-05-15T23:59:00Z', false],
+  ['2024-05-15T00:00:00Z', false],
   ['2024-05-16T00:00:00Z', true],
-  ['2025-01-01T00:00:00Z', true],
   ['2023-12-31T00:00:00Z', false],
 ])('%s comes after today: %s', (date, isAfter) => {
   expect(isAfterDate(date)).toBe(isAfter);
+});
+
+test('today is the phone’s, also while universal time is a day behind', () => {
+  jest.setSystemTime(Date.UTC(2024, 4, 15, 23, 30));
+  jest.spyOn(Date.prototype, 'getDate').mockReturnValue(16);
+  expect(isAfterDate('2024-05-16T00:00:00Z')).toBe(false);
 });

@@ -1,5 +1,4 @@
-const DAY = 86_400_000;
-const toUniversalDay = (date: Date) => Math.floor(date.getTime() / DAY);
+import { toCalendarDay } from '@component-factory/base/dates';
 
-/** Whether a date's day comes after today, both in universal time. */
-export const isAfterDate = (date: string | Date): boolean => toUniversalDay(new Date(date)) > toUniversalDay(new Date());
+/** Whether a date's day comes after today. */
+export const isAfterDate = (date: string | Date): boolean => toCalendarDay(date) > toCalendarDay(new Date());

@@ -1,5 +1,6 @@
 import { inAurelle } from '@component-factory/components/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { range } from 'es-toolkit';
 import { createRef } from 'react';
 import { AccessibilityInfo, Dimensions, Text } from 'react-native';
 import { CarouselWithCustomPagination, ChipsCarousel, type PagedCarouselHandle } from './index.ts';
@@ -24,6 +25,15 @@ test('a page is told once it is more than half in sight; the pages on the way to
   for (const page of [1.6, 2.4, 3]) await scroll(page);
   await scroll(2.2);
   expect(pages).toEqual([1, 3, 2]);
+});
+
+test('there is room for every page at once: a list doesn’t scroll to where it has none', async () => {
+  const { width } = Dimensions.get('window');
+  await render(<CarouselWithCustomPagination testID="pages" data={range(28)} renderItem={({ item }) => <Text>page {item}</Text>} />);
+  const drawn = screen.getAllByText(/^page/, { includeHiddenElements: true }).length;
+  const [content] = screen.getByTestId('pages').children;
+  const spacer = typeof content === 'object' && content.children.at(-1);
+  expect(spacer).toHaveStyle({ width: (28 - drawn) * width });
 });
 
 test('a screen reader finds the page in view alone, and going on from it chooses no other', async () => {

@@ -1,12 +1,14 @@
-import { Box, type BoxProps, type StyleRecord, takeTouch, UNREACHABLE, useScreenDimensions } from '@component-factory/base';
+import { Box, type StyleRecord, UNREACHABLE, useScreenDimensions } from '@component-factory/base';
 import { CarouselNavigationDots, useActionLabels } from '@component-factory/components';
 import { type ReactNode, useMemo, useState } from 'react';
 import { type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type SharedValue, useAnimatedReaction, useReducedMotion } from 'react-native-reanimated';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { type SharedValue, useAnimatedReaction, useReducedMotion, useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
 import { scheduleOnRN } from 'react-native-worklets';
 import { PlaceControl } from '@component-factory/components/place-control';
 import { type Interpolators, type PageAnimation, pageAnimation } from './pageAnimation.ts';
+import { usePageDrag } from './usePageDrag.ts';
 import { type TurningOptions, useTurning } from './useTurning.ts';
 
 export type CarouselHandle = CarouselRef;
@@ -40,23 +42,28 @@ export type ReanimatedCarouselProps<T> = TurningOptions & {
   onItemPress?: (event: GestureResponderEvent, index: number, offset: SharedValue<number>) => void;
 };
 
+type PageProps = { offset: SharedValue<number>; size: { width: number; height: number }; children: ReactNode };
+
+const AT_ONCE = { animated: false };
 const PAGE = { justifyContent: 'center' } as const;
 
-/** A page may be there twice, so that the last can lead on to the first. */
-const Page = ({ offset, ...props }: BoxProps & { offset: SharedValue<number> }) => {
-  const [isInView, setIsInView] = useState(true);
+/** Only the page nearest the middle is in reach; it may be there twice, so that the last can lead on to the first. */
+const Page = ({ offset, size, children }: PageProps) => {
+  const [isInFront, setIsInFront] = useState(true);
   useAnimatedReaction(
     () => Math.abs(offset.get()) < 0.5,
     (isNow, before) => {
-      if (isNow !== before) scheduleOnRN(setIsInView, isNow);
+      if (isNow !== before) scheduleOnRN(setIsInFront, isNow);
     },
   );
-  return <Box {...props} styles={PAGE} native={isInView ? undefined : UNREACHABLE} />;
+  return (
+    <Box styles={PAGE} style={{ ...size, pointerEvents: isInFront ? 'auto' : 'none' }} native={isInFront ? undefined : UNREACHABLE}>
+      {children}
+    </Box>
+  );
 };
 
-/** What moves up and down belongs to the page around. */
-const onlySideways = (gesture: CarouselPanGesture) => {
-  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]).onEnd(takeTouch);
+const leaveUpAndDown = (gesture: CarouselPanGesture) => {
   gesture.config.touchAction = 'pan-y';
 };
 
@@ -87,7 +94,9 @@ export const ReanimatedCarousel = <T,>({
   const width = carouselWidth || screen.width;
   const height = itemDimensions?.height ?? 0;
   const step = (itemDimensions?.width || width) + spaceBetweenItems;
-  const { engine, index, rest } = useTurning(data.length, { ref, initialItem, selectedIndex, onChange });
+  const { engine, index, follow, hold, take, rest } = useTurning(data.length, { ref, initialItem, selectedIndex, onChange });
+  const offset = useSharedValue(-index * step);
+  const drag = usePageDrag({ offset, step, count: data.length, loop, enabled: scrollEnabled, onStart: hold, onRest: rest });
 
   const pages = useMemo(() => [...data], [data]); // the engine asks for a list of its own
   const isStill = useReducedMotion();
@@ -95,51 +104,56 @@ export const ReanimatedCarousel = <T,>({
   const { inputRange, scale, opacity } = interpolators ?? {};
   const usualAnimation = useMemo(() => pageAnimation(step, { inputRange, scale, opacity }), [step, inputRange, scale, opacity]);
   return (
-    <View>
-      <Carousel
-        ref={engine}
-        data={pages}
-        defaultIndex={index}
-        loop={loop}
-        scrollEnabled={scrollEnabled}
-        autoplay={autoPlay && !isStill}
-        autoplayInterval={autoPlayInterval}
-        renderWindowSize={windowSize}
-        itemSize={step}
-        itemAnimation={customAnimation ?? usualAnimation}
-        style={[{ height }, carouselStyles, { width }]}
-        contentContainerStyle={styles.pages}
-        onConfigurePanGesture={onlySideways}
-        onSnapToItem={rest}
-        renderItem={({ item, index: place, relativeProgress }) => {
-          const page = (
-            <Page offset={relativeProgress} style={{ width: step, height, pointerEvents: place === index ? 'auto' : 'none' }}>
-              {children(item, place, relativeProgress)}
-            </Page>
-          );
-          if (!onItemPress) return page;
-          return (
-            <Pressable accessible={false} tabIndex={-1} onPress={(event) => onItemPress(event, place, relativeProgress)}>
-              {page}
-            </Pressable>
-          );
-        }}
-      />
-      {data.length > 1 && (
-        <PlaceControl
-          label={label}
-          place={index}
-          count={data.length}
-          disabled={!scrollEnabled}
-          onMove={(by) => (by > 0 ? engine.current?.next() : engine.current?.prev())}
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <View>
+        <Carousel
+          ref={engine}
+          data={pages}
+          defaultIndex={index}
+          loop={loop}
+          autoplay={autoPlay && !isStill}
+          autoplayInterval={autoPlayInterval}
+          renderWindowSize={windowSize}
+          itemSize={step}
+          itemAnimation={customAnimation ?? usualAnimation}
+          style={[{ height }, carouselStyles, { width }]}
+          contentContainerStyle={styles.pages}
+          scrollOffsetValue={offset}
+          scrollEnabled={false} // its own drag takes a page back that is let go slowly
+          onConfigurePanGesture={leaveUpAndDown}
+          onProgressChange={follow}
+          onScrollStart={take}
+          onSnapToItem={rest}
+          renderItem={({ item, index: place, relativeProgress }) => {
+            const page = (
+              <Page offset={relativeProgress} size={{ width: step, height }}>
+                {children(item, place, relativeProgress)}
+              </Page>
+            );
+            if (!onItemPress) return page;
+            return (
+              <Pressable accessible={false} tabIndex={-1} onPress={(event) => onItemPress(event, place, relativeProgress)}>
+                {page}
+              </Pressable>
+            );
+          }}
         />
-      )}
-      {showNavigationDots && (
-        <Box styles={{ ...navigationDots?.container, justifyContent: 'center' }}>
-          <CarouselNavigationDots selectedIndex={index} numberOfDots={data.length} />
-        </Box>
-      )}
-    </View>
+        {data.length > 1 && (
+          <PlaceControl
+            label={label}
+            place={index}
+            count={data.length}
+            disabled={!scrollEnabled}
+            onMove={(by) => (by > 0 ? engine.current?.next(AT_ONCE) : engine.current?.prev(AT_ONCE))}
+          />
+        )}
+        {showNavigationDots && (
+          <Box styles={{ ...navigationDots?.container, justifyContent: 'center' }}>
+            <CarouselNavigationDots selectedIndex={index} numberOfDots={data.length} />
+          </Box>
+        )}
+      </View>
+    </GestureDetector>
   );
 };
 

@@ -1,33 +1,68 @@
 import { useHandler } from '@component-factory/base';
 import { clamp } from 'es-toolkit';
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { CarouselRef } from 'react-native-reanimated-carousel';
 
 export type TurningOptions = {
-  ref?: RefObject<CarouselRef | null>;
+  ref?: Ref<CarouselRef>;
   /** The page to start at. */
   initialItem?: number;
   /** The page to show; a new one turns the pages there. */
   selectedIndex?: number;
-  /** Told each page that has come to rest. */
+  /** Told each page that comes to the middle, but not those on the way to a chosen one. */
   onChange?: (index: number) => void;
 };
 
-/** Which page the carousel rests on. Its owner turns it by another `selectedIndex`, or through its reference. */
+/** Which page is nearest the middle. The carousel's owner chooses another by `selectedIndex`, or through its reference. */
 export const useTurning = (count: number, { ref, initialItem, selectedIndex, onChange }: TurningOptions) => {
   const start = initialItem ?? selectedIndex ?? 0;
   const [index, setIndex] = useState(count > 0 ? clamp(start, 0, count - 1) : start);
-  const ownEngine = useRef<CarouselRef>(null);
-  const engine = ref ?? ownEngine;
+  const engine = useRef<CarouselRef>(null);
+  /** Who moves the pages. While nobody does, they are at most laid out anew. */
+  const mover = useRef<'customer' | 'owner'>(undefined);
+  /** The page that the owner knows of; none since the pages were taken to another one. */
+  const told = useRef<number | undefined>(index);
 
-  const turnTo = useEffectEvent((page: number) => engine.current?.scrollTo({ index: page }));
+  /** In a ring, places count on and on. */
+  const show = (place: number) => {
+    if (count === 0) return;
+    const page = ((Math.round(place) % count) + count) % count;
+    setIndex(page);
+    if (mover.current === 'owner' || page === told.current) return;
+    told.current = page;
+    onChange?.(page);
+  };
+  const follow = useHandler((place: number) => {
+    if (mover.current) show(place);
+  });
+  const hold = useHandler(() => {
+    mover.current = 'customer';
+  });
+  const take = useHandler(() => {
+    mover.current = 'owner';
+    told.current = undefined;
+  });
+  const rest = useHandler((place: number) => {
+    mover.current = undefined;
+    show(place);
+  });
+
+  const turnTo = useEffectEvent((page: number) => {
+    if (page !== index) engine.current?.scrollTo({ index: page });
+  });
   useEffect(() => {
     if (selectedIndex !== undefined) turnTo(selectedIndex);
   }, [selectedIndex]);
-  const rest = useHandler((page: number) => {
-    setIndex(page);
-    onChange?.(page);
-  });
+  useImperativeHandle(
+    ref,
+    () => ({
+      next: (options) => engine.current?.next(options),
+      prev: (options) => engine.current?.prev(options),
+      scrollTo: (options) => engine.current?.scrollTo(options),
+      getCurrentIndex: () => index,
+    }),
+    [index],
+  );
 
   // With fewer pages, the last one takes the place of a page that is gone.
   const last = count - 1;
@@ -35,5 +70,5 @@ export const useTurning = (count: number, { ref, initialItem, selectedIndex, onC
     if (last >= 0 && index > last) rest(last);
   });
   useEffect(() => settle(), [last]);
-  return { engine, index, rest };
+  return { engine, index, follow, hold, take, rest };
 };

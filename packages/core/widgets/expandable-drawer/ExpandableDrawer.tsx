@@ -1,4 +1,4 @@
-import { pxToNumber, useHandler, useSafeAreaInsets } from '@component-factory/base';
+import { pxToNumber, useHandler, useSafeAreaInsets, useScreenDimensions } from '@component-factory/base';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
@@ -51,9 +51,11 @@ export const ExpandableDrawer = ({
   children,
 }: ExpandableDrawerProps) => {
   const overlay = useRef<OverlayScreenHandle>(null);
-  const hidden = Dimensions.get('screen').height;
+  useScreenDimensions(); // a phone may be turned
+  const { width, height: hidden } = Dimensions.get('screen');
   const { top } = useSafeAreaInsets();
-  const translationY = useSharedValue(hidden);
+  /** How much of it is in sight. The whole is more than any side of the screen. */
+  const rise = useSharedValue(0);
   const [isExpanded, setIsExpanded] = useState(false);
   const isClosing = useRef(false);
 
@@ -64,7 +66,8 @@ export const ExpandableDrawer = ({
       'worklet';
       if (finished && onEnd) scheduleOnRN(onEnd);
     };
-    translationY.set(way === 'timing' ? withTiming(offset, TIMING, arrive) : withSpring(offset, SPRING, arrive));
+    const target = offset === 0 ? Math.max(width, hidden) : hidden - offset;
+    rise.set(way === 'timing' ? withTiming(target, TIMING, arrive) : withSpring(target, SPRING, arrive));
   };
   const leave = useHandler(() => {
     onAnimatedCloseEnd?.();
@@ -97,7 +100,7 @@ export const ExpandableDrawer = ({
   }));
 
   const panel = useAnimatedStyle(() => {
-    const offset = translationY.get();
+    const offset = Math.max(0, hidden - rise.get());
     const radius = interpolate(offset, [0, MIN_HEIGHT_BORDER_RADIUS], [0, BORDER_RADIUS], Extrapolation.CLAMP);
     return { transform: [{ translateY: offset }], borderTopLeftRadius: radius, borderTopRightRadius: radius };
   });

@@ -48,8 +48,7 @@ test('what was chosen is sent; then it says thanks and goes', async () => {
   for (const text of [BAD, 'Slow', GOOD, 'Clear', 'Quick', 'Clear']) await press(text);
   await fireEvent.changeText(screen.getByLabelText('shared.feedback.input'), 'More of it');
   await pass(500);
-  for (let presses = 0; presses < 2; presses += 1) await press('shared.feedback.buttonSend');
-  expect(onPressSend).toHaveBeenCalledTimes(1);
+  await press('shared.feedback.buttonSend');
   expect(onPressSend).toHaveBeenCalledWith({ rating: UserFeedback.GOOD, chipsPressed: ['Quick'], comment: 'More of it' });
   await pass(600);
   expect(screen.queryByText(THANKS)).toBeTruthy();
@@ -60,6 +59,19 @@ test('what was chosen is sent; then it says thanks and goes', async () => {
   expect(screen.queryByText('Quick')).toBeNull();
   await press(GOOD);
   expect(told.at(-1)).toBe('expand');
+});
+
+test('it can be sent again while the answer is awaited, and says thanks once', async () => {
+  const onPressSend = jest.fn(() => new Promise((resolve) => setTimeout(resolve, 2000)));
+  const { told } = await open({ onPressSend });
+  await press(GOOD);
+  for (let presses = 0; presses < 2; presses += 1) {
+    await press('shared.feedback.buttonSend');
+    await pass(1000);
+  }
+  expect(onPressSend).toHaveBeenCalledTimes(2);
+  await pass(4000);
+  expect([screen.queryByText(THANKS), told]).toEqual([null, ['expand', 'close', 'closed']]);
 });
 
 test('a failure leaves everything as it was', async () => {

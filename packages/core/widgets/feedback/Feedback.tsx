@@ -1,5 +1,6 @@
 import { Box, useSafeAreaInsets } from '@component-factory/base';
 import type { InputFieldHandle } from '@component-factory/components';
+import { noop } from 'es-toolkit';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dimensions } from 'react-native';
@@ -61,10 +62,8 @@ export const Feedback = ({
   const { rating, chipsPressed, isWriting, isSent } = answers;
   const change = (next: Partial<Answers>) => setAnswers((known) => ({ ...known, ...next }));
 
-  /** Which question is open. An answer that comes after it was closed is too late. */
+  /** Which question is open. An answer that comes after it has ended is too late. */
   const question = useRef(0);
-  /** The last one whose answer was sent, unless that failed. */
-  const sentQuestion = useRef<number>(undefined);
   const thanks = useRef<ReturnType<typeof setTimeout>>(undefined);
   const endQuestion = () => {
     question.current += 1;
@@ -86,6 +85,7 @@ export const Feedback = ({
     drawer.current?.scrollToTop(); // where the field goes
   };
   const thank = () => {
+    endQuestion();
     const { height } = Dimensions.get('screen');
     drawer.current?.scrollTo(height, () => {
       change({ isSent: true });
@@ -94,17 +94,11 @@ export const Feedback = ({
     });
   };
   const send = () => {
+    if (!onPressSend || !rating) return;
     const answered = question.current;
-    if (!onPressSend || !rating || sentQuestion.current === answered) return;
-    sentQuestion.current = answered;
-    onPressSend({ rating, chipsPressed, comment: comment.current?.getValue() }).then(
-      () => {
-        if (answered === question.current) thank();
-      },
-      () => {
-        if (answered === question.current) sentQuestion.current = undefined;
-      },
-    );
+    onPressSend({ rating, chipsPressed, comment: comment.current?.getValue() }).then(() => {
+      if (answered === question.current) thank();
+    }, noop);
   };
 
   return (

@@ -1,0 +1,63 @@
+import { inAurelle } from '@component-factory/components/testing';
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { ReanimatedCarousel } from './index.ts';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+const pass = (milliseconds = 1000) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+const open = async () => {
+  const onChange = jest.fn();
+  const carousel = (selectedIndex: number) => (
+    <GestureHandlerRootView>
+      <ReanimatedCarousel
+        data={['One', 'Two', 'Three', 'Four']}
+        carouselWidth={300}
+        itemDimensions={{ height: 100 }}
+        selectedIndex={selectedIndex}
+        onChange={onChange}
+      >
+        {(item) => <Text>{item}</Text>}
+      </ReanimatedCarousel>
+    </GestureHandlerRootView>
+  );
+  const { rerender } = await render(carousel(0), { wrapper: inAurelle });
+  await pass();
+  return { told: () => onChange.mock.calls.splice(0).flat(), choose: (index: number) => rerender(carousel(index)) };
+};
+const drag = (way: number, velocityX: number) => {
+  const at = (state: State, translationX: number) => ({ state, translationX, translationY: 0, velocityX, velocityY: 0 });
+  const moves = [at(State.BEGAN, 0), at(State.ACTIVE, 0), at(State.ACTIVE, way), at(State.END, way)];
+  return act(async () => fireGestureHandler(getByGestureTestId('pages'), moves));
+};
+const shown = () => screen.getByRole('slider').props['aria-valuetext'];
+
+test('a page counts as soon as it is nearest the middle', async () => {
+  const { told } = await open();
+  await drag(-60, -800);
+  await pass(150);
+  expect([told(), shown(), screen.queryByText('One')]).toEqual([[1], '2 / 4', null]);
+  await pass();
+  expect(told()).toEqual([]);
+});
+
+test.each([
+  ['slowly by most of a page', -240, 0, '2 / 4'],
+  ['slowly by less than half', -120, -50, '1 / 4'],
+  ['past the end', 200, 900, '1 / 4'],
+])('dragged %s', async (_, way, velocity, place) => {
+  await open();
+  await drag(way, velocity);
+  await pass();
+  expect(shown()).toBe(place);
+});
+
+test('pages on the way to a chosen one are not told', async () => {
+  const { told, choose } = await open();
+  await choose(3);
+  await pass();
+  expect([told(), shown()]).toEqual([[3], '4 / 4']);
+});
