@@ -4,3 +4,4 @@ export { ChatbotPaths } from './navigation/ChatbotPaths.ts';
 export { chatbotUiElements } from './navigation/chatbotUiElements.ts';
 export { CBService, chatbotOperationKeys, chatbotOperations } from './service/index.ts';
 export { ChatbotActions, ChatbotReducer, type ChatbotRootState, storedChatbotFields } from './state/index.ts';
+export { chatbotI18nQx, chatbotI18nTvq } from './texts/index.ts';

@@ -132,6 +132,26 @@ test('a choice that the assistant wasn’t told of is marked', async () => {
   expect(chat.chatbot().messages.at(-1)).toMatchObject({ isUserMessage: true, errorSending: true });
 });
 
+test.each([
+  ['Transferir 20 euros para a Ana', 20],
+  ['Quero fazer uma transferência de 1.234,50 € para a Ana.', 1234.5],
+  ['Envia 5,20€ à Ana', 5.2],
+  ['Transfer 1,000 euros to Ana', 1000],
+  ['Envia 1,000 euros para a Ana', undefined],
+  ['Transferir 5 euros e 20 para a Ana', undefined],
+  ['Manda dez euros e 20 para a Ana', undefined],
+  ['Transfere 100 euros no dia 5 para a Ana', undefined],
+  ['Transferir 100 euros para a Ana no dia 5', undefined],
+  ['Manda 2 mil euros para a Ana', undefined],
+  ['Envia 5 20 para a Ana', undefined],
+  ['Transferir 20 euros para a Ana e 30 para o Rui', undefined],
+])('"%s" is an order for %s; without a clear amount it is asked for', async (sentence, amount) => {
+  const chat = await openChat();
+  await chat.write(sentence);
+  const { valueDecimal, beneficiaryName } = chat.find('MoneyTransfer')?.moneyToTransfer ?? {};
+  expect([valueDecimal, beneficiaryName, chat.keyboard()]).toEqual(amount ? [amount, 'Ana', 'Disable'] : [undefined, undefined, 'Number']);
+});
+
 test('the former way tries the transfer first', async () => {
   const chat = await openChat();
   await draw(chat);

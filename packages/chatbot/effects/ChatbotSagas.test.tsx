@@ -223,6 +223,22 @@ test('a call-back is followed until the service has nothing more to wait for', a
   expect(requests).toHaveLength(4);
 });
 
+test('a call-back is followed after a resend, and through a lost status', async () => {
+  const waiting = { messages: [{ component: { uiComponentType: 'NextRequest', nextRequest: { action: 'HumanFallbackStatus' } } }] };
+  const answers = { ProcessMessage: (): unknown => Promise.reject('offline'), ProcessAction: (): unknown => Promise.reject('offline') };
+  const { store, pass, send, conversation, requests } = startAssistant(answers);
+  send('l1', text('Call me'));
+  await pass();
+  answers.ProcessMessage = () => waiting;
+  store.dispatch(ChatbotActions.resendMessageRequest({ localId: 'l1' }));
+  await pass();
+  expect(requests.map(([operation]) => operation)).toEqual(['ProcessMessage', 'ProcessMessage', 'ProcessAction']);
+  answers.ProcessAction = () => saying('Called');
+  await pass(3000);
+  expect(conversation().at(-1)).toBe('bot: Called');
+  expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
+});
+
 test('a call-back leaves alone what the customer is in the middle of', async () => {
   const nextRequest = { uiComponentType: 'NextRequest', nextRequest: { action: 'HumanFallbackStatus' } };
   const menu = { uiComponentType: 'Shortcuts' };
@@ -307,6 +323,17 @@ test('a broadcast ends what is open, shows and counts as read', async () => {
     ['ProcessAction', 'MarkBroadcastMessagesAsRead'],
   ]);
   expect(requests[3]?.[1]).toMatchObject({ conversationId: 'b1', action: { markBroadcastMessages: { messageIds: ['3'] } } });
+});
+
+test('a broadcast shows though it can’t be marked as read', async () => {
+  const { store, pass, conversation } = startAssistant({
+    ProcessAction: ({ action }) => ((action as { type: string }).type === 'SaveToHistory' ? {} : Promise.reject('offline')),
+    GetBroadcastMessages: () => ({ broadcasts: [saying('News', { broadcastId: 3 })] }),
+  });
+  store.dispatch(ChatbotActions.getBroadcastMessages({ broadcastLabel: 'Show' }));
+  await pass();
+  expect(conversation()).toEqual(['customer: Show', 'bot: News']);
+  expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
 });
 
 test('each broadcast shows, however quickly the customer asks for the next', async () => {

@@ -5,6 +5,7 @@ import { call as run, put } from 'redux-saga/effects';
 import { v4 as uuid } from 'uuid';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
+import type { Broadcast } from '#messages/index.ts';
 import { CBService } from '#service/CBService.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 
@@ -20,6 +21,17 @@ function* say(type: 'CloseConversationalContext' | 'SaveToHistory', label: strin
   );
 }
 
+/** One that can't be marked may come once more. */
+function* markAsRead({ broadcastId, conversationId }: Broadcast): Worker {
+  if (!broadcastId) return;
+  const action = { type: ActionFlowTypeModelEnum.MarkBroadcastMessagesAsRead, markBroadcastMessages: { messageIds: [broadcastId] } };
+  try {
+    yield* call(CBService.processAction, { conversationId, action }, true);
+  } catch (error) {
+    console.log('Error marking a broadcast as read', describeFailure(error));
+  }
+}
+
 /** Shows the next message of the bank's to all customers, and counts it as read. */
 export function* handleGetBroadcastMessages({ payload }: ReturnType<typeof ChatbotActions.getBroadcastMessages>): Worker {
   try {
@@ -30,13 +42,9 @@ export function* handleGetBroadcastMessages({ payload }: ReturnType<typeof Chatb
     const { broadcasts } = yield* call(CBService.getBroadcastMessages);
     const [broadcast] = broadcasts;
     if (!broadcast) throw new Error('There is no broadcast');
-    const { broadcastId, conversationId } = broadcast;
-    if (broadcastId) {
-      const action = { type: ActionFlowTypeModelEnum.MarkBroadcastMessagesAsRead, markBroadcastMessages: { messageIds: [broadcastId] } };
-      yield* call(CBService.processAction, { conversationId, action });
-    }
     yield put(ChatbotActions.decrementTotalBroadcastMessages());
     yield put(ChatbotActions.sendMessageSuccess({ ...broadcast, isAside: true }));
+    yield* markAsRead(broadcast);
   } catch (error) {
     console.log('Error fetching getBroadcastMessages', describeFailure(error));
     yield put(ChatbotActions.sendMessageFailure({ localId: uuid() }));

@@ -40,7 +40,8 @@ const open = async (alias: string | undefined, answers: Record<string, Answer> =
 
 test.each<[string, Answer, string]>([
   ['done', () => saying('It is done', { conversationId: 'former' }), 'It is done'],
-  ['refused', () => Promise.reject('E1'), 'Refused: E1'],
+  ['refused', () => Promise.reject('E1'), 'Not done'],
+  ['refused with a reason', () => ({ errors: [{ errorMessage: 'The card is too old' }] }), 'The card is too old'],
   ['refused for the session', () => Promise.reject('SessionEnded'), 'Sign in again'],
   ['lost', () => Promise.resolve('no record'), 'Look it up'],
 ])('what became of a confirmation is told at once, or once in the customer’s next conversation: %s', async (_, answer, told) => {
@@ -71,7 +72,7 @@ test('what became of a confirmation is told before the host’s question', async
   act('due', action);
   store.dispatch(ChatbotActions.sendInitialContextRequest({ exitMessage: 'Leave' }));
   await pass();
-  expect(conversation()).toEqual(['bot: Hello', 'bot: Refused: No answer to ProcessAction', 'customer: My balance', 'bot: 12,50']);
+  expect(conversation()).toEqual(['bot: Hello', 'bot: Not done', 'customer: My balance', 'bot: 12,50']);
 });
 
 test('neither the next step nor a new conversation keeps the customer from hearing what became of a confirmation', async () => {

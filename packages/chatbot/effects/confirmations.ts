@@ -28,7 +28,7 @@ const saying = (text?: string): MessageComponent => ({ uiComponentType: 'Text', 
 const explain = (failure: unknown, texts?: FailureTexts) => {
   const refusal = getRefusal(failure);
   if (!refusal) return texts?.unanswered;
-  return refusal.code === SESSION_ENDED ? texts?.sessionEnded : refusal.errorMessage || refusal.message || texts?.refused;
+  return refusal.code === SESSION_ENDED ? texts?.sessionEnded : refusal.errorMessage || texts?.refused;
 };
 
 function* untilBegun(): Worker {

@@ -1,7 +1,7 @@
 import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { put } from 'redux-saga/effects';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
-import type { ActionRequest, ConversationResponse, FlowAction } from '#messages/index.ts';
+import type { ActionRequest, ConversationResponse, FlowAction, MessageAction } from '#messages/index.ts';
 import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
@@ -25,11 +25,17 @@ export function* handleStartConversation(): Worker {
   }
 }
 
+/** Tells the assistant what the customer says. A call-back that was asked for so is followed from then on. */
+function* processMessage(action: MessageAction): Worker<ConversationResponse> {
+  const reply = yield* call(CBService.processMessage, { action });
+  yield put(ChatbotActions.clearOperationID());
+  if (isHumanFallback(reply)) yield* detach(untilReset(endingLoading(followHumanFallback)), reply);
+  return reply;
+}
+
 function* handleSendMessage({ payload: { localId, action } }: ActionOf<'sendMessageRequest'>): Worker {
   try {
-    const reply = yield* call(CBService.processMessage, { action });
-    yield put(ChatbotActions.clearOperationID());
-    if (isHumanFallback(reply)) yield* detach(untilReset(endingLoading(followHumanFallback)), reply);
+    const reply = yield* processMessage(action);
     yield put(ChatbotActions.sendMessageSuccess({ ...reply, localSentMessageId: localId }));
   } catch (error) {
     console.log('Error fetching sendMessage', describeFailure(error));
@@ -43,8 +49,7 @@ function* handleResendMessage({ payload: { localId } }: ActionOf<'resendMessageR
     const turn = messages.findLast((message) => message.localId === localId);
     if (turn && !isWaiting(turn)) return; // asked for twice
     if (!turn?.pendingAction) throw new Error('Nothing to send again');
-    const reply = yield* call(CBService.processMessage, { action: turn.pendingAction });
-    yield put(ChatbotActions.clearOperationID());
+    const reply = yield* processMessage(turn.pendingAction);
     yield put(ChatbotActions.resendMessageSuccess({ ...reply, localSentMessageId: localId }));
   } catch {
     yield put(ChatbotActions.resendMessageFailure({ localId })); // the service has told why

@@ -10,7 +10,6 @@ import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { useAutoSend } from './useAutoSend.ts';
-import { useLeaving } from './useLeaving.ts';
 import { useTranscript } from './useTranscript.ts';
 import { VoiceVolumeBars } from './VoiceVolumeBars.tsx';
 
@@ -36,7 +35,7 @@ const styles = StyleSheet.create({ transcript: { flexGrow: 0, maxHeight: 160, ma
 
 const selectSendsByItself = ({ appState }: ChatbotRootState) => appState.chatbot.settings.autoSendAudioMessage;
 
-/** Writes down what the customer says, and sends it. Whoever leaves isn't heard any more. */
+/** Writes down what the customer says, and sends it. */
 export const ChatVoiceInput = ({ onSend, onSwitchToText }: ChatVoiceInputProps) => {
   const { t } = useTranslation();
   const look = useLook();
@@ -48,8 +47,6 @@ export const ChatVoiceInput = ({ onSend, onSwitchToText }: ChatVoiceInputProps) 
   useEffect(() => {
     start().catch((error: unknown) => console.debug('Chatbot: nobody listens', error));
   }, [start]);
-
-  useLeaving(onSwitchToText);
 
   /** A call can end the recognition before it is certain of the last words. */
   const isReady = Boolean(result || (transcript && !isRecording));

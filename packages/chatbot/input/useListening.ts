@@ -3,12 +3,13 @@ import { usePermission } from '@vantor/core/screen-kit/permissions';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useTTSContext } from '#speech/TTSContext.ts';
+import { useIsInFront } from '#speech/useIsInFront.ts';
 import { selectChatbotContextType } from '#state/selectors.ts';
 import { useInputContext } from './useInputContext.ts';
 
 const permissionTypes = Platform.is('ios') ? (['voiceRecognition', 'microphone'] as const) : (['microphone'] as const);
 
-/** Whether the customer speaks instead of writing. The assistant is silent then. */
+/** Whether the customer speaks instead of writing. The assistant is silent then, and whoever leaves the chat isn't heard any more. */
 export const useListening = () => {
   const [isListening, setIsListening] = useState(false);
   const contextType = useSelector(selectChatbotContextType);
@@ -23,6 +24,9 @@ export const useListening = () => {
 
   useValueChangeReaction(contextType, (type) => {
     if (type) setIsListening(false);
+  });
+  useValueChangeReaction(useIsInFront(), (isInFront) => {
+    if (!isInFront) setIsListening(false);
   });
   useEffect(() => {
     if (isListening) stopTTS();

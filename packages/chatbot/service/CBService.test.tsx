@@ -23,6 +23,7 @@ const stored = { conversationId: 'stored', operationId: 'stored' };
 test.each([
   ['a message goes to the open conversation', () => CBService.processMessage(elsewhere), stored],
   ['an action too', () => CBService.processAction({ action }), stored],
+  ['a note for the history too', async () => CBService.noteInHistory('To Ana'), stored],
   [
     'unless it names one',
     () => CBService.processAction({ action, conversationId: 'other', operationId: '' }),

@@ -47,8 +47,7 @@ class ChatbotServiceClient extends ServiceClient<ChatbotRootState> {
         );
   /** Only for the customer's own history: no answer is awaited, and a failure is nobody's matter. */
   noteInHistory = (label: string): void => {
-    const request = { action: { type: ActionFlowTypeModelEnum.SaveToHistory, label }, conversationId: this.getConversationID() };
-    this.#callSilently(operations[keys.PROCESS_ACTION], request).catch(noop);
+    this.processAction({ action: { type: ActionFlowTypeModelEnum.SaveToHistory, label } }, true).catch(noop);
   };
   getMessageAudio = (request: { messageId: string }) => this.#callSilently(operations[keys.GET_MESSAGE_AUDIO], request);
   getBroadcastMessages = () => this.#call(operations[keys.GET_BROADCAST_MESSAGES], { conversationId: this.getConversationID() });

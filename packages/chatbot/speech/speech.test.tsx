@@ -1,14 +1,19 @@
-import { act, render } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { act } from '@testing-library/react-native';
+import { useModalContext } from '@vantor/core/screen-kit/modal';
+import { AppState, DeviceEventEmitter } from 'react-native';
 import { VolumeManager } from 'react-native-volume-manager';
-import { Provider } from 'react-redux';
+import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
-import { startFlow } from '#testing/startFlow.ts';
+import { openPage } from '#testing/openPage.tsx';
 import { playSound } from './playSound.ts';
 import { type TTSContextValue, useTTSContext } from './TTSContext.ts';
 import { TTSProvider } from './TTSProvider.tsx';
 
 jest.mock('./playSound.ts', () => ({ playSound: jest.fn() }));
+jest.mock('../../core/bridges/hostModules.ts', () => ({
+  ...jest.requireActual<object>('../../core/bridges/hostModules.ts'),
+  NativeModuleLifecycleEvents: { addListener: () => undefined, removeListeners: () => undefined },
+}));
 
 /** What sounds, until it ends. */
 let sounds: { audio: string; stop: AbortSignal; end: () => void }[];
@@ -27,21 +32,24 @@ const pass = (milliseconds = 250) => act(() => jest.advanceTimersByTimeAsync(mil
 const turn = (localId: string) => ChatbotActions.sendMessageRequest({ localId, action: { type: 'Text', payload: localId } });
 
 const openChat = async (getAudio = async (id: string) => `sound of ${id}`) => {
-  const { store, chatbot, asked } = startFlow({
-    GetMessageAudio: async ({ data }) => ({ data: { message: await getAudio(String(data.messageId)) } }),
-  });
   const onAppState = jest.spyOn(AppState, 'addEventListener');
   let speech: TTSContextValue | undefined;
+  let modal: ReturnType<typeof useModalContext> | undefined;
   const Reader = () => {
     speech = useTTSContext();
+    modal = useModalContext();
     return null;
   };
-  const { unmount } = await render(
+  const Chat = () => (
     <TTSProvider>
       <Reader />
-    </TTSProvider>,
-    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
+    </TTSProvider>
   );
+  const { store, chatbot, asked, unmount } = await openPage({
+    route: ChatbotPaths.CHATBOT,
+    component: Chat,
+    answers: { GetMessageAudio: async ({ data }) => ({ data: { message: await getAudio(String(data.messageId)) } }) },
+  });
   const answer = (...ids: string[]) =>
     act(async () => {
       const messages = ids.map((messageId) => ({ messageId, hasTTS: true, component: { uiComponentType: 'Text' } as const }));
@@ -50,7 +58,10 @@ const openChat = async (getAudio = async (id: string) => `sound of ${id}`) => {
   return {
     answer,
     unmount,
-    leaveApp: () => act(async () => onAppState.mock.calls.forEach(([, changed]) => changed('background'))),
+    changeApp: (state: 'active' | 'background') => act(async () => onAppState.mock.calls.forEach(([, changed]) => changed(state))),
+    changeHost: (event: string) => act(async () => DeviceEventEmitter.emit(`RNLifecycleWill${event}`, {})),
+    cover: () => act(async () => modal?.openModal({ title: 'Question' })),
+    uncover: () => act(async () => modal?.closeModal()),
     do: (change: (speech: TTSContextValue) => void) => act(async () => speech && change(speech)),
     say: () => act(async () => void store.dispatch(turn('question'))),
     set: (playAudio: boolean) =>
@@ -84,7 +95,9 @@ test.each<[string, (chat: Chat) => unknown]>([
   ['a tap on the message', (chat) => chat.do((speech) => speech.stopTTSByMessageId('a'))],
   ['a tap on one that waits', (chat) => chat.do((speech) => speech.stopTTSByMessageId('b'))],
   ['the next question', (chat) => chat.say()],
-  ['leaving the app', (chat) => chat.leaveApp()],
+  ['leaving the app', (chat) => chat.changeApp('background')],
+  ['a screen of the bank’s', (chat) => chat.changeHost('Disappear')],
+  ['a dialog over the chat', (chat) => chat.cover()],
   ['leaving the chat', (chat) => chat.unmount()],
 ])('%s ends what sounds and what waits', async (_, stop) => {
   const chat = await openChat();
@@ -98,6 +111,23 @@ test.each<[string, (chat: Chat) => unknown]>([
   await act(async () => sounds[0]?.end());
   await pass(5000);
   expect(chat.asked()).toEqual(['a']);
+});
+
+test.each<[string, (chat: Chat) => unknown, (chat: Chat) => unknown]>([
+  ['another app', (chat) => chat.changeApp('background'), (chat) => chat.changeApp('active')],
+  ['a screen of the bank’s', (chat) => chat.changeHost('Disappear'), (chat) => chat.changeHost('Appear')],
+  ['a dialog', (chat) => chat.cover(), (chat) => chat.uncover()],
+])('what the assistant says behind %s stays unheard; what it says afterwards is spoken', async (_, leave, comeBack) => {
+  const chat = await openChat();
+  await leave(chat);
+  await chat.answer('a');
+  await pass(1000);
+  await comeBack(chat);
+  await pass(1000);
+  expect(chat.asked()).toEqual([]);
+  await chat.answer('b');
+  await pass();
+  expect(chat.asked()).toEqual(['b']);
 });
 
 test('sound that comes after speech was stopped stays unheard', async () => {

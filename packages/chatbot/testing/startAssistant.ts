@@ -14,12 +14,14 @@ export const saying = (text: string, fields: object = {}) => ({
   ...fields,
 });
 
-/** The assistant at work, on a service that gives these answers and refuses all else. Needs fake timers. */
+/** The assistant at work, on a service that gives these answers, errors among them, and refuses all else. Needs fake timers. */
 export const startAssistant = (answers: Answers) => {
   const requests: [operation: string, data: Data][] = [];
   const answer = async (name: string, data: Data) => {
     requests.push([name, data]);
-    return answers[name] ? { data: await answers[name](data) } : Promise.reject(`No answer to ${name}`);
+    if (!answers[name]) throw `No answer to ${name}`;
+    const given = await answers[name](data);
+    return typeof given === 'object' && given && 'errors' in given ? given : { data: given };
   };
   const flow = startFlow(Object.fromEntries(operations.map((name) => [name, ({ data }) => answer(name, data)])));
   const { store, chatbot } = flow;

@@ -1,6 +1,9 @@
+import { screenTextsQx } from '@vantor/core/texts';
+import { withScreenTexts } from './withScreenTexts.ts';
+
 /** What the second brand words differently or adds. */
-export const chatbotI18nQx = {
-  pt: {
+export const chatbotI18nQx = withScreenTexts(
+  {
     homePage: {
       logo: 'Tamsi',
       chatMessages: {
@@ -69,4 +72,5 @@ export const chatbotI18nQx = {
       },
     },
   },
-};
+  screenTextsQx,
+);

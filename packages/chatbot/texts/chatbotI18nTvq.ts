@@ -1,5 +1,8 @@
-export const chatbotI18nTvq = {
-  pt: {
+import { screenTextsTvq } from '@vantor/core/texts';
+import { withScreenTexts } from './withScreenTexts.ts';
+
+export const chatbotI18nTvq = withScreenTexts(
+  {
     homePage: {
       logo: 'Assistente pessoal',
       tooltip: 'Escolha uma das opções acima',
@@ -283,4 +286,5 @@ export const chatbotI18nTvq = {
       sessionEnded: 'A sua sessão expirou antes de o banco receber o que confirmou. Está tudo como antes.',
     },
   },
-};
+  screenTextsTvq,
+);

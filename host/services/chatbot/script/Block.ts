@@ -30,7 +30,7 @@ export interface Turn {
 /** One place in the conversation. */
 export interface Block extends Omit<Turn, 'messages'> {
   /** Words that lead here from anywhere, in small letters without accents. */
-  typed?: RegExp;
+  typed?: Pick<RegExp, 'test'>;
   messages: (visit: Visit) => MessageComponent[];
 }
 

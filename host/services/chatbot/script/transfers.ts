@@ -1,3 +1,4 @@
+import type { AvailableLanguages } from '@component-factory/base/texts';
 import { convertCurrencyToValue } from '@vantor/core/utilities/convertCurrencyToValue.ts';
 import type { BotButton, ButtonTypeRedirect, MessageComponent } from '../contracts.ts';
 import { findBeneficiaries } from '../data/beneficiaries.ts';
@@ -8,8 +9,8 @@ import { options, text } from './components.ts';
 const EXIT = { pt: 'Cancelar a transferência', en: 'Cancel the transfer' };
 
 /** Reads "1234,50" and "12.5"; 0 for what is no amount, and for "1,000", which has to be asked about. */
-export const readAmount = (written: string): number => {
-  const amount = convertCurrencyToValue(written, 'pt') ?? 0;
+export const readAmount = (written: string, language: AvailableLanguages = 'pt'): number => {
+  const amount = convertCurrencyToValue(written, language) ?? 0;
   return Number(amount.toFixed(2)) === amount ? amount : 0;
 };
 
@@ -41,7 +42,16 @@ export const choosing: Context = { ...askReceiver, type: 'TransferChoice', hasLi
 /** The customer can only choose. */
 const onlyChoosing: Context = { type: 'TransferChoice', keyboard: 'Disable', exit: EXIT, requiresExitConfirmation: true };
 
-const ORDER = /(\d[\d., ]*)(?:€|euros?|eur)?\s*\b(?:para|a|ao|to)\s+(?:[ao]\s+)?(.+?)[.!?\s]*$/i;
+const VERB = /^\D*(?:\b(send|transfer)|transf\S*|envi\S*|mand\S*)(?:\s+de)?/;
+const AMOUNT = /€?(\d[\d.,\s]*?)\s*(?:€|euros?|eur)?/;
+const RECEIVER = /(?:para|a|à|ao|to)\s+(?:[ao]\s+)?(\D+?)[.!?\s]*$/;
+const ORDER = new RegExp([VERB, AMOUNT, RECEIVER].map(({ source }) => source).join(String.raw`\s+`), 'i');
+
+/** One amount for one receiver, as in "Transferir 20 euros para a Ana". The amount is 0 where the sentence could mean something else. */
+const readOrder = (written: string) => {
+  const [, english, value = '', receiver = ''] = ORDER.exec(written) ?? [];
+  return { value, amount: readAmount(value, english ? 'en' : 'pt'), receiver };
+};
 
 const other = (label: string, buttonTypeRedirect: ButtonTypeRedirect): BotButton => ({
   text: label,
@@ -63,14 +73,14 @@ export const otherTransfers = ({ say }: Visit): MessageComponent[] => [
 ];
 
 export const transferBlocks: Script = {
-  /** All that is needed in one sentence: "Transferir 20 euros para a Ana". In Portuguese "1,000" has to be asked about. */
+  /** All that is needed in one sentence. */
   transferOrder: {
-    typed: /^(?!.*(transfer[ei]|transfira|envi|mand).*\d,\d{3}\b).*(transf|envi|mand|send).*\d.* (para|a|ao|to) /,
+    typed: { test: (words) => readOrder(words).amount > 0 },
     messages: ({ written }) => {
-      const [, amount = '', receiver = ''] = ORDER.exec(written) ?? [];
+      const { value, amount, receiver } = readOrder(written);
       const moneyToTransfer = {
-        value: amount.trim(),
-        valueDecimal: convertCurrencyToValue(amount),
+        value,
+        valueDecimal: amount,
         beneficiaryName: receiver,
         beneficiaries: findBeneficiaries(receiver),
         balloonTexts: [
@@ -90,7 +100,7 @@ export const transferBlocks: Script = {
 
   // Step by step
   transfer: {
-    typed: /transf|enviar dinheiro|mb ?way|send money/,
+    typed: /transf|enviar dinheiro|mb ?way|send money|(envi|mand|send).*\d.* (para|a|ao|to) /,
     messages: ({ say }) => [text(say('Vamos a isso. <b>Quanto</b> quer transferir?', 'Let’s do it. <b>How much</b> shall we send?'))],
     context: askAmount,
   },
