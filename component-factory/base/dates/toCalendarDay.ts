@@ -9,3 +9,14 @@ export const toCalendarDay = (date: string | Date): Date => {
   if (instant.getTime() % DAY === 0) return instant;
   return new Date(Date.UTC(instant.getFullYear(), instant.getMonth(), instant.getDate()));
 };
+
+/** How many days the second date lies after the first, whatever the time on either. */
+export const daysBetween = (first: string | Date, second: string | Date): number =>
+  (toCalendarDay(second).getTime() - toCalendarDay(first).getTime()) / DAY;
+
+/** So many days later, as midnight in UTC. */
+export const addDays = (date: string | Date, count: number): Date => {
+  const day = toCalendarDay(date);
+  day.setUTCDate(day.getUTCDate() + count);
+  return day;
+};

@@ -1,10 +1,10 @@
 import { Animations } from '#assets/index.ts';
 import { ColorPaletteTheme } from '#tokens/palette.ts';
-import { createLook } from './createLook.ts';
+import { createBrandTheme } from './createBrandTheme.ts';
 
 const { color_01: neutral, color_02: brand, color_07: blue } = ColorPaletteTheme;
 
-export const Aurelle = createLook({
+export const Aurelle = createBrandTheme({
   name: 'Aurelle',
   aliasColors: {
     'color-focus-on-default': blue[100],

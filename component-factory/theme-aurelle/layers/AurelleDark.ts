@@ -1,10 +1,10 @@
 import { spinner } from '@component-factory/base/theme';
 import { ColorPaletteTheme } from '#tokens/palette.ts';
-import { createLook } from './createLook.ts';
+import { createBrandTheme } from './createBrandTheme.ts';
 
 const { color_01: neutral, color_02: brand, color_07: blue } = ColorPaletteTheme;
 
-export const AurelleDark = createLook({
+export const AurelleDark = createBrandTheme({
   name: 'AurelleDark',
   aliasColors: {
     'color-focus-on-default': blue[70],

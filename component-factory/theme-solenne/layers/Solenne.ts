@@ -1,10 +1,10 @@
 import { Animations } from '#assets/index.ts';
 import { ColorPaletteTheme } from '#tokens/palette.ts';
-import { createLook } from './createLook.ts';
+import { createBrandTheme } from './createBrandTheme.ts';
 
 const { color_01: neutral, color_02: brand, color_09: blue } = ColorPaletteTheme;
 
-export const Solenne = createLook({
+export const Solenne = createBrandTheme({
   name: 'Solenne',
   aliasColors: {
     'color-focus-on-default': blue[100],

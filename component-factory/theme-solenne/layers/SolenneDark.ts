@@ -1,10 +1,10 @@
 import { spinner } from '@component-factory/base/theme';
 import { ColorPaletteTheme } from '#tokens/palette.ts';
-import { createLook } from './createLook.ts';
+import { createBrandTheme } from './createBrandTheme.ts';
 
 const { color_01: neutral, color_02: brand, color_09: blue } = ColorPaletteTheme;
 
-export const SolenneDark = createLook({
+export const SolenneDark = createBrandTheme({
   name: 'SolenneDark',
   aliasColors: {
     'color-focus-on-default': blue[70],

@@ -3,6 +3,7 @@ import { CategoriesTheme } from './categories.ts';
 import { ColorPaletteTheme } from './palette.ts';
 import { TypographyTheme } from './typography.ts';
 
+export { CategoriesTheme };
 export const tokens = createTokens({
   palette: ColorPaletteTheme,
   typography: TypographyTheme,

@@ -1,9 +1,9 @@
-import { type CalendarDateString, parseDateString } from '@component-factory/base/dates';
+import { type CalendarDateString, daysBetween, parseDateString } from '@component-factory/base/dates';
 
-const DAY = 86_400_000;
+const FIRST = new Date(0);
 
-/** Grows by one from day to day, also where the clocks change. */
+/** Grows by one from day to day. */
 export const dayNumber = (date: CalendarDateString): number => {
   const { d, m, y } = parseDateString(date);
-  return Date.UTC(Number(y), Number(m) - 1, Number(d)) / DAY;
+  return daysBetween(FIRST, new Date(Date.UTC(Number(y), Number(m) - 1, Number(d))));
 };

@@ -1,17 +1,13 @@
-import { type CalendarDateString, toCalendarDay, WEEK_LENGTH } from '@component-factory/base/dates';
-
-const DAY = 86_400_000;
+import { addDays, type CalendarDateString, daysBetween, toCalendarDay, WEEK_LENGTH } from '@component-factory/base/dates';
 
 export const today = (): Date => new Date();
 
 /** The same for all moments of a day. */
 export const dayTime = (date: Date): number => toCalendarDay(date).getTime();
 
-export const addDays = (date: Date, count: number): Date => new Date(dayTime(date) + count * DAY);
-
 /** All days from one to another, both included. */
-export const daysBetween = (from: Date, to: Date): Date[] =>
-  Array.from({ length: (dayTime(to) - dayTime(from)) / DAY + 1 }, (_, index) => addDays(from, index));
+export const listDays = (from: Date, to: Date): Date[] =>
+  Array.from({ length: daysBetween(from, to) + 1 }, (_, index) => addDays(from, index));
 
 /** Monday is 0. */
 export const weekdayColumn = (date: Date): number => (toCalendarDay(date).getUTCDay() + WEEK_LENGTH - 1) % WEEK_LENGTH;

@@ -1,6 +1,6 @@
 import { toCalendarDay, WEEK_LENGTH } from '@component-factory/base/dates';
 import type { CalendarCell, CalendarMonth } from '../types.ts';
-import { daysBetween, weekdayColumn } from './days.ts';
+import { listDays, weekdayColumn } from './days.ts';
 import { countMonths, dayOfMonth, getLastDateOfMonth, monthOf } from './months.ts';
 
 /** Months are drawn at least this high. */
@@ -9,7 +9,7 @@ const LEAST_WEEKS = 5;
 const blanks = (length: number) => Array.from<undefined>({ length });
 
 const createPage = (first: Date, start: Date, end: Date): CalendarMonth['calendar'] => {
-  const days = daysBetween(first, getLastDateOfMonth(first)).map((date): CalendarCell | undefined =>
+  const days = listDays(first, getLastDateOfMonth(first)).map((date): CalendarCell | undefined =>
     start <= date && date <= end ? { date, status: 'default' } : undefined,
   );
   const cells = [...blanks(weekdayColumn(first)), ...days];

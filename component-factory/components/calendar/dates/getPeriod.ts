@@ -1,6 +1,6 @@
-import { toCalendarDay, WEEK_LENGTH } from '@component-factory/base/dates';
+import { addDays, toCalendarDay, WEEK_LENGTH } from '@component-factory/base/dates';
 import type { CalendarCell, CalendarCells } from '../types.ts';
-import { addDays, daysBetween, weekdayColumn } from './days.ts';
+import { listDays, weekdayColumn } from './days.ts';
 import { getFirstDateOfMonth, getLastDateOfMonth, sameMonthYear } from './months.ts';
 
 export const dateOf = (cell: Date | CalendarCell): Date => (cell instanceof Date ? cell : cell.date);
@@ -10,7 +10,7 @@ export const getPeriod = (start: Date, end: Date, withDisabledNeighbours = false
   const [from, to] = [toCalendarDay(start), toCalendarDay(end)];
   const monday = addDays(from, -weekdayColumn(from));
   const sunday = addDays(to, WEEK_LENGTH - 1 - weekdayColumn(to));
-  return daysBetween(monday, sunday)
+  return listDays(monday, sunday)
     .slice(0, maxCells)
     .map((date) => {
       if (from <= date && date <= to) return date;

@@ -1,6 +1,6 @@
-import { DS_DEFAULT_LOCALE, toCalendarDay } from '@component-factory/base/dates';
+import { addDays, DS_DEFAULT_LOCALE, toCalendarDay } from '@component-factory/base/dates';
 import { memoize } from 'es-toolkit';
-import { addDays, daysBetween } from './days.ts';
+import { listDays } from './days.ts';
 import { dayOfMonth } from './months.ts';
 
 type NameType = 'long' | 'short' | 'narrow';
@@ -12,7 +12,7 @@ const SHORT_MONTH = 3;
 /** Phones are slow at naming days. */
 const nameWeekDays = memoize(
   ({ type, locale }: Required<NameOptions>) =>
-    daysBetween(MONDAY, addDays(MONDAY, 6)).map((day) => day.toLocaleDateString(locale, { weekday: type, timeZone: 'UTC' })),
+    listDays(MONDAY, addDays(MONDAY, 6)).map((day) => day.toLocaleDateString(locale, { weekday: type, timeZone: 'UTC' })),
   { getCacheKey: ({ type, locale }) => `${type} ${locale}` },
 );
 

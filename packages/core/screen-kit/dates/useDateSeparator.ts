@@ -1,11 +1,10 @@
-import { toCalendarDay } from '@component-factory/base/dates';
+import { daysBetween, toCalendarDay } from '@component-factory/base/dates';
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { addZeroIfSingleDigit } from '#utilities/addZeroIfSingleDigit.ts';
 import { useDayOfWeekShort } from './useDayOfWeekShort.ts';
 import { useMonthShort } from './useMonthShort.ts';
 
-const DAY = 86_400_000;
 const LAST_WEEKDAY = 8;
 
 /** Heads the days of a list: "Hoje, 05 mar ", "Seg, 01 mar ", for days that are longer ago just "21 jan ", and "21 dez 2025 " in another year. */
@@ -15,7 +14,7 @@ export const useDateSeparator = () => {
   const { toDayOfWeekShort } = useDayOfWeekShort();
   return useMemo(() => {
     const toDayName = (day: Date, today: Date): string | undefined => {
-      const daysAgo = (today.getTime() - day.getTime()) / DAY;
+      const daysAgo = daysBetween(day, today);
       if (daysAgo === 0) return t('shared.dateFormat.today');
       if (daysAgo === 1) return t('shared.dateFormat.yesterday');
       return daysAgo > 1 && daysAgo <= LAST_WEEKDAY ? toDayOfWeekShort(day) : undefined;

@@ -25,7 +25,7 @@ const { color_01: neutral, color_02: brand } = palette;
 type LookValues = { name: 'Solenne' | 'SolenneDark'; aliasColors: AliasColors; shadowColor: PlainColor; loader: AnimationSource };
 
 /** The light or the dark look: all that differs between them comes from here, everything else they share. */
-export const createLook = ({ name, aliasColors, shadowColor, loader }: LookValues): DesignSystemTheme => {
+export const createBrandTheme = ({ name, aliasColors, shadowColor, loader }: LookValues): DesignSystemTheme => {
   const isDark = name === 'SolenneDark';
   const surfaces = isDark ? { onDefault: onDark, onInverse: onLight } : { onDefault: onLight, onInverse: onDark };
   const brandToInk = [{ value: brand[100] }, { value: neutral[500] }];
