@@ -74,6 +74,31 @@ test('where each code takes the place of the one before, coming back asks for a 
   expect(details()).toEqual(['MultiChannelPositions', 'Sms', 'MultiChannelPositions']);
 });
 
+test.each([
+  ['brings', { phoneNumber: 'Former' }],
+  ['fails to bring', Promise.reject([{ code: 'ExecutionError' }])],
+])('an answer that %s a code says nothing once another one was asked for', async (_, overtaken) => {
+  const answers: ((detail: object) => void)[] = [];
+  const onGetAuthenticationDetail = jest.fn(() => new Promise<object>((resolve) => answers.push(resolve)));
+  const { machine, details, state } = await start('SmsMultiChannelPositions', { hasOneCode: true, onGetAuthenticationDetail });
+  const answer = async (request: number, detail: object) => {
+    answers[request]?.(detail);
+    await settle();
+  };
+  await answer(0, { multiChannelPositions: POSITIONS });
+  for (const type of ['Sms', 'MultiChannelPositions', 'Sms'] as const) machine.switchAuthType(type);
+  await answer(1, overtaken);
+  await answer(2, { multiChannelPositions: POSITIONS });
+  expect(state().authenticationStatus).toMatchObject({
+    Sms: { detailRequested: false },
+    MultiChannelPositions: { detailRequested: false },
+  });
+  await answer(3, { phoneNumber: 'Newest' });
+  expect(state().authenticationStatus.Sms).toMatchObject({ phoneNumber: 'Newest', detailRequested: true });
+  expect(state().requestError).toBeUndefined();
+  expect(details()).toEqual(['MultiChannelPositions', 'Sms', 'MultiChannelPositions', 'Sms']);
+});
+
 test('another code clears the one typed when it is asked for, once at a time', async () => {
   const { machine, details, state } = await start('Sms');
   machine.updateSmsUserAnswer('1234567');

@@ -43,6 +43,8 @@ export class AuthenticationMachine {
   #hasEnded = false;
   /** The latest check of face or finger: only its answer counts. */
   #bioCheck?: symbol;
+  /** The latest request for a code. */
+  #codeRequest?: symbol;
 
   constructor(options: () => AuthenticationOptions) {
     this.#options = options;
@@ -180,6 +182,7 @@ export class AuthenticationMachine {
     const error = await this.#request(need).catch(toRequestError);
     if (!error) this.#tries.delete(need);
     this.#change({ pending: without(this.#state.pending, need), ...(!error && { isStuck: false }) });
+    if (!error && isTyped(need)) this.proceed(); // its code may have been overtaken
     // Beside an operation that runs or is done, it would only cast doubt on that.
     if (error && this.#state.operationStatus === OperationStatus.Pending) this.#fail(error);
   }
@@ -200,9 +203,17 @@ export class AuthenticationMachine {
   }
 
   async #requestDetail(type: TypedCredentialType): Outcome {
-    if (this.#options().hasOneCode) this.#note(type === 'Sms' ? 'MultiChannelPositions' : 'Sms', { detailRequested: false });
+    const { hasOneCode, onGetAuthenticationDetail } = this.#options();
+    if (hasOneCode) this.#note(type === 'Sms' ? 'MultiChannelPositions' : 'Sms', { detailRequested: false });
     this.#note(type, { userAnswer: undefined });
-    const { phoneNumber = '', multiChannelPositions = [] } = await this.#hear(this.#options().onGetAuthenticationDetail(type));
+    const request = Symbol(type);
+    this.#codeRequest = request;
+    const isOvertaken = () => hasOneCode && this.#codeRequest !== request;
+    const detail = await this.#hear(onGetAuthenticationDetail(type)).catch((error: unknown) => {
+      if (!isOvertaken()) throw error;
+    });
+    if (!detail || isOvertaken()) return undefined;
+    const { phoneNumber = '', multiChannelPositions = [] } = detail;
     if (type === 'Sms') {
       const secondsLeftToEnableResend = this.#options().secondsToResendMessage - 1;
       this.#resendAt = Date.now() + secondsLeftToEnableResend * SECOND;

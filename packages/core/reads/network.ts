@@ -1,5 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 import { eventChannel } from 'redux-saga';
+import { whileOpen } from '#utilities/launch.ts';
 
 /** Tells each time that the phone has a network again. */
 export const listenForNetwork = () =>
@@ -11,4 +12,4 @@ export const listenForNetwork = () =>
     });
   });
 
-export const isOffline = async (): Promise<boolean> => (await NetInfo.fetch()).isConnected === false;
+export const isOffline = (): Promise<boolean> => whileOpen(async () => (await NetInfo.fetch()).isConnected === false);

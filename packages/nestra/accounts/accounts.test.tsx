@@ -32,13 +32,18 @@ const start = (haveNestra: boolean[]) =>
     },
   });
 
-/** The service says of each account what the record says at that time. */
+/** The service says of each account what the record says at that time, and fails for one that isn't there. */
 const openAccounts = async (haveNestra: boolean[], statuses: Record<number, string>) => {
   const page = await openPage({
     route: NESTRA_VALIDATE_ACCOUNTS,
     component: ValidateAccountsPage,
     actions: [start(haveNestra)],
-    answers: { ValidateCustomer: ({ data }) => ({ data: { personDataValidationStatus: statuses[Number(data['accountId'])] } }) },
+    answers: {
+      ValidateCustomer: ({ data }) => {
+        const personDataValidationStatus = statuses[Number(data['accountId'])];
+        return personDataValidationStatus ? { data: { personDataValidationStatus } } : Promise.reject('Down');
+      },
+    },
   });
   const wait = () => act(() => settle());
   await wait();
@@ -86,6 +91,23 @@ test('an account whose holder’s data are valid is validated once, another one 
   expect(validated()).toHaveLength(4);
   await goOn();
   expect(navigate).toHaveBeenCalledWith(NESTRA_TERMS_AND_CONDITIONS);
+});
+
+test('an account about which the service says nothing can be asked about again', async () => {
+  const statuses: Record<number, string> = { 2: 'None' };
+  const { swipeTo, navigate } = await openAccounts([false, false], statuses);
+  const retry = () => screen.queryByText('nestra.tryAgain');
+  const shown = [retry() !== null];
+  for (const index of [1, 0]) {
+    await swipeTo(index);
+    shown.push(retry() !== null);
+  }
+  expect(shown).toEqual([true, false, true]);
+  statuses[1] = 'None';
+  await fireEvent.press(retry()!);
+  await act(() => settle());
+  await goOn();
+  expect([retry(), navigate.mock.calls]).toEqual([null, [[NESTRA_TERMS_AND_CONDITIONS]]]);
 });
 
 test('an account that has vaults leads to them', async () => {

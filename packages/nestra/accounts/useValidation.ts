@@ -5,7 +5,7 @@ import { NestraActions } from '#state/nestraSlice.ts';
 import { useRenewal } from '#vault-changes/useRenewal.ts';
 import { hasValidData } from './hasValidData.ts';
 
-/** Asks whether the data of an account's holders are valid; what isn't may have been mended since. Answers what to try after a failure. */
+/** Asks whether the data of an account's holders are valid; what isn't may have been mended since. Answers what asks again after a failure. */
 export const useValidation = (account?: NestraAccount): (() => void) | undefined => {
   const dispatch = useDispatch();
   const hasFailed = useSelector(({ appState }: NestraRootState) => appState.nestra.hasValidationFailure);
@@ -13,5 +13,5 @@ export const useValidation = (account?: NestraAccount): (() => void) | undefined
     if (account && !hasValidData(account)) dispatch(NestraActions.getValidateCustomerOperationRequest({ accountId: account.id }));
   };
   useRenewal(ask, account?.id);
-  return hasFailed ? ask : undefined;
+  return hasFailed && account?.personDataValidationStatus === undefined ? ask : undefined;
 };

@@ -228,6 +228,15 @@ test('a session that has ended is told in words, before the change and after it'
   }
 });
 
+test.each([
+  ['CODEAUTHINVALID', 'shared.security.smsError'],
+  ['CODEAUTHEXPIRE', 'nestra.errorMessage.codeExpired'],
+])('of a code the customer hears what is wrong, also where the service says no more than %s', async (status, text) => {
+  await openTransfer(() => ({ data: { success: false, status } }));
+  await confirm();
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
 test('a refused transfer can be confirmed again; one that may be done leads to the movements', async () => {
   const answers = [() => Promise.reject('ExecutionFailed'), () => ({ data: {} })];
   const { asked, openAboveDashboard } = await openTransfer(() => answers.shift()?.() ?? {});

@@ -5,9 +5,9 @@ import type { ServiceErrors } from '@vantor/core/api';
 import { getRefusal } from '@vantor/core/errors';
 import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type CommandOutcome, Refusal, toTold } from '#service/CommandOutcome.ts';
+import { type CommandOutcome, doubtGone, Refusal, toTold } from '#service/CommandOutcome.ts';
 import { NestraService } from '#service/NestraService.ts';
-import type { MoneyChange } from '#service/toLateOutcome.ts';
+import type { MoneyChange } from '#service/toLateWords.ts';
 import type { SimulationInfo } from './types.ts';
 
 /**
@@ -60,10 +60,7 @@ export const usePreparation = <Info extends SimulationInfo, Known extends Info |
   /** Sends what the customer has authorised. Throws a `Refusal` if it can't be made as it was shown. */
   const carryOut = async <Data>(change: MoneyChange, send: () => Promise<CommandOutcome<Data>>): Promise<CommandOutcome<Data>> => {
     await (readyForCode.current ?? renew()).finally(NestraService.leaveUntold(change));
-    const result = await send();
-    // Gone since it was ready: another session may have carried it out, or a first try of the network's whose answer was lost.
-    const isGone = result.outcome === 'refused' && result.error.code === AuthErrorType.NoProcessInCache;
-    return isGone ? { outcome: 'unknown', onTold: result.onTold } : result;
+    return doubtGone(await send());
   };
   return { simulationInfo, hasFailed: hasFailed && !simulationInfo, retry: () => void begin(), getReady, carryOut };
 };

@@ -83,6 +83,18 @@ test('an account that was just chosen stays so for who leaves the page and comes
   expect(nestra().accountSelectedId).toBe(3);
 });
 
+test('another account whose vaults can’t be read can be tried again', async () => {
+  let isDown = false;
+  const GetDashboard = () => (isDown ? Promise.reject('Down') : { data: { vaults } });
+  const { reload, nestra } = await open({ answers: { GetDashboard } });
+  isDown = true;
+  await reload(3);
+  isDown = false;
+  await fireEvent.press(screen.getByText('nestra.tryAgain'));
+  await pass(500);
+  expect([screen.queryByText('nestra.tryAgain'), nestra().accountSelectedId]).toEqual([null, 3]);
+});
+
 test('a total that may have changed isn’t there before it is read again', async () => {
   let isDown = false;
   const GetDashboard = () => (isDown ? Promise.reject('Down') : { data: { vaults, balance: 70.5 } });

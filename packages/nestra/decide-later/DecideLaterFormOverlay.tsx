@@ -1,5 +1,6 @@
 import { Box, useSafeAreaInsets } from '@component-factory/base';
 import type { DrawerHandle } from '@vantor/core/screen-kit';
+import { isDateBeforeToday } from '@vantor/core/utilities';
 import { OverlayScreen, type OverlayScreenHandle } from '@vantor/core/widgets/expandable-drawer';
 import { type FormItem, FormProvider, FormSubmitButton, ItemsForm, useFormStylesheet } from '@vantor/core/widgets/step-forms';
 import { type RefObject, useRef } from 'react';
@@ -7,7 +8,7 @@ import { View } from 'react-native';
 import { NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { useFundsQuestion } from '#rules/useFundsQuestion.ts';
 import { DecideLaterPersonalizationDrawer } from './DecideLaterPersonalizationDrawer.tsx';
-import { usePutAside } from './usePutAside.ts';
+import { STEPS, usePutAside } from './usePutAside.ts';
 
 interface DecideLaterFormOverlayProps {
   refForm: RefObject<OverlayScreenHandle | null>;
@@ -27,9 +28,15 @@ interface SubmitButtonProps {
 }
 
 const SubmitButton = ({ title, goOn }: SubmitButtonProps) => {
-  const { amount } = usePutAside();
+  const { form, amount, date } = usePutAside();
   const askForFunds = useFundsQuestion();
+  const askForDate = () => {
+    form.updateFormData({ name: 'Date', data: {} });
+    form.unsubmitForm();
+    form.changeToItem({ indexItem: STEPS.date });
+  };
   const submit = () => {
+    if (date && isDateBeforeToday(date)) return askForDate(); // it was chosen on another day
     NestraFirebaseActionEventsCreators.decideLaterDate.continue();
     askForFunds(amount, goOn);
   };

@@ -3,7 +3,7 @@ import { ConvertPxToNumber, Drawer, type DrawerHandle, useDesignSystemTheme } fr
 import { type RefObject, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { selectDecideLater, selectVaults } from '#state/selectors.ts';
+import { selectDecideLater } from '#state/selectors.ts';
 import { drawSuggestion, NamingForm } from './NamingForm.tsx';
 import { useHandOver } from './useHandOver.ts';
 
@@ -22,9 +22,7 @@ const useHeight = () => {
 /** Names the goal that is told later, and goes on to the confirmation. Each time it opens with the name that it proposed last. */
 export const DecideLaterPersonalizationDrawer = ({ ref, onClose }: DecideLaterPersonalizationDrawerProps) => {
   const { t } = useTranslation();
-  const { image, suggestions: names = [] } = useSelector(selectDecideLater) ?? {};
-  const vaults = useSelector(selectVaults);
-  const suggestions = names.filter((name) => !vaults.some((vault) => vault.name === name));
+  const { image, suggestions = [] } = useSelector(selectDecideLater) ?? {};
   const [suggestion, setSuggestion] = useState(() => drawSuggestion(suggestions));
   const { handleTransfer, isRunning, end, onCloseEnd } = useHandOver(() => ref.current?.hide());
   const goOn = (name: string) => {

@@ -39,29 +39,25 @@ export const FormAmount = () => {
     form.unsubmitForm();
   };
   const advance = () => {
+    field.current?.blur();
     if (frequency === 'UNIQUE') return form.submitForm();
     // The customer may be at another step by now.
     if (currentStep === STEPS.amount) form.changeToItem({ indexItem: STEPS.date });
     else form.setItemEnable({ indexItem: STEPS.date, enable: true });
     if (date) form.submitForm();
   };
-  const take = (typed: number) => {
+  const take = useHandler((typed: number) => {
     if (amountsSuggestions.includes(typed)) events.amountChip(String(typed));
     else events.amountInput(String(typed));
     advance();
-  };
-  const settle = useHandler((typed: number) => {
-    field.current?.blur();
-    take(typed);
   });
-  const takeLater = useMemo(() => debounce(settle, TYPING_TIME), [settle]);
+  const takeLater = useMemo(() => debounce(take, TYPING_TIME), [take]);
   useEffect(() => () => takeLater.flush(), [takeLater]);
 
   const type = (typed: number) => {
     takeLater.cancel();
     store(typed);
-    if (amountsSuggestions.includes(typed)) take(typed);
-    else if (typed > 0) takeLater(typed);
+    if (typed > 0) takeLater(typed);
   };
   const choose = (suggestion: number) => {
     takeLater.cancel();

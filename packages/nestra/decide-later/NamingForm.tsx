@@ -8,9 +8,9 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { MAX_LENGTH_TEXT_INPUT } from '#constants/formLimits.ts';
 
-/** Another name than the present one, if there is one. */
+/** Another name than the present one; none when there is no other. */
 export const drawSuggestion = (suggestions: readonly string[], name = ''): string =>
-  sample(suggestions.filter((suggestion) => suggestion !== name)) ?? name;
+  sample(suggestions.filter((suggestion) => suggestion !== name)) ?? '';
 
 interface NamingFormProps {
   initialName: string;

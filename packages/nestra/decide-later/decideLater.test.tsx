@@ -28,6 +28,7 @@ const open = async (answers?: Answers) => {
     route: Paths.NESTRA_NEW_GOAL_CATEGORIES,
     component: CategoriesPage,
     available: 60,
+    vault: { customName: 'Secret plan' },
     answers: {
       InitTransferContext: () => ({ data: {} }),
       TransferAmountSuggestions: () => ({ data: { transferAmountSuggestions: [20, 50] } }),
@@ -64,10 +65,10 @@ const isComplete = () => find('nestra-deciderlater-submit-button').props.accessi
 const submit = () => press('nestra-deciderlater-submit-button');
 const goOn = (time?: number) => press('nestra-personalization-drawer-continue-button', time);
 
-test('an amount counts a second after its last key', async () => {
+test('a typed amount counts a second after its last key, also where a proposal is on its way', async () => {
   await open();
   await press(ONCE);
-  for (const text of ['1', '12', '120']) {
+  for (const text of ['5', '50', '500']) {
     await type(text);
     await pass(600);
   }
@@ -119,6 +120,18 @@ test('an amount that was given for a single transfer counts for a plan, whose da
   await pass(500);
   await show();
   expect(find('nestra-calendar-view-default-days-20-01-2026').props.accessibilityState.selected).toBe(true);
+});
+
+test('a first day that has passed meanwhile is asked for again', async () => {
+  const { navigate } = await open();
+  await press(WEEKLY);
+  await press(FIFTY);
+  await pressDay('14');
+  jest.setSystemTime(new Date(2026, 0, 15, 10));
+  await submit();
+  expect([isComplete(), screen.queryByTestId('nestra-personalization-drawer-input'), navigate.mock.calls]).toEqual([false, null, []]);
+  await pressDay('15');
+  expect(isComplete()).toBe(true);
 });
 
 test('an amount that is typed just before the form closes is there, and counts', async () => {
@@ -216,9 +229,12 @@ test('a failed simulation is told, and the form is there to try again', async ()
   expect(isComplete()).toBe(true);
 });
 
-test('without another proposal the name stays', async () => {
-  await open();
+test('a name is proposed though a goal has it; without another one there is none, and no way on', async () => {
+  const { asked } = await open();
   await fillIn();
+  const name = () => find('nestra-personalization-drawer-input').props.value as string;
+  expect(name()).toBe('Secret plan');
   await fireEvent.press(screen.getByText('nestra.newGoal.decideLater.otherOptions', { includeHiddenElements: true }));
-  expect(find('nestra-personalization-drawer-input').props.value).toBe('Secret plan');
+  await goOn();
+  expect([name(), asked('ExecuteTransferSimulation')]).toEqual(['', []]);
 });

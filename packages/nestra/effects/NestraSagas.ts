@@ -1,4 +1,3 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import { every, latest, leading, runWorkers, type Worker } from '@vantor/core/effects';
 import { fork } from 'redux-saga/effects';
 import { NestraActions as actions } from '#state/nestraSlice.ts';
@@ -6,17 +5,16 @@ import { handleGetDashboardOperation } from './dashboard.ts';
 import { handleGetVaultEvents, handleGetVaultEventsOnRefresh } from './events.ts';
 import { deleteDroppedPhotos, deleteUnsavedPhotos } from './photos.ts';
 import * as reads from './reads.ts';
-import { handleGetVault, handleOutcomeUnknown, renewOnReturn } from './renewals.ts';
+import { handleGetVault, handleOutcomeUnknown, renewOnReturn, resumeLostChange } from './renewals.ts';
 import { handleGetInitOperation } from './start.ts';
-
-const mayHaveMovedMoney = isAnyOf(actions.getBalancesRequest, actions.renewRequest);
 
 /** Answers every request that is made through the store. Changes aren't: their pages wait for the service themselves. */
 export function* NestraSagas(): Worker {
   yield* runWorkers([
     latest(actions.getInitOperationRequest, handleGetInitOperation),
+    latest(actions.getInitOperationSuccess, resumeLostChange),
     latest(actions.getValidateCustomerOperationRequest, reads.handleGetValidateCustomerOperation),
-    latest({ match: mayHaveMovedMoney }, reads.handleGetBalances),
+    latest(actions.getBalancesRequest, reads.handleGetBalances),
     latest(actions.getDashboardRequest, handleGetDashboardOperation),
     leading(actions.getCategoriesImagesNamesSuggestionsRequest, reads.handleGetCategoriesImagesNamesSuggestions),
     latest(actions.getFaqsRequest, reads.handleGetFaqsOperation),

@@ -7,32 +7,31 @@ import type { Action } from 'redux';
 import { call as run, put, take } from 'redux-saga/effects';
 import { NestraService } from '#service/NestraService.ts';
 import { NestraActions as actions } from '#state/nestraSlice.ts';
+import { select } from './select.ts';
 
 // What is shown is read by the page in front, through `useRenewal`. When that is due beside the customer's own steps is decided here.
 
 /** Milliseconds that the bank may take for a change without an answer. */
 const LONGEST = 120_000;
 
-/** Another session may have changed anything while the customer was away. */
+/** Another session may have changed anything while the customer was away. Beside the other flows there is nothing to renew. */
 export function* renewOnReturn(): Worker {
   const returns = listenForReturns();
   try {
     for (;;) {
       yield take(returns);
-      yield put(actions.renewRequest());
+      if (yield* select(({ appState }) => appState.nestra.initialInformation)) yield put(actions.renewRequest());
     }
   } finally {
     returns.close();
   }
 }
 
-const isRead = isAnyOf(actions.getDashboardSuccess, actions.getDashboardFailure);
-
 /** Whoever looks the change up reads the vaults; what is slow isn't asked for again before its answer. */
 function* renewEverMoreSeldom(): Worker {
   const start = Date.now();
   for (;;) {
-    yield take(isRead);
+    yield take(actions.getDashboardSuccess);
     yield* waitForService(start);
     yield put(actions.renewRequest());
   }
@@ -42,8 +41,15 @@ function* renewEverMoreSeldom(): Worker {
 export function* handleOutcomeUnknown(): Worker {
   yield* raceWithTimeout(run(renewEverMoreSeldom), LONGEST);
   yield put(actions.renewRequest());
+  yield take(actions.getDashboardSuccess);
   yield put(actions.noteOutcomeSettled());
   void NativeBridgeAccounts.refreshAccountsAsync();
+}
+
+/** The module may have closed before the bank has come to the end of a change. */
+export function* resumeLostChange(): Worker {
+  const lost = NestraService.getLostChange();
+  if (lost && Date.now() - lost.at < LONGEST) yield put(actions.noteOutcomeUnknown({ accountId: lost.accountId }));
 }
 
 type VaultRequest = ReturnType<typeof actions.getVaultRequest>;

@@ -120,12 +120,12 @@ test.each([
   expect(openAboveDashboard).toHaveBeenCalledTimes(1);
 });
 
-test('a proposal can be confirmed as it is; neither a press nor a reading of the fund changes what is sent', async () => {
+test('a fund can be confirmed as it is; neither a press nor a reading of the fund changes what is sent', async () => {
   const answers = {
     ConfigureEmergencyFund: () => sleep(800).then(() => ({ data: { success: true } })),
     GetVaultList: fundOf(9),
   };
-  const { asked, dispatch, openAboveDashboard } = await openEditing(9, undefined, answers);
+  const { asked, dispatch, openAboveDashboard } = await openEditing(undefined, fund(100, 9), answers);
   await press(screen.getByText('nestra.confirmButton'), 100);
   await dispatch(readVault(fund(100, 3)));
   await choose(12);
@@ -133,6 +133,12 @@ test('a proposal can be confirmed as it is; neither a press nor a reading of the
   await pass(1000);
   expect(asked('ConfigureEmergencyFund').map(({ data }) => data)).toMatchObject([{ monthlyExpenses: 100, multiplier: 9 }]);
   expect(openAboveDashboard.mock.calls).toEqual([[Paths.NESTRA_MANAGE_GOAL, undefined]]);
+});
+
+test('a fund that would hold nothing can’t be confirmed', async () => {
+  const { asked } = await openEditing(9, fund(0, 6));
+  await confirm();
+  expect(asked('ConfigureEmergencyFund')).toEqual([]);
 });
 
 const deposited = (amount: number) => ({ data: { information: { amount, isAccountingTransfer: true, creditVault: { id: 5 } } } });

@@ -4,3 +4,4 @@ export { CalendarHorizontalViews, type CalendarHorizontalViewsProps } from './ca
 export { type CalendarBounds, useCalendarBounds } from './calendar/useCalendarBounds.ts';
 export { DatePickerInputBlock, type DatePickerInputBlockProps } from './date-field/DatePickerInputBlock.tsx';
 export { InputField, type InputFieldProps } from './InputField.tsx';
+export { useUpcomingDay } from './useUpcomingDay.ts';

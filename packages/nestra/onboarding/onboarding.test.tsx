@@ -61,6 +61,23 @@ test.each([
   expect([asked('ValidateCustomer').map(({ data }) => data['accountId']), navigate.mock.calls]).toEqual([validated, opened]);
 });
 
+test('the welcome can ask again about an account of which the service says nothing', async () => {
+  const account = { id: 1, name: '', accountNumber: '', currency: 'EUR', haveNestra: false };
+  const initOperation = { accountsInformation: [{ account }], anyAccountSubscribed: false, blockingReasons: [] };
+  const answers = [() => Promise.reject('Down'), () => ({ data: { personDataValidationStatus: 'None' } })];
+  const { navigate } = await openPage({
+    route: NestraPaths.NESTRA_ONBOARDING_START,
+    component: StartPage,
+    actions: [NestraActions.getInitOperationSuccess({ initOperation })],
+    answers: { ValidateCustomer: () => answers.shift()?.() ?? {} },
+  });
+  for (const text of ['nestra.tryAgain', 'nestra.onboarding.start.button']) {
+    await act(() => settle());
+    await fireEvent.press(screen.getByText(text));
+  }
+  expect([screen.queryByText('nestra.tryAgain'), navigate.mock.calls]).toEqual([null, [[NESTRA_TERMS_AND_CONDITIONS]]]);
+});
+
 test('the second brand’s header lies below the phone’s own line, and on white once the page has moved under it', async () => {
   await openPage({ route: NestraPaths.NESTRA_ONBOARDING_START, component: StartPage, brand: inSolenne });
   const styleOfHeader = () => {

@@ -85,12 +85,32 @@ describe('the amount that a plan begins with', () => {
     expect(amountsOf(page)).toEqual([['MONTH', 500]]);
   });
 
-  test('isn’t asked for a goal that is due too soon, and a second press keeps the choice', async () => {
-    const { asked, navigate } = await open(() => ({}), '2026-12-14T00:00:00Z');
-    for (const _press of [1, 2]) await press(MONTHLY);
+  test('isn’t asked for a goal that is due too soon', async () => {
+    const { asked } = await open(() => ({}), '2026-12-14T00:00:00Z');
+    await press(MONTHLY);
+    expect(asked('CalculateSuggestions')).toEqual([]);
+  });
+
+  test('waits for a frequency, which a second press takes back, though not that of a double tap', async () => {
+    const page = await open(() => ({}));
+    await fireEvent.press(screen.getByText(MONTHLY));
+    await press(MONTHLY);
+    await goOn();
+    await press(MONTHLY);
+    await goOn();
+    expect(screen.queryByTestId('nestra-input-calendar')).toBeNull();
+    await press(WEEKLY);
+    await goOn();
+    expect(amountsOf(page).map(([frequency]) => frequency)).toEqual(['MONTH', 'WEEK']);
+  });
+
+  test('waits for another day once the chosen one has passed', async () => {
+    jest.setSystemTime(new Date(2026, 11, 9, 23, 59, 55));
+    const { navigate } = await open(() => ({}));
+    await goOn();
+    await pass(5000);
     await goOn();
     expect(navigate).toHaveBeenCalledTimes(1);
-    expect(asked('CalculateSuggestions')).toEqual([]);
   });
 });
 

@@ -18,8 +18,12 @@ export class Refusal extends Error implements AuthRequestError {
   }
 }
 
+/** The code of a change that never left the phone. */
+const NOT_SENT = 'NotSent';
+
 const toWords = (code: string | undefined, t: TFunction): string | undefined => {
   if (code === SESSION_ENDED) return `${t('nestra.errorMessage.noProcessInCache.title')}. ${t('nestra.lateOutcome.unchanged')}`;
+  if (code === NOT_SENT) return t('nestra.lateOutcome.unchanged');
   if (code === AuthErrorType.AuthenticationCodeInvalid) return t('shared.security.smsError');
   if (code === AuthErrorType.AuthenticationCodeExpired) return t('nestra.errorMessage.codeExpired');
   return undefined;
@@ -34,6 +38,8 @@ export type CommandOutcome<Data> = ({ outcome: 'done'; data: Data } | { outcome:
   /** For the page that has told it. If that closes before, the next screen does. */
   onTold?: () => void;
 };
+
+export const createNotSent = (): CommandOutcome<never> => ({ outcome: 'refused', error: new Refusal({ code: NOT_SENT }) });
 
 /** `success` is missing where an answer leaves it open. */
 export interface CommandReply {
@@ -58,4 +64,10 @@ export const toOutcome = async <Data extends CommandReply>(reply: Promise<Data>)
     if (error) return { outcome: 'refused', error: new Refusal(error) };
   }
   return { outcome: 'unknown' };
+};
+
+/** What was ready and is gone may be done: by another session, or by a first try of the network's whose answer was lost. */
+export const doubtGone = <Data>(result: CommandOutcome<Data>): CommandOutcome<Data> => {
+  const isGone = result.outcome === 'refused' && result.error.code === AuthErrorType.NoProcessInCache;
+  return isGone ? { outcome: 'unknown', onTold: result.onTold } : result;
 };

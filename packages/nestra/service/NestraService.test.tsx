@@ -1,3 +1,4 @@
+import NetInfo from '@react-native-community/netinfo';
 import { lateOutcomes } from '@vantor/core/api';
 import { ErrorHub } from '@vantor/core/errors';
 import { endLaunch } from '@vantor/core/utilities';
@@ -128,16 +129,55 @@ test.each([
   expect([ErrorHub.getTopicValue('error'), ErrorHub.getTopicValue('fatal')]).toEqual([undefined, undefined]);
 });
 
-test('a transfer that waits for its token when the module closes isn’t sent for the next customer, and the next screen says so', async () => {
+/** What the next screen tells. */
+const readUntold = async () => {
+  const told = await Promise.all(Array.from(lateOutcomes, ({ inWords }) => inWords));
+  return told.map((inWords) => inWords(((key: string) => key) as never));
+};
+
+describe('a transfer whose screen has closed', () => {
+  beforeEach(() => lateOutcomes.clear());
+  const refuse = (code: string) => () => Promise.reject(code);
+
+  test.each([
+    ['done', () => ({ data: noted }), 'lateOutcome.transfer.done', undefined],
+    ['refused for a reason', refuse('ExecutionError'), 'lateOutcome.transfer.refused', 'Refused: ExecutionError'],
+    ['refused', () => ({ data: { success: false } }), 'lateOutcome.transfer.refused', 'nestra.lateOutcome.unchanged'],
+    [
+      'maybe done, as far as its answer can be read',
+      () => ({ data: '<html>' }),
+      'unknownOutcome.title',
+      'nestra.unknownOutcome.description',
+    ],
+    ['maybe done, since it is gone', refuse('NoProcessInCache'), 'unknownOutcome.title', 'nestra.unknownOutcome.description'],
+  ])('is told on the next one: it is %s', async (_, answer, title, description) => {
+    const former = NestraService.getLostChange();
+    startFlow({ ExecuteTransfer: async () => (await settle(5), answer()) });
+    void transfer();
+    await settle(0);
+    endLaunch();
+    const isDone = title.endsWith('.done');
+    expect(await readUntold()).toEqual([{ isDone, title: `nestra.${title}`, description }]);
+    expect(NestraService.getLostChange() !== former).toBe(title === 'unknownOutcome.title');
+  });
+
+  test('before it had its token isn’t sent for the next customer, and is told as not made', async () => {
+    const { asked } = startFlow({ ExecuteTransfer: () => ({ data: noted }) });
+    let bringToken: (token: string) => void = () => undefined;
+    mockRefreshToken.mockReturnValueOnce(new Promise((resolve) => (bringToken = resolve)));
+    void transfer();
+    await settle();
+    endLaunch();
+    bringToken('token');
+    await settle();
+    expect(asked('ExecuteTransfer')).toEqual([]);
+    expect(await readUntold()).toMatchObject([{ title: 'nestra.lateOutcome.transfer.refused' }]);
+  });
+});
+
+test('without a network nothing is sent, and the page is told so', async () => {
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
   const { asked } = startFlow({ ExecuteTransfer: () => ({ data: noted }) });
-  let bringToken: (token: string) => void = () => undefined;
-  mockRefreshToken.mockReturnValueOnce(new Promise((resolve) => (bringToken = resolve)));
-  lateOutcomes.clear();
-  void transfer();
-  endLaunch();
-  bringToken('token');
-  await settle();
+  await expect(transfer()).resolves.toMatchObject({ outcome: 'refused', error: { code: 'NotSent' } });
   expect(asked('ExecuteTransfer')).toEqual([]);
-  const [untold] = lateOutcomes;
-  expect((await untold?.inWords)?.(((key: string) => key) as never)).toMatchObject({ title: 'nestra.lateOutcome.transfer.refused' });
 });

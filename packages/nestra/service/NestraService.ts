@@ -1,17 +1,19 @@
-import { type Operation, ServiceClient } from '@vantor/core/answers';
+import { type Operation, readLateAnswer, ServiceClient } from '@vantor/core/answers';
 import { lateOutcomes, type RequestWrapperOptions, type ServiceErrors } from '@vantor/core/api';
 import { getRefusal } from '@vantor/core/errors';
+import { isOffline } from '@vantor/core/reads';
+import { isSameCustomer, type UserInfo } from '@vantor/core/state';
 import { sleep } from '@vantor/core/utilities';
 import { noop } from 'es-toolkit';
 import type { GenericSchema } from 'valibot';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { AuthErrors } from './AuthErrors.ts';
-import { type CommandOutcome, type CommandReply, Refusal, toOutcome } from './CommandOutcome.ts';
+import { type CommandOutcome, type CommandReply, createNotSent, doubtGone, Refusal, toOutcome } from './CommandOutcome.ts';
 import { nestraOperationKeys as keys } from './nestraOperationKeys.ts';
 import { nestraOperations as operations } from './nestraOperations.ts';
 import type { NestraRequests as Requests } from './requests.ts';
 import { tellRefusal } from './tellRefusal.ts';
-import { type MoneyChange, toLateOutcome, toWords } from './toLateOutcome.ts';
+import { type MoneyChange, toLateWords } from './toLateWords.ts';
 
 interface CallOptions extends Pick<RequestWrapperOptions, 'onLeft'> {
   /** A failure is only logged. */
@@ -23,8 +25,13 @@ interface CallOptions extends Pick<RequestWrapperOptions, 'onLeft'> {
   /** The operation knows the customer, not an account. */
   isWithoutAccount?: boolean;
   pagination?: { includeTotalItems: boolean; pageNumber: number; pageSize: number };
-  /** It has its token, and goes out. */
-  onSent?: () => void;
+}
+
+/** The latest change of money that had no answer. */
+interface LostChange {
+  customer: UserInfo;
+  accountId: number;
+  at: number;
 }
 
 /** What the gateway knows of each call beside its payload. */
@@ -46,6 +53,8 @@ const recoverable = new Set<string | undefined>(Object.values(AuthErrors));
 class NestraServiceClient extends ServiceClient<NestraRootState> {
   /** Ends with the last question whose answer the service keeps for the customer. */
   #questions: Promise<unknown> = Promise.resolve();
+  /** The bank may still be at work on it when the next launch begins. */
+  #lost?: LostChange;
 
   /** Those of a launch that has ended never end. */
   override setStore(store: { getState: () => NestraRootState }): void {
@@ -141,7 +150,12 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   cancelRecurringScheduleTransferOperation = (args: Requests['CancelRecurringScheduleTransfer']) =>
     this.#changeMoney('rules', operations[keys.CANCEL_RECURRING_SCHEDULE_TRANSFER], args);
 
-  #change<Reply extends GenericSchema<unknown, CommandReply>>(operation: Operation<Reply>, args: object, options?: CallOptions) {
+  /** Of the present customer. */
+  getLostChange = (): LostChange | undefined =>
+    this.#lost && isSameCustomer(this.#lost.customer, this.#getCustomer()) ? this.#lost : undefined;
+
+  async #change<Reply extends GenericSchema<unknown, CommandReply>>(operation: Operation<Reply>, args: object, options?: CallOptions) {
+    if (await isOffline()) return createNotSent();
     return toOutcome(this.#call(operation, args, { ...options, isSilent: true }));
   }
 
@@ -149,16 +163,26 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
 
   /** It goes on when its screen closes. What that hasn't told by then, the next one does. */
   async #changeMoney<Reply extends GenericSchema<unknown, CommandReply>>(change: MoneyChange, operation: Operation<Reply>, args: object) {
-    const customer = this.#getCustomer();
-    const onLeft = (answer: Promise<unknown>) =>
-      void lateOutcomes.add({ customer, inWords: toLateOutcome(change, operation.reply, answer) });
-    const result = await this.#change(operation, args, { onLeft, onSent: this.leaveUntold(change) });
+    const takeBack = this.leaveUntold(change);
+    const onLeft = (answer: Promise<unknown>) => {
+      takeBack();
+      this.leaveUntold(change, toOutcome(readLateAnswer(operation.reply, answer)));
+    };
+    const result = await this.#change(operation, args, { onLeft });
+    takeBack();
     return { ...result, onTold: this.leaveUntold(change, result) };
   }
 
-  /** Answers what takes it back. Until it's sent, a change isn't made. */
-  leaveUntold(change: MoneyChange, result: CommandOutcome<unknown> = { outcome: 'refused', error: new Refusal({}) }) {
-    const untold = { customer: this.#getCustomer(), inWords: Promise.resolve(toWords(change, result)) };
+  /** Has the next screen tell how a change has ended; until it's sent, it isn't made. Answers what takes that back. */
+  leaveUntold(change: MoneyChange, result: CommandOutcome<unknown> | Promise<CommandOutcome<unknown>> = createNotSent()): () => void {
+    const customer = this.#getCustomer();
+    const accountId = this.getSelectedAccountId() ?? 0;
+    const tell = async () => {
+      const ended = doubtGone(await result);
+      if (ended.outcome === 'unknown') this.#lost = { customer, accountId, at: Date.now() };
+      return toLateWords(change, ended);
+    };
+    const untold = { customer, inWords: tell() };
     lateOutcomes.add(untold);
     return () => void lateOutcomes.delete(untold);
   }
@@ -166,12 +190,11 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   async #call<Reply extends GenericSchema<unknown, unknown>>(
     operation: Operation<Reply>,
     args: object = {},
-    { isSilent: skipError = false, isWhole = false, isWithoutToken, isWithoutAccount, pagination, onLeft, onSent }: CallOptions = {},
+    { isSilent: skipError = false, isWhole = false, isWithoutToken, isWithoutAccount, pagination, onLeft }: CallOptions = {},
   ) {
     const metaData = isWithoutToken ? {} : await this.generateMetadata();
     const account = isWithoutAccount ? {} : { nestraMainAccountId: this.getSelectedAccountId() };
     const payload = { ...args, ...account, metadata: this.getZvlMetaData() };
-    onSent?.();
     return this.call({ operation, metaData, payload, pagination, skipError, shouldReturnMetadata: isWhole, onLeft });
   }
 }

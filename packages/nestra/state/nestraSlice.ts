@@ -114,6 +114,7 @@ export const nestraSlice = createSlice({
     /** What is shown may be old: somebody else may have changed it, or a change be made by now that had no answer. */
     renewRequest: (state) => {
       state.renewals += 1;
+      state.areBalancesOld = true;
     },
 
     // Accounts
@@ -133,8 +134,9 @@ export const nestraSlice = createSlice({
       const account = getAccountById(state.accounts, payload);
       if (account) account.hasNestra = true;
     },
-    /** Once the accounts' money may have moved. */
-    getBalancesRequest: unchanged(),
+    getBalancesRequest: (state) => {
+      delete state.areBalancesOld;
+    },
     getBalancesSuccess: (state, { payload }: PayloadAction<Replies.NestraInitOperation>) =>
       renewBalances(
         state,

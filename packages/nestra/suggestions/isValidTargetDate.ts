@@ -1,9 +1,6 @@
-import { getUTCDate } from '@vantor/core/utilities';
+import { daysBetween } from '@component-factory/base/dates';
 
 /** The days that a goal's date must be away for a suggestion. */
 export const MIN_DAYS_CALCULATE_SUGGESTIONS = 14;
 
-const DAY = 86_400_000;
-
-export const isValidTargetDate = (date?: Date | null): boolean =>
-  !!date && getUTCDate(date).getTime() - getUTCDate(new Date()).getTime() >= MIN_DAYS_CALCULATE_SUGGESTIONS * DAY;
+export const isValidTargetDate = (date?: Date | null): boolean => !!date && daysBetween(new Date(), date) >= MIN_DAYS_CALCULATE_SUGGESTIONS;

@@ -9,6 +9,7 @@ import { useLeaveClosedVault } from '#vault-changes/useLeaveClosedVault.ts';
 import { useRenewedVaults } from '#vault-changes/useRenewal.ts';
 import { GoalComponents } from './GoalComponents.tsx';
 import { useArrival } from './useArrival.ts';
+import { useCelebration } from './useCelebration.ts';
 
 /** One vault, with all that can be done with it. */
 export const ManageGoalPage = () => {
@@ -24,7 +25,7 @@ export const ManageGoalPage = () => {
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.timeline(), []));
   return (
     <ContainerGrow>
-      <GoalComponents translateY={translateY} />
+      <GoalComponents translateY={translateY} celebration={useCelebration()} />
     </ContainerGrow>
   );
 };

@@ -110,11 +110,15 @@ test('a change without an answer is looked for until the bank can’t make it an
   balance = 150;
   await pass(10_000);
   expect(shown()).toEqual(['150,00 €', 'wait']);
+  balance = Number.NaN;
   await act(() => jest.advanceTimersByTimeAsync(110_000));
-  expect(shown()).toEqual(['150,00 €']);
+  expect(shown()).toEqual(['150,00 €', 'wait']); // the last answer is still to come
+  balance = 200;
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(shown()).toEqual(['200,00 €']);
   const count = asked('GetDashboard').length;
   await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect([count < 20, asked('GetDashboard').length]).toEqual([true, count]);
+  expect([count < 25, asked('GetDashboard').length]).toEqual([true, count]);
 });
 
 test('whoever is at a vault that was closed elsewhere comes back to the dashboard', async () => {
@@ -167,14 +171,15 @@ describe('a goal that was just reached', () => {
   });
 
   test.each([
-    ['for a while', () => pass(4500)],
-    ['until it is touched', () => fireEvent(screen.getByText(CONGRATULATIONS), 'touchStart')],
-  ])('is celebrated %s in the second brand, whatever is read meanwhile', async (_, end) => {
-    const { dispatch } = await open({ goalInformation, brand: inSolenne });
+    ['first', undefined, splash, () => fireEvent(splash()!, 'animationFinish', false)],
+    ['second', inSolenne, () => screen.queryByText(CONGRATULATIONS), () => pass(4500)],
+    ['second', inSolenne, () => screen.queryByText(CONGRATULATIONS), () => fireEvent(screen.getByText(CONGRATULATIONS), 'touchStart')],
+  ])('is celebrated to the end in the %s brand, whatever is read meanwhile', async (_, brand, celebration, end) => {
+    const { dispatch } = await open({ goalInformation, brand });
     await dispatch(read({ goalInformation: { goalCompleted: true } }));
-    expect(screen.getByText(CONGRATULATIONS)).toBeTruthy();
+    expect(celebration()).toBeTruthy();
     await end();
-    expect(screen.queryByText(CONGRATULATIONS)).toBeNull();
+    expect(celebration()).toBeFalsy();
   });
 
   test.each([

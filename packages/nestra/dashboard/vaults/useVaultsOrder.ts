@@ -1,23 +1,26 @@
 import { useToast } from '@vantor/core/screen-kit';
 import { useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import { getSortedVaultDto, updateSortOrder } from '#records/vaultOrder.ts';
 import { type NestraRequests, NestraService } from '#service/index.ts';
+import type { NestraRootState } from '#state/NestraRootState.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
-import { selectVaults } from '#state/selectors.ts';
+import { selectNamedAccount, selectVaults } from '#state/selectors.ts';
 
 type Order = NestraRequests['SortVaults'];
 
 /**
  * The selected account's vaults as the customer has put them in order. An order holds from the drop on and is saved meanwhile, one at a
- * time; of those that wait only the newest goes out. When that one fails, the last saved order is back.
+ * time; of those that wait only the newest goes out. When that one is refused, the last saved order is back; without an answer it holds
+ * until the dashboard is read again.
  */
 export const useVaultsOrder = () => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const store = useStore<NestraRootState>();
   const { show } = useToast();
   const accountId = useSelectedAccountId();
   const saved = useSelector(selectVaults);
@@ -27,18 +30,25 @@ export const useVaultsOrder = () => {
   const order = wish?.accountId === accountId ? wish.vaults : undefined;
   const vaults = useMemo(() => (order ? updateSortOrder(order, saved) : saved), [order, saved]);
 
+  /** Unless the customer has gone on to another account. */
+  const readAgain = (changedId: number) => {
+    const isShown = selectNamedAccount(store.getState())?.id === changedId;
+    if (isShown) dispatch(NestraActions.getDashboardRequest({ accountId: changedId }));
+  };
   const save = async () => {
     let sent: Order | undefined;
-    let isSaved = true;
+    let isRefused = false;
     while (newest.current && newest.current !== sent) {
       sent = newest.current;
       // oxlint-disable-next-line no-await-in-loop -- one at a time
-      isSaved = (await NestraService.sortVaultsOperation(sent)).outcome === 'done';
-      if (isSaved) dispatch(NestraActions.updateVaultsOrder(sent));
+      const { outcome } = await NestraService.sortVaultsOperation(sent);
+      isRefused = outcome === 'refused';
+      if (!isRefused) dispatch(NestraActions.updateVaultsOrder(sent));
+      if (outcome === 'unknown') readAgain(sent.accountId);
     }
     newest.current = undefined;
     setWish(undefined);
-    if (!isSaved) show({ title: t('nestra.dashboard.orderNotSaved'), feedbackStatus: 'error' });
+    if (isRefused) show({ title: t('nestra.dashboard.orderNotSaved'), feedbackStatus: 'error' });
   };
 
   /** Takes the vaults' ids in their new order. */

@@ -148,14 +148,14 @@ test('the money box is explained until the customer closes the explanation', asy
 });
 
 describe('a new order', () => {
-  const openOrder = async (SortVaults: Answers[string]) => {
+  const openOrder = async (SortVaults: Answers[string], GetDashboard: Answers[string] = () => ({})) => {
     let order!: ReturnType<typeof useVaultsOrder>;
     const Page = () => {
       order = useVaultsOrder();
       return null;
     };
     const actions = start([vault(1), vault(2), vault(3)]);
-    const page = await openPage({ route: NestraPaths.NESTRA_DASHBOARD, component: Page, actions, answers: { SortVaults } });
+    const page = await openPage({ route: NestraPaths.NESTRA_DASHBOARD, component: Page, actions, answers: { SortVaults, GetDashboard } });
     const shown = () => order.vaults.map(({ id }) => id).join('');
     const saved = () =>
       page
@@ -194,5 +194,31 @@ describe('a new order', () => {
     await pass(1500);
     expect([shown(), saved()]).toEqual(['213', '213']);
     expect(mockShow.mock.calls).toMatchObject([[{ title: `${TEXTS}.orderNotSaved` }]]);
+  });
+
+  describe('whose answer is lost', () => {
+    const openLosing = async () => {
+      const GetDashboard = () => after(500, () => ({ data: { vaults: [vault(1), vault(3), vault(2)] } }));
+      const page = await openOrder(() => after(500, () => ({ data: {} })), GetDashboard);
+      await page.dispatch(NestraActions.getCategoriesImagesNamesSuggestionsSuccess({ categories: [] }));
+      await page.sort('213');
+      return page;
+    };
+
+    test('holds until the dashboard tells what is true', async () => {
+      const { shown } = await openLosing();
+      await pass(700);
+      expect(shown()).toBe('213');
+      await pass();
+      expect(shown()).toBe('132');
+      expect(mockShow).not.toHaveBeenCalled();
+    });
+
+    test('leaves the customer with another account that was chosen meanwhile', async () => {
+      const { asked, dispatch } = await openLosing();
+      await dispatch(NestraActions.updateAccountIdSelected(9));
+      await pass();
+      expect(asked('GetDashboard')).toEqual([]);
+    });
   });
 });

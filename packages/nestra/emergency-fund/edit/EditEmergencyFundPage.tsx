@@ -35,7 +35,6 @@ export const EditEmergencyFundPage = withRenewedVault(() => {
   const { params = {} } = useNestraRoute<typeof NestraPaths.NESTRA_EMERGENCY_FUND_EDIT>();
   const { monthlyExpenses: storedExpenses = 0, goalInformation } = useSelector(selectSelectedVault) ?? {};
   const [start] = useState({
-    isProposed: params.spendingsMultiplier !== undefined,
     index: positionOf(params.spendingsMultiplier ?? goalInformation?.emergencyMultiplier),
     expenses: storedExpenses,
   });
@@ -78,7 +77,7 @@ export const EditEmergencyFundPage = withRenewedVault(() => {
             button={{
               children: t('nestra.confirmButton'),
               state: operationStatus,
-              disabled: !(monthlyExpenses > 0) || !(isEdited || start.isProposed),
+              disabled: monthlyExpenses <= 0,
               onPress: () => void configure({ monthlyExpenses, multiplier, leave, lookUp: leave }),
             }}
           />

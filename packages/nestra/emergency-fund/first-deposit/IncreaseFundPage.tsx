@@ -7,6 +7,7 @@ import { AccountsSlider } from '#accounts/AccountsSlider.tsx';
 import { NestraFirebaseActionEventsCreators, NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { useShortAmount } from '#components/useAmountText.ts';
 import { Footer, IncreaseFundSubtitle, IncreaseFundTitle, Question } from '#emergency-fund/fundTexts.tsx';
+import { useUpcomingDay } from '#fields/index.ts';
 import { Locked } from '#money/Locked.tsx';
 import type { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
@@ -26,12 +27,13 @@ export const IncreaseFundPage = () => {
   const { emergencyFundGoal: goal } = useNestraRoute<typeof NestraPaths.NESTRA_EMERGENCY_FUND_INCREASE_FUND>().params;
   const privacy = useSelector(({ appState }: NestraRootState) => appState.user.privacyMode);
   const [deposit, setDeposit] = useState<FirstDeposit>({ amount: 0 });
-  const { account, isOpening, operationStatus, goOn } = useFirstDeposit(deposit);
+  const date = useUpcomingDay(deposit.date);
+  const { account, isOpening, operationStatus, goOn } = useFirstDeposit({ ...deposit, date });
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.firstReinforcement(), []));
   const tellCreation = useEffectEvent(() => show({ title: t('nestra.emergencyFund.toast'), feedbackStatus: 'success', progressBar: true }));
   useEffect(() => tellCreation(), []);
 
-  const { amount, frequency, date } = deposit;
+  const { amount, frequency } = deposit;
   const isPlan = frequency !== undefined && frequency !== 'UNIQUE';
   const isLocked = operationStatus !== undefined && !isOpening;
   const decline = () => {

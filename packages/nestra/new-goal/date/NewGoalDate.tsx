@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { createLook } from '@vantor/core/screen-kit';
 import { useCallback, useState } from 'react';
 import { NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
+import { useUpcomingDay } from '#fields/index.ts';
 import { StepPage } from '#new-goal/StepPage.tsx';
 import type { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraRoute } from '#routes/useNestraRoute.ts';
@@ -18,7 +19,8 @@ const useLook = createLook({ tvq: { hideTip: false }, qx: { hideTip: true } });
 export const NewGoalDate = () => {
   const { hideTip } = useLook();
   const { newGoalName, newGoalAmount = 0 } = useNestraRoute<typeof NestraPaths.NESTRA_NEW_GOAL_DATE>().params;
-  const [date, setDate] = useState<Date>();
+  const [chosenDate, setDate] = useState<Date>();
+  const date = useUpcomingDay(chosenDate);
   const goal = { newGoalName, newGoalAmount };
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.createGoalDate(), []));
   return (

@@ -9,6 +9,7 @@ import { useNestraRoute } from '#routes/useNestraRoute.ts';
 import { TipBannerRuleTvq } from '#rules/tip/TipBannerRuleTvq.tsx';
 import { useRules } from '#rules/useRules.ts';
 import { UnlessOutdated } from '#vault-changes/UnlessOutdated.tsx';
+import { UnsureNotice } from '#vault-changes/UnsureNotice.tsx';
 import { useRenewedVaults } from '#vault-changes/useRenewal.ts';
 import { AlertRule } from './AlertRule.tsx';
 import { ContentAddRulesQx } from './ContentAddRulesQx.tsx';
@@ -34,6 +35,7 @@ export const AddRulesPage = () => {
       <ScrollView contentContainerStyle={SCROLLED}>
         <Box styles={{ flexDirection: 'column', flexGrow: 1 }} sx={{ gap: 's7' }}>
           <DescriptionAddRules rules={rules} />
+          <UnsureNotice />
           {rules.length === 0 && <TipBanner {...params} />}
           <UnlessOutdated>
             <ContentAddRules rules={rules} pageBelow={pageBelow} />

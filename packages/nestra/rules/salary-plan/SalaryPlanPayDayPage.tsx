@@ -4,7 +4,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { NestraFirebaseActionEventsCreators, NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
-import { DatePickerInputBlock } from '#fields/index.ts';
+import { DatePickerInputBlock, useUpcomingDay } from '#fields/index.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { RULE_CALENDAR } from '#rules/ruleCalendar.ts';
@@ -14,7 +14,8 @@ import { RuleStep } from '#rules/steps/RuleStep.tsx';
 export const SalaryPlanPayDayPage = () => {
   const { t } = useTranslation();
   const { navigate } = useNestraNavigation();
-  const [date, setDate] = useState<string>();
+  const [chosenDate, setDate] = useState<string>();
+  const date = useUpcomingDay(chosenDate);
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.timelineCreateRulesPartSalaryDay(), []));
 
   const goOn = () => {

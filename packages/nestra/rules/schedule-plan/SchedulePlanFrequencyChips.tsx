@@ -1,18 +1,26 @@
 import { Box } from '@component-factory/base';
 import { ChipsCarousel } from '@vantor/core/screen-kit';
+import { useThrottleCallback } from '@vantor/core/screen-kit/hooks';
 import { useTranslation } from 'react-i18next';
 import { FrequencyType } from '#enums/FrequencyType.ts';
 import type { PlanFrequency } from '#routes/NestraParamList.ts';
 
 interface SchedulePlanFrequencyChipsProps {
   selected?: PlanFrequency;
-  onChange: (frequency: PlanFrequency) => void;
+  /** Told nothing when the customer takes the choice back. */
+  onChange: (frequency?: PlanFrequency) => void;
 }
 
 const FREQUENCIES = [FrequencyType.MONTH, FrequencyType.WEEK] as const;
+/** Milliseconds in which a finger that presses twice means one press. */
+const ONCE = 300;
 
 export const SchedulePlanFrequencyChips = ({ selected, onChange }: SchedulePlanFrequencyChipsProps) => {
   const { t } = useTranslation();
+  const { callback: press } = useThrottleCallback(
+    (frequency: PlanFrequency) => onChange(frequency === selected ? undefined : frequency),
+    ONCE,
+  );
   return (
     <Box sx={{ ph: 's7' }}>
       <ChipsCarousel
@@ -20,7 +28,7 @@ export const SchedulePlanFrequencyChips = ({ selected, onChange }: SchedulePlanF
         marginHorizontalCarousel={0}
         items={[t('nestra.rules.schedulePlanFrequency.monthly'), t('nestra.rules.schedulePlanFrequency.weekly')]}
         indexSelected={selected && FREQUENCIES.indexOf(selected)}
-        onPressChip={(index) => onChange(FREQUENCIES[index]!)}
+        onPressChip={(index) => press(FREQUENCIES[index]!)}
       />
     </Box>
   );

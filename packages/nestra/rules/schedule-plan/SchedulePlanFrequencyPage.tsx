@@ -7,7 +7,7 @@ import {
   NestraFirebaseActionEventsCreators,
   NestraFirebaseScreenEventsCreators,
 } from '#analytics/index.ts';
-import { DatePickerInputBlock } from '#fields/index.ts';
+import { DatePickerInputBlock, useUpcomingDay } from '#fields/index.ts';
 import type { PlanFrequency } from '#routes/NestraParamList.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
@@ -25,13 +25,14 @@ export const SchedulePlanFrequencyPage = () => {
   const { navigate } = useNestraNavigation();
   const { params = {} } = useNestraRoute<typeof NestraPaths.NESTRA_RULES_SCHEDULE_PLAN_FREQUENCY>();
   const [frequency, setFrequency] = useState(params.frequency);
-  const [date, setDate] = useState(params.date ?? undefined);
+  const [chosenDate, setDate] = useState(params.date ?? undefined);
+  const date = useUpcomingDay(chosenDate);
   const { ask, amountFor, hasAnswer } = useSuggestedAmount(params);
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.timelineCreateRulesSchedulePlanFreq(), []));
 
-  const choose = (chosen: PlanFrequency) => {
-    if (chosen === frequency) return;
+  const choose = (chosen?: PlanFrequency) => {
     setFrequency(chosen);
+    if (!chosen) return;
     events.choosePlanDate(Labels[chosen]);
     if (!hasAnswer) void ask(date);
   };

@@ -111,7 +111,7 @@ test.each<[DisclaimerType, object, string, unknown[] | undefined]>([
     'EmergencyFundExpensesUpdateReminder',
     fund,
     'bannerTipEditSpendingFund.button',
-    [NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION, { value: 813 }],
+    [NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION, { value: 813, isEditing: true }],
   ],
   [
     'EmergencyFundTargetIncreaseReminder',

@@ -36,7 +36,7 @@ export const BannerTipEditSpendingFund = () => {
   return (
     <BannerTip
       name="bannerTipEditSpendingFund"
-      handlePressButton={() => navigate(NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION, { value })}
+      handlePressButton={() => navigate(NESTRA_EMERGENCY_FUND_SPENDING_DEFINITION, { value, isEditing: true })}
       handleCloseBanner={handleCloseBanner}
     />
   );

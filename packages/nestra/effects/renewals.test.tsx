@@ -1,0 +1,67 @@
+import { act } from '@testing-library/react-native';
+import { NativeBridgeEvents } from '@vantor/core/bridges';
+import { closeFlow } from '@vantor/core/testing';
+import { sleep } from '@vantor/core/utilities';
+import { DeviceEventEmitter } from 'react-native';
+import { DashboardPage } from '#dashboard/DashboardPage.tsx';
+import { NestraPaths } from '#routes/NestraPaths.ts';
+import { NestraService } from '#service/NestraService.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
+import { openVault, pass } from '#testing/openVault.tsx';
+import { startFlow } from '#testing/startFlow.ts';
+
+jest.mock('../../core/bridges/hostModules.ts', () => ({
+  ...jest.requireActual<object>('../../core/bridges/hostModules.ts'),
+  NativeModuleLifecycleEvents: { addListener: jest.fn(), removeListeners: jest.fn() },
+}));
+beforeEach(() => {
+  jest.useFakeTimers();
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const comeBack = () => act(async () => DeviceEventEmitter.emit(NativeBridgeEvents.RNLifecycleWillAppear, {}));
+const account = { id: 1, haveNestra: true, balance: 70 };
+const Init = () => ({ data: { accountsInformation: [{ account }], anyAccountSubscribed: true } });
+
+test('who comes back sees what others have changed, and what was there until then', async () => {
+  let moved = 0;
+  const GetDashboard = () => sleep(300).then(() => ({ data: { vaults: [{ id: 5, balance: 100 + moved }], balance: 900 } }));
+  const page = await openVault({ route: NestraPaths.NESTRA_DASHBOARD, component: DashboardPage, answers: { Init, GetDashboard } });
+  await pass(1000);
+  moved = 250;
+  account.balance = 20;
+  const known = page.nestra().accounts;
+  await comeBack();
+  expect(page.nestra().accounts).toEqual(known);
+  await pass(500);
+  expect(page.nestra().accounts).toMatchObject([{ balance: 20, vaults: [{ balance: 350 }] }]);
+});
+
+test.each([
+  ['a form', () => openVault({ component: () => null, answers: { Init } })],
+  ['another flow', async () => startFlow({ Init })],
+])('who comes back to %s finds it undisturbed', async (_, open) => {
+  const { asked } = await open();
+  await comeBack();
+  expect(asked('Init')).toEqual([]);
+});
+
+test('a change that had no answer when the module closed may still be made during the next launch', async () => {
+  const open = async () => {
+    const flow = startFlow({ Init, ExecuteTransfer: () => ({ data: {} }) });
+    flow.dispatch(NestraActions.getInitOperationRequest({}));
+    await jest.advanceTimersByTimeAsync(1000);
+    return flow.nestra().isUnsure;
+  };
+  expect(await open()).toBeUndefined();
+  await NestraService.executeTransferOperation({ authenticationType: 'None' });
+  closeFlow();
+  expect(await open()).toBe(true);
+  closeFlow();
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(await open()).toBeUndefined();
+});
