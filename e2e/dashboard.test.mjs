@@ -85,7 +85,7 @@ for (const company of Object.keys(BRANDS))
   });
 
 for (const company of Object.keys(BRANDS))
-  test(`private amounts are hidden on the whole page, and shown for a while only: ${company}`, async () => {
+  test(`private amounts are hidden, but for subscriptions and categories, and shown for a while only: ${company}`, async () => {
     const { phone, close } = await host.openDesk(`/?alias=dashboard-private-${company}&company=${company}&language=PT&private=true`);
     const hidden = phone.getByRole('img', { name: 'Valor oculto' }).first();
     await hidden.waitFor();
@@ -95,9 +95,12 @@ for (const company of Object.keys(BRANDS))
 
     const amounts = phone.getByText(/\d,\d\d/);
     await phone.getByText('Ginásio Fôlego').waitFor();
-    assert.equal(await amounts.count(), 0);
+    assert.equal(await amounts.count(), 3);
     await phone.getByText('Gastou').click();
-    await phone.getByText('Passatempos').waitFor();
-    assert.equal(await amounts.count(), 0);
+    await phone
+      .getByText(/\d (€|EUR)\/mês/)
+      .first()
+      .waitFor();
+    await hidden.waitFor();
     await close();
   });

@@ -26,6 +26,10 @@ const unheard = ({ view, props }) => {
   return [props.role ?? props.accessibilityRole ?? 'none', ...states.map(([name]) => name)].filter((word) => !GROUPS.test(word));
 };
 
+/** React Native translates them for views and texts alone. Drawings and covered pages are out of a screen reader’s reach anyway. */
+const untranslated = ({ view, props }) =>
+  /Text|^RNSVG|^RNSScreen$/.test(view.name) ? [] : Object.keys(props).filter((name) => name.startsWith('aria-'));
+
 /** What phones do with a drawn view otherwise than browsers. */
 export const faultsOf = (node, { platform, isWithinAccessible }) => {
   const styles = Object.entries(node.props);
@@ -34,6 +38,7 @@ export const faultsOf = (node, { platform, isWithinAccessible }) => {
     ...styles.filter(isDropped).map((style) => `Phones drop ${style.join(': ')}`),
     ...styles.filter(isCut).map((style) => `Phones read another number in ${style.join(': ')}`),
     ...(heights.length > 1 ? [`Android gives all lines the height of a text's last part, of ${heights.join(', ')}`] : []),
+    ...untranslated(node).map((name) => `Phones ignore ${name} on ${node.view.name}`),
     ...(isWithinAccessible ? [] : unheard(node)).map((word) => `Without "accessible", phones ignore "${word}"`),
   ];
 };

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import path from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { services } from '../../host/services/index.ts';
@@ -9,7 +10,7 @@ const AFTERWARDS = 1000;
 
 /** Opens the module on a played phone and goes this way, until the text at its end is shown. Answers what went wrong. */
 export const openModule = async ({ platform, flow, company, way, end }) => {
-  const alias = `usual-${platform}-${company}`;
+  const alias = randomUUID();
   const userInfo = { alias, company, language: 'PT', name: 'Marta', numCis: '0004711', sessionId: `session-of-${alias}` };
   const bundle = path.resolve(import.meta.dirname, '../../dist/fast', BUNDLES[platform]);
   const launch = { flow, userInfo, AuthType: 'faceId' };

@@ -12,6 +12,7 @@ const CATEGORY = [
   'Criar categoria',
   'Despesa',
 ];
+const ANALYSIS_START = ['Gastou', 'Mais opções', 'Início da análise', '15', 'Definir dia', 'A partir deste ciclo'];
 const HISTORY = ['As minhas contas', 'Saldos', 'Mais opções', 'Histórico'];
 const WITHDRAWAL = [
   'Ok',
@@ -28,6 +29,7 @@ const WITHDRAWAL = [
 /** What the customer presses or types, one after the other, and a text that only the last page has. */
 const WAYS = [
   { flow: 'R153', company: 'TVQ', way: CATEGORY, end: 'Escolher ícone' },
+  { flow: 'R153', company: 'TVQ', way: ANALYSIS_START, end: 'Estamos a atualizar a sua análise...' },
   { flow: 'R153', company: 'TVQ', way: ['2.700,00', 'Voltar', '€'], end: 'Data do movimento' },
   { flow: 'R153', company: 'QX', way: ['2.700,00', 'Voltar', 'EUR'], end: 'Data do movimento' },
   { flow: 'R139', company: 'TVQ', way: HISTORY, end: 'A exibir: ' },

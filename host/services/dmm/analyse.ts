@@ -53,6 +53,7 @@ export const toGraph = (chartPoint: DmmGraph['chartPoint']): DmmGraph => ({
   scaleFunction: 'linear',
 });
 
+/** The most cycles that an average is taken from. */
 const HISTORY = 12;
 /** On average. */
 const DAYS_OF_CYCLE = 365.25 / 12;
@@ -82,7 +83,7 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
   const spentOf = (list: Entry[]) =>
     -centsOf(list.filter(({ group }) => group === 'Expenses' || (categoryId !== undefined && group !== 'Income')));
 
-  const history = Array.from({ length: HISTORY }, (_, index) => current - 1 - index);
+  const history = cyclesOf(customer).slice(1, HISTORY + 1);
   const historyByCategory = groupBy(
     history.flatMap((cycle) => byCycle[cycle] ?? []),
     (entry) => entry.categoryId,
@@ -94,7 +95,7 @@ export const analyse = (visit: Visit, accountIds?: readonly string[], categoryId
       .map(([id, ofCategory]) => {
         const sign = groupOf(customer, id) === 'Income' ? 1 : -1;
         const cents = sign * centsOf(ofCategory);
-        const usual = Math.round((sign * centsOf(historyByCategory[id] ?? [])) / HISTORY);
+        const usual = Math.round((sign * centsOf(historyByCategory[id] ?? [])) / (history.length || 1));
         return {
           id,
           name: categoryName(customer, id, language),

@@ -31,7 +31,7 @@ jest.mock('react-native', () => ({
 jest.mock('react-native-device-info', () => ({ getReadableVersion: () => '1', getSystemVersion: () => '1' }));
 jest.mock('react-native-blob-util', () => ({}));
 jest.mock('react-native-share', () => ({}));
-jest.mock('../../../packages/dmm/effects/phone.ts', () => jest.requireActual('../../../packages/dmm/testing/playedPhone.ts'));
+jest.mock('../../../packages/core/reads/returns.ts', () => jest.requireActual('../../../packages/dmm/testing/playedPhone.ts'));
 jest.mock('../../../packages/core/reads/network.ts', () => jest.requireActual('../../../packages/dmm/testing/playedPhone.ts'));
 jest.mock('@component-factory/base/platform', () => ({ Platform: { is: () => false } }));
 jest.mock('@component-factory/theme-aurelle/assets', () => ({ Images: {} }));
@@ -202,7 +202,7 @@ const changes: Change[] = [
     operation: 'ExcludeTransactionsFromAnalysis',
     send: (before) =>
       DMMService.excludeTransactionsFromAnalysis({
-        searchedTransactions: { cycleIds: [getCurrentCycleId(before)], categoryIds: [SUPERMARKET] },
+        transactionsToExclude: ofCategory(before, SUPERMARKET).map(placementOf),
         isToExcludeFromAnalysis: true,
       }),
     read: (state) => [ofCategory(state, SUPERMARKET).every((entry) => entry.excludedFromAnalysis), spentOnCategory(state, SUPERMARKET)],
@@ -379,6 +379,13 @@ describe('customers by alias', () => {
     const request = { transactionsToUpdateCategory: payload.transactions.map(placementOf), toCategoryId: SUPERMARKET };
     const { metadata } = await DMMService.updateTransactionCategory(request);
     expect(await stageOf(metadata.correlationId)).toMatchObject({ status: 'Done', requestedUnits: 4, completedUnits: 2 });
+  });
+
+  it('recent: their only month to compare with is the average', async () => {
+    signIn('recent-1');
+    const [now, before] = (await DMMService.getCyclesAggregate({})).payload.cyclesAggregate;
+    const amountBefore = Object.fromEntries(before?.categories?.map(({ id, spentAmount }) => [id, spentAmount]) ?? []);
+    expect(now?.categories?.map(({ average }) => average)).toEqual(now?.categories?.map(({ id }) => amountBefore[id] ?? 0));
   });
 
   it('renewing: the consent holds some seconds later', async () => {

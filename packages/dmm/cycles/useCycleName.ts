@@ -8,8 +8,8 @@ import { getCycleYear } from './list/getCycleYear.ts';
 export const useCycleName = () => {
   const { toMonthLong } = useMonthLong();
   const cycles = Object.values(useSelector(getContextCycles).data);
-  return (cycle: ContextCycle): string => {
-    const month = toMonthLong(cycle.cycleMonth);
+  return (cycle: Pick<ContextCycle, 'cycleMonth' | 'startDate'>, isWithinSentence = false): string => {
+    const month = toMonthLong(cycle.cycleMonth, isWithinSentence);
     const isTaken = cycles.some(
       ({ cycleMonth, startDate }) => cycleMonth === cycle.cycleMonth && Date.parse(startDate) > Date.parse(cycle.startDate),
     );

@@ -124,14 +124,14 @@ test('categories that came to nothing stay folded until they are asked for', asy
 });
 
 test.each([
-  ['the usual one', { averageAmountWithinHistory: 612, actualVsAverageAmountWithinHistory: 0 }, '0 suffixValue', 'same'],
+  ['the usual one', { averageAmountWithinHistory: 612, actualVsAverageAmountWithinHistory: 0 }, '0suffixValue', 'same'],
   [
     'a higher one',
     { averageAmountWithinHistory: 4000, actualVsAverageAmountWithinHistory: -328 },
-    '328 suffixValue',
-    '328 suffixValue below',
+    '328suffixValue',
+    '328suffixValue below',
   ],
-  ['that of the period, without a usual one', {}, '3.662 suffixValue', '3.662 suffixValue above'],
+  ['that of the period, without a usual one', {}, '3.662suffixValue', '3.662suffixValue above'],
 ])('a category is compared with the average beside it: %s', async (_, averages, difference, spoken) => {
   await open([{ id: '9', spentAmount: 3672, average: 10, ...averages }]);
   expect(screen.getByText(difference)).toHaveAccessibleName(spoken);

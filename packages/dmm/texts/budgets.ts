@@ -158,9 +158,9 @@ export const budgets = {
       failure: { pt: 'Não conseguimos carregar o orçamento', en: "We couldn't load the budget" },
     },
     categoryBudgetDetail: {
-      availableBudget: { pt: 'Ainda pode gastar {{amount}}\u00A0{{suffix}}', en: 'You can still spend {{amount}}\u00A0{{suffix}}' },
-      pastBudget: { pt: 'Sobraram {{amount}}\u00A0{{suffix}}', en: 'You had {{amount}}\u00A0{{suffix}} left' },
-      spentBudget: { pt: 'Excedeu o orçamento em {{amount}}\u00A0{{suffix}}', en: '{{amount}}\u00A0{{suffix}} over budget' },
+      availableBudget: { pt: 'Ainda pode gastar {{amount}}{{suffix}}', en: 'You can still spend {{amount}}{{suffix}}' },
+      pastBudget: { pt: 'Sobraram {{amount}}{{suffix}}', en: 'You had {{amount}}{{suffix}} left' },
+      spentBudget: { pt: 'Excedeu o orçamento em {{amount}}{{suffix}}', en: '{{amount}}{{suffix}} over budget' },
       other: { pt: 'Outras categorias', en: 'Other categories' },
       editCategories: { pt: 'Editar categorias', en: 'Edit categories' },
       primaryButton: { pt: 'Editar orçamento', en: 'Edit budget' },

@@ -151,8 +151,8 @@ export const detailsQx = {
           upcoming: { pt: 'PREVISTO', en: 'EXPECTED' },
           today: { pt: 'HOJE', en: 'TODAY' },
           todayUpcoming: { pt: 'PREVISTO PARA HOJE', en: 'EXPECTED FOR TODAY' },
-          daySelected: { pt: 'A {{day}} DE {{month}}', en: 'ON {{day}} {{month}}' },
-          upcomingSelected: { pt: 'PREVISTO PARA {{day}} DE {{month}}', en: 'EXPECTED FOR {{day}} {{month}}' },
+          daySelected: { pt: 'A {{day}} DE {{month}}', en: 'ON {{day}} OF {{month}}' },
+          upcomingSelected: { pt: 'PREVISTO PARA {{day}} DE {{month}}', en: 'EXPECTED FOR {{day}} OF {{month}}' },
           monthSelected: { pt: 'EM {{month}}', en: 'IN {{month}}' },
           months: { pt: 'ENTRE {{startMonth}} E {{currentMonth}}', en: 'BETWEEN {{startMonth}} AND {{currentMonth}}' },
           monthsFromDifferentYears: {

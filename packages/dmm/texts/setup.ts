@@ -186,7 +186,7 @@ export const setupQx = {
     },
     secondStep: {
       title: { pt: 'Quer receber uma notificação quando estiver pronto?', en: "Want to receive a notification when it's ready?" },
-      buttonYes: { pt: 'Sim, quero receber', en: 'Yes, I want to receive it' },
+      buttonYes: { pt: 'Sim quero receber', en: 'Yes I want to receive' },
       buttonNo: { pt: 'Continuar a aguardar', en: 'Continue to wait' },
     },
   },

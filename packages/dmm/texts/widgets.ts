@@ -186,7 +186,7 @@ export const widgetsQx = {
         en: 'This month you invested <Value></Value> less than the previous month',
       },
       sameValue: {
-        pt: 'Este mês poupou e investiu o mesmo que no mês anterior',
+        pt: 'Este mês poupou e investiu o mesmo do que no mês anterior',
         en: 'This month you invested the same as the previous month',
       },
       noPreviousValue: {

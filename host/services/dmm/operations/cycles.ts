@@ -1,4 +1,4 @@
-import { mean, range } from 'es-toolkit';
+import { mean } from 'es-toolkit';
 import { type Operations, ServiceError } from '../../operation.ts';
 import { analyse, toGraph } from '../analyse.ts';
 import type { AggregatesPage, ContextCycle, ContextCyclesReply, CyclesAggregateReply, DmmPerformance } from '../contracts.ts';
@@ -75,20 +75,24 @@ const daysOfCycle = (visit: Visit, analysis: ReturnType<typeof analyse>) => {
 
 const HISTORY = 6;
 const cents = (amount: number) => Math.round(amount * 100) / 100;
+const average = (amounts: readonly number[]) => (amounts.length === 0 ? 0 : cents(mean(amounts)));
 
-/** The spending of a cycle, day by day, beside that of the six before it. */
+/** The spending of a cycle, day by day, beside that of up to six before it. */
 const performance = (visit: Visit): DmmPerformance => {
   const month = readCycle(visit);
   const { paydays } = visit.customer;
   const { spentByDay } = analyse(visit, accountFilter(visit));
   const spent = spentByDay(month);
-  const earlier = range(1, HISTORY + 1).map((back) => spentByDay(month - back));
-  const averages = spent.map((_, day) => cents(mean(earlier.map((days) => days[day] ?? days.at(-1) ?? 0))));
+  const earlier = cyclesOf(visit.customer)
+    .filter((cycle) => cycle < month)
+    .slice(0, HISTORY)
+    .map(spentByDay);
+  const averages = spent.map((_, day) => average(earlier.map((days) => days[day] ?? days.at(-1) ?? 0)));
   const lastDay = Math.min(today(), endOf(paydays, month)) - startOf(paydays, month);
   const cumulativeSpentAmount = cents(spent[lastDay] ?? 0);
   const cumulativeAverageAmount = averages[lastDay] ?? 0;
   return {
-    averageAmount: cents(mean(earlier.map((days) => days.at(-1) ?? 0))),
+    averageAmount: average(earlier.map((days) => days.at(-1) ?? 0)),
     cumulativeSpentAmount,
     cumulativeAverageAmount,
     differenceAmount: cents(cumulativeSpentAmount - cumulativeAverageAmount),

@@ -46,27 +46,34 @@ interface Changes {
 }
 
 const applyTo = (inForce: string[], { added, removed }: Changes) => union(difference(inForce, removed), added);
+const changesBetween = (inForce: string[], ids: string[]): Changes => ({
+  added: difference(ids, inForce),
+  removed: difference(inForce, ids),
+});
 
 /** The selection in force, which a renewed consent can add to, with the customer's changes. */
-const useSelection = () => {
+const useSelection = (initialIds?: string[]) => {
   const ownIds = useSelector(selectSelectedAccounts);
   const otherIds = useSelector(selectSelectedOpenBankingAccounts);
   const inForce = useMemo(() => [...ownIds, ...otherIds], [ownIds, otherIds]);
-  const [changes, setChanges] = useState<Changes>({ added: [], removed: [] });
+  const [changes, setChanges] = useState(() => changesBetween(inForce, initialIds ?? inForce));
   const selectedIds = useMemo(() => applyTo(inForce, changes), [inForce, changes]);
   const change = (update: (selectedIds: string[]) => string[]) =>
-    setChanges((current) => {
-      const ids = update(applyTo(inForce, current));
-      return { added: difference(ids, inForce), removed: difference(inForce, ids) };
-    });
+    setChanges((current) => changesBetween(inForce, update(applyTo(inForce, current))));
   return { selectedIds, change, isChanged: xor(selectedIds, inForce).length > 0 };
 };
 
+interface AccountsEditingContextProviderProps {
+  /** Ticked when the page opens, in place of the accounts in force. */
+  initialIds?: string[];
+  children: ReactNode;
+}
+
 /** Holds which accounts a page has ticked, until they are sent. */
-export const AccountsEditingContextProvider = ({ children }: { children: ReactNode }) => {
+export const AccountsEditingContextProvider = ({ initialIds, children }: AccountsEditingContextProviderProps) => {
   const store = useStore<DmmRootState>();
   const accounts = useSelector(selectOwnAccounts);
-  const { selectedIds, change, isChanged } = useSelection();
+  const { selectedIds, change, isChanged } = useSelection(initialIds);
   const [lastAccountSelectedId, setLastAccountSelectedId] = useState('');
 
   const addAccount = useHandler((accountId: string) => {

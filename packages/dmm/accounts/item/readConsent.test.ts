@@ -22,3 +22,9 @@ test.each([
   const expirationDateTimeUtc = hours === undefined ? undefined : new Date(NOW.getTime() + hours * HOUR).toISOString();
   expect(readConsent({ status, expirationDateTimeUtc })).toMatchObject(expected);
 });
+
+test('late in the evening, 35 hours reach to the day after tomorrow', () => {
+  jest.setSystemTime(new Date(2024, 4, 15, 22));
+  const expirationDateTimeUtc = new Date(2024, 4, 17, 9).toISOString();
+  expect(readConsent({ status: Active, expirationDateTimeUtc }).endDay).toBe('friday');
+});

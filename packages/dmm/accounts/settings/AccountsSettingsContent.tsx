@@ -97,11 +97,13 @@ export const AccountsSettingsContent = () => {
       <View style={styles.header}>
         <HeaderBase title={t('DMM.accounts.titleHeader')} iconLeft onPressLeft={leave} />
       </View>
-      <ScrollView {...(isRunning(status) && UNREACHABLE)} contentContainerStyle={[styles.content, canSave && styles.aboveButton]}>
-        <AccountsTitleInfo onPress={events.tooltip} />
-        {requestState === RequestState.SUCCESS && <Lists />}
-        {requestState === RequestState.LOADING && <Loader width={100} height={100} containerProps={{ flexGrow: 1 }} />}
-      </ScrollView>
+      <View {...(isRunning(status) && UNREACHABLE)} style={styles.choice}>
+        <ScrollView contentContainerStyle={[styles.content, canSave && styles.aboveButton]}>
+          <AccountsTitleInfo onPress={events.tooltip} />
+          {requestState === RequestState.SUCCESS && <Lists />}
+          {requestState === RequestState.LOADING && <Loader width={100} height={100} containerProps={{ flexGrow: 1 }} />}
+        </ScrollView>
+      </View>
       {canSave && <AccountsSettingsFooter isDisabled={isRunning(status)} onSave={save} />}
     </>
   );
@@ -109,6 +111,7 @@ export const AccountsSettingsContent = () => {
 
 const styles = StyleSheet.create({
   header: { zIndex: 2 }, // above the overlay: there is always a way back
+  choice: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 24 },
   aboveButton: { paddingBottom: 112 },
 });

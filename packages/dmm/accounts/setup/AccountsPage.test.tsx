@@ -22,8 +22,8 @@ const payload = {
   openBankingAccountsStatus: OpenBankingAccountsStatus.Success,
 };
 
-const open = async () => {
-  const actions = [DMMActions.accounts.getAccountsSuccess({ payload })];
+const open = async (ticked: string[] = []) => {
+  const actions = [DMMActions.accounts.getAccountsSuccess({ payload }), DMMActions.base.setupUpdateAccount(ticked)];
   const { store, ...page } = await openPage({ route: DMMPaths.DMM_SETUP_ACCOUNTS, component: AccountsPage, actions });
   return { ...page, stored: () => getSetup(store.getState()).accountsSelected };
 };
@@ -37,6 +37,12 @@ test('what is ticked is kept for the setup: a card comes with its account and go
   await tick('Other');
   await tick('Salary');
   expect(stored()).toEqual(['other']);
+});
+
+test('what was ticked is ticked still after a look at the page before', async () => {
+  const { stored } = await open(['salary']);
+  expect(screen.getByRole('checkbox', { name: 'Salary' })).toBeChecked();
+  expect(stored()).toEqual(['salary']);
 });
 
 test('it goes on with an account of this bank, also when no payday is found', async () => {

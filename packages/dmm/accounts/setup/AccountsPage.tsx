@@ -9,6 +9,7 @@ import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from
 import { SetupStepHeader } from '#setup/leaving/SetupStepHeader.tsx';
 import { getIsOicActive, selectAccountsToDisplayOnUpdateAccounts } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
+import { getSetup } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { NONE } from '#state/none.ts';
 import { AccountsEditingContextProvider, useAccountsEditingContext } from '../editing/AccountsEditingContext.tsx';
@@ -55,10 +56,11 @@ const Content = () => {
 /** The setup's step in which the customer chooses the accounts to analyse. */
 export const AccountsPage = () => {
   const { t } = useTranslation();
+  const { accountsSelected } = useSelector(getSetup);
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.setupSelectAccounts(), []));
   return (
     <ContainerWhiteGrow>
-      <AccountsEditingContextProvider>
+      <AccountsEditingContextProvider initialIds={accountsSelected.length > 0 ? accountsSelected : undefined}>
         <SetupStepHeader title={t('DMM.accounts.titleHeader')} events={events} />
         <Content />
       </AccountsEditingContextProvider>

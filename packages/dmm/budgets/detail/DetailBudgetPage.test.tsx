@@ -99,11 +99,11 @@ test('the largest budget comes first, equal ones by name; what was paid back lea
   await open({ categoryBudgets: [tea, cafes, groceries] });
   const rows = screen.getAllByText(/suffixValue$/).map(({ props }) => props.children as unknown);
   expect(rows.filter((text) => typeof text === 'string')).toEqual([
-    '130 / 100\u00A0suffixValue',
+    '130 / 100suffixValue',
     'spentBudget 30 suffixValue',
-    '0 / 50\u00A0suffixValue',
+    '0 / 50suffixValue',
     'availableBudget 50 suffixValue',
-    '0 / 50\u00A0suffixValue',
+    '0 / 50suffixValue',
     'availableBudget 50 suffixValue',
   ]);
   expect(screen.getAllByText(/^(Supermercado|Cafés|Chá)$/).map(({ props }) => props.children as unknown)).toEqual([

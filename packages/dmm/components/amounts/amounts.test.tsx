@@ -1,9 +1,12 @@
-import { render, renderHook } from '@testing-library/react-native';
+import { render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { DrawerCategoryInfo } from '#dashboard/categories/DrawerCategoryInfo.tsx';
+import { CategoryRow } from '#details-view/categories/CategoryRow.tsx';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { inFlow } from '#testing/inFlow.tsx';
 import { dashboardLoaded, stateAfter } from '#testing/stateAfter.ts';
+import { Subscription } from '#widgets/subscriptions/Subscription.tsx';
 import { CurrencyWithPrivacy } from './CurrencyWithPrivacy.tsx';
 import { useDetailsData } from './useDetailsData.ts';
 
@@ -32,6 +35,21 @@ test('an amount gives way to a picture that says so', async () => {
   const hidden = await render(amount, { wrapper: inFlow({ state: withPrivacy(true) }) });
   expect(hidden.queryByText(/1/)).toBeNull();
   hidden.getByLabelText('Valor oculto');
+});
+
+test('subscriptions and categories can be read with privacy, too', async () => {
+  const category = { id: '9', spentAmount: 1234, average: 1000 };
+  const subscription = { clientSubscriptionId: 's', name: 'Gym', amount: 1234, transactionsIds: [] };
+  await render(
+    <>
+      <Subscription subscription={subscription} isLastSubscription />
+      <DrawerCategoryInfo categoryInfo={category} ovalIconColor="color_01.90" showDividerLine />
+      <CategoryRow category={category} color="color_01.90" unit="month" amountsWidth={110} />
+    </>,
+    { wrapper: inFlow({ state: withPrivacy(true) }) },
+  );
+  expect(screen.queryByLabelText('Valor oculto')).toBeNull();
+  expect(screen.getAllByLabelText(/^1.234/)).toHaveLength(3);
 });
 
 const figuresOf = async (cycleId: string | undefined, wrapper: (props: { children?: ReactNode }) => ReactNode) =>

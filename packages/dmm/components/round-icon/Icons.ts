@@ -1,10 +1,10 @@
-import { type ColorValue, ThemeName } from '@component-factory/base';
+import { type ColorValue, type IconForm, ThemeName } from '@component-factory/base';
+import type { CategoryDesign } from '#enums/CategoryDesign.ts';
 import { aurelle } from './aurelle.ts';
-import type { CategoryIcons } from './CategoryIcons.ts';
 import { solenne } from './solenne.ts';
 
 interface CategoryLook {
-  icons: CategoryIcons;
+  icons: Readonly<Record<CategoryDesign, { default: IconForm; outline: IconForm }>>;
   color: ColorValue;
   backgroundColor: ColorValue;
 }

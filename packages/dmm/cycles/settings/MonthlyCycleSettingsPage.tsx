@@ -79,12 +79,14 @@ export const MonthlyCycleSettingsPage = () => {
       <View style={styles.header}>
         <HeaderBase title={t('DMM.settingsMonthlyCycle.header')} iconLeft onPressLeft={leave} />
       </View>
-      <ScrollView {...(isRunning(status) && UNREACHABLE)} contentContainerStyle={styles.content}>
-        <MonthlyCycleTitleInfoSettings />
-        <View style={styles.days}>
-          <Calendar.Slots to={31} selection={day} prevSelection={payday} onSelectionChange={choose} />
-        </View>
-      </ScrollView>
+      <View {...(isRunning(status) && UNREACHABLE)} style={styles.choice}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <MonthlyCycleTitleInfoSettings />
+          <View style={styles.days}>
+            <Calendar.Slots to={31} selection={day} prevSelection={payday} onSelectionChange={choose} />
+          </View>
+        </ScrollView>
+      </View>
       <MonthlyCycleSettingsFooter isDisable={day === payday || isRunning(status)} paymentDay={day} onDefine={define} />
     </ContainerWhiteGrow>
   );
@@ -92,6 +94,7 @@ export const MonthlyCycleSettingsPage = () => {
 
 const styles = StyleSheet.create({
   header: { zIndex: 2 }, // above the overlay: there is always a way back
+  choice: { flex: 1 },
   content: { flexGrow: 1 },
   days: { alignItems: 'center' },
 });

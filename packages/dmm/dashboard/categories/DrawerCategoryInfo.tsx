@@ -3,7 +3,6 @@ import { DividerLine, TextBlock, Typography } from '@component-factory/component
 import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { PrivateAmount } from '#components/amounts/PrivateAmount.tsx';
 import { RoundIcon } from '#components/round-icon/RoundIcon.tsx';
 import { useCategoryIcon } from '#components/round-icon/useCategoryIcon.ts';
 import { selectCategoryById, selectCustomCategoryById } from '#state/categories/selectors.ts';
@@ -61,18 +60,16 @@ export const DrawerCategoryInfo = ({
             {ownCategory?.name ?? name}
           </Typography>
         </Box>
-        <PrivateAmount size={amountSize}>
-          <TextBlock
-            content={{
-              type: 'values',
-              floatValue: spentAmount,
-              signed: spentAmount < 0,
-              hideDecimal: Number.isInteger(spentAmount),
-              size: amountSize,
-              suffix: t('DMM.suffixValue'),
-            }}
-          />
-        </PrivateAmount>
+        <TextBlock
+          content={{
+            type: 'values',
+            floatValue: spentAmount,
+            signed: spentAmount < 0,
+            hideDecimal: Number.isInteger(spentAmount),
+            size: amountSize,
+            suffix: t('DMM.suffixValue'),
+          }}
+        />
       </Box>
       {showDividerLine && <DividerLine />}
     </Box>

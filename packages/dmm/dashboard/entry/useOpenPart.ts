@@ -19,7 +19,7 @@ const parts: Readonly<Record<string, { target: DmmTarget; delay: number }>> = {
   [NativeAppFlow.DMM_BUDGET_DETAIL]: { target: [DMMPaths.DMM_BUDGET_DETAIL, {}], delay: 0 },
 };
 
-/** Opens the part of the flow that the host asked for. The route forgets it then: a dashboard that is built anew doesn't open it again. */
+/** Follows the host's deep link to a part of the flow. The route forgets it then: a dashboard that is built anew doesn't open it again. */
 export const useOpenPart = (isReady: boolean): void => {
   const { navigate, canOpen } = useDmmNavigation();
   const { subFlow = '' } = useRouteDMM<typeof DMMPaths.DMM_DASHBOARD>().params ?? {};

@@ -5,7 +5,6 @@ import {
   type ElementSizeKey,
   type IconForm,
   type TypographyAppearance,
-  unicode,
   useCurrencyFormatter,
 } from '@component-factory/base';
 import { ComposedElement, TextBlock, Typography } from '@component-factory/components';
@@ -15,7 +14,6 @@ import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { breakLongWords } from '#categories/breakLongWords.ts';
-import { PrivateAmount } from '#components/amounts/PrivateAmount.tsx';
 import { RoundIcon } from '#components/round-icon/RoundIcon.tsx';
 import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
 import { selectCategoryById, selectCategoryName, selectCustomCategoryById } from '#state/categories/selectors.ts';
@@ -83,7 +81,7 @@ const Difference = ({ amount }: { amount: number }) => {
   const format = useCurrencyFormatter();
   const { difference, arrows } = useLook();
   const arrow = amount < 0 ? arrows.down : arrows.up;
-  const text = `${format(Math.abs(amount), Number.isInteger(amount))}${unicode.NBSP}${t('DMM.suffixValue')}`;
+  const text = `${format(Math.abs(amount), Number.isInteger(amount))}${t('DMM.suffixValue')}`;
   const comparison = t(`${COMPARISONS}.${amount < 0 ? 'below' : 'above'}`);
   return (
     <Box styles={{ alignItems: 'center' }}>
@@ -125,26 +123,18 @@ export const CategoryRow = ({ category, color, unit, amountsWidth, onPress }: Ca
           {name && breakLongWords(name)}
         </Typography>
         {hasAverage && (
-          <PrivateAmount size="xxxSmall">
-            <Typography appearance={look.average} colorToken="secondary-light">
-              {t(`DMM.shared.graph.mainValue.labels.totalAverage.${unit}`, {
-                averageAmount: format(averageAmountWithinHistory || average),
-              })}
-            </Typography>
-          </PrivateAmount>
+          <Typography appearance={look.average} colorToken="secondary-light">
+            {t(`DMM.shared.graph.mainValue.labels.totalAverage.${unit}`, {
+              averageAmount: format(averageAmountWithinHistory || average),
+            })}
+          </Typography>
         )}
       </Box>
       <Box styles={{ flexDirection: 'column', alignItems: 'flex-end', flexShrink: 0, maxWidth: amountsWidth }}>
-        <PrivateAmount size={look.amountSize}>
-          <TextBlock
-            content={{ type: 'values', size: look.amountSize, floatValue: amount, signed: amount < 0, suffix: t('DMM.suffixValue') }}
-          />
-        </PrivateAmount>
-        {hasAverage && (
-          <PrivateAmount size="xxxSmall">
-            <Difference amount={differenceOf(category)} />
-          </PrivateAmount>
-        )}
+        <TextBlock
+          content={{ type: 'values', size: look.amountSize, floatValue: amount, signed: amount < 0, suffix: t('DMM.suffixValue') }}
+        />
+        {hasAverage && <Difference amount={differenceOf(category)} />}
       </Box>
     </Box>
   );

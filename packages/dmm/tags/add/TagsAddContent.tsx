@@ -21,18 +21,16 @@ interface TagsAddContentProps {
   transactions: readonly DmmTransaction[];
   /** The tags are taken off. */
   removeTags: boolean;
-  /** The customer had no tags when the page opened. */
-  areAllNew: boolean;
   /** Another tag is on its way. */
   isTagLoading: boolean;
   handleCreateTag: () => void;
 }
 
 /** Chooses among the customer's tags. */
-export const TagsAddContent = ({ transactions, removeTags, areAllNew, isTagLoading, handleCreateTag }: TagsAddContentProps) => {
+export const TagsAddContent = ({ transactions, removeTags, isTagLoading, handleCreateTag }: TagsAddContentProps) => {
   const { t } = useTranslation();
   const typography = useGetMappingTypography();
-  const { tagIds, selectedIds, choose, count, room, createdIds } = useTagChoice({ transactions, removeTags, areAllNew });
+  const { tagIds, selectedIds, choose, count, room, createdIds } = useTagChoice({ transactions, removeTags });
   const { save, isSaving } = useSaveTags({ transactions, removeTags, onSaved: () => choose([]) });
   const warning = useMaximumWarning(transactions);
   const [isWarned, setIsWarned] = useState(false);

@@ -139,12 +139,13 @@ test('a tag that is created meanwhile comes last and is chosen; a deleted one is
   expect(chosen()).toEqual(['Tea', 'Arts']);
 });
 
-test('a customer’s very first tag is chosen', async () => {
+test('a customer’s very first tag is theirs to choose', async () => {
   const transaction = tagged('t');
   const { dispatch } = await open([transaction], {}, { transactions: [transaction] });
   await dispatch(known());
   await dispatch(known('Tea'));
-  expect(chosen()).toEqual(['Tea']);
+  expect(chips()).toEqual(['Tea']);
+  expect(chosen()).toEqual([]);
 });
 
 test('a tag that is deleted meanwhile makes room for another', async () => {

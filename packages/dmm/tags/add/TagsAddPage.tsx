@@ -1,8 +1,7 @@
 import { Box, UNREACHABLE, useScreenDimensions } from '@component-factory/base';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { type DrawerHandle, usePreventBack } from '@vantor/core/screen-kit';
-import { isEmptyObject } from 'es-toolkit';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -12,7 +11,6 @@ import type { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { selectTagsEntireState } from '#state/tags/selectors.ts';
 import { selectSearchTransactionsByIds, selectTransactionsEntireState } from '#state/transactions/selectors.ts';
 import { EditTransactionsContainer } from '#transaction-edit/EditTransactionsContainer.tsx';
 import { TransactionOperationBase } from '#transaction-edit/TransactionOperationBase.tsx';
@@ -38,9 +36,6 @@ export const TagsAddPage = () => {
   const opened = useSelector((state: DmmRootState) => selectSearchTransactionsByIds(state, openedIds));
   const { transactions, transactionIds, showMulticard } = useEditedTransactions(opened);
   const hasFailed = useSelector(selectTransactionsEntireState).statusGetUserTransactionsById === RequestState.ERROR;
-  const { tags, statusGetTags } = useSelector(selectTagsEntireState);
-  const [hadNoTags, setHadNoTags] = useState(false);
-  if (!hadNoTags && statusGetTags === RequestState.SUCCESS && isEmptyObject(tags)) setHadNoTags(true);
   const drawer = useRef<DrawerHandle>(null);
   const { isAwaited: isTagLoading, awaitChange } = useAwaitedChange();
   const isLow = useScreenDimensions().height < LOW;
@@ -58,13 +53,7 @@ export const TagsAddPage = () => {
     if (!initialContext || transactions.length > 0) {
       return (
         <TagsArea skeleton={<TagsAddSkeleton />} isTagLoading={isTagLoading} onOpenCreateTagDrawer={openDrawer}>
-          <TagsAddContent
-            transactions={transactions}
-            removeTags={remove}
-            areAllNew={hadNoTags}
-            isTagLoading={isTagLoading}
-            handleCreateTag={openDrawer}
-          />
+          <TagsAddContent transactions={transactions} removeTags={remove} isTagLoading={isTagLoading} handleCreateTag={openDrawer} />
         </TagsArea>
       );
     }

@@ -19,12 +19,10 @@ interface TagChoice {
   transactions: readonly DmmTransaction[];
   /** The tags are taken off. */
   removeTags: boolean;
-  /** The customer had none when the page opened. */
-  areAllNew: boolean;
 }
 
 /** The tags that transactions can get or lose, and those of them that the customer has chosen. A tag that is created meanwhile is chosen, too. */
-export const useTagChoice = ({ transactions, removeTags, areAllNew }: TagChoice) => {
+export const useTagChoice = ({ transactions, removeTags }: TagChoice) => {
   const offer = useSelector((state: DmmRootState) => selectOffer(state, transactions, removeTags));
   const tagIds = useShownTags(offer);
   const [chosenIds, choose] = useState<string[]>([]);
@@ -35,7 +33,7 @@ export const useTagChoice = ({ transactions, removeTags, areAllNew }: TagChoice)
   const room = removeTags ? Infinity : MAX_TAGS_PER_TRANSACTION - count;
 
   const existingIds = Object.keys(useSelector(getAllTags));
-  const [firstIds] = useState(areAllNew ? [] : existingIds);
+  const [firstIds] = useState(existingIds);
   const [createdIds, setCreatedIds] = useState<string[]>([]);
   const newIds = difference(existingIds, [...firstIds, ...createdIds]);
   if (newIds.length > 0) {

@@ -269,6 +269,15 @@ test('results that stay out of the analysis aren’t counted as none, and withou
   field();
 });
 
+test('a search for one character, which isn’t counted, offers a selection only of what it has found', async () => {
+  const { answer } = await open({}, { searchText: 'x' });
+  await settle();
+  await answer(['Box']);
+  screen.getByText('select');
+  await answer([]);
+  expect(screen.queryByText('select')).toBeNull();
+});
+
 test('a preview leads to all transactions', async () => {
   const { answer, navigate } = await open({ preview: true, initialFiltersForFullPage: { categoryIds: ['1'] } }, day);
   await settle();

@@ -48,9 +48,11 @@ export const useRemoteTransactions = (search: RemoteSearch) => {
   );
   // Nothing is counted that stays out of the analysis: then there are results, but no totals to tell of them.
   const totals = rows.totalResults === 0 && transactions.length > 0 ? NO_TOTALS : undefined;
+  const isEmpty = status?.transactions === RequestState.SUCCESS && transactions.length === 0 && !continuationToken;
   return {
     ...rows,
     ...totals,
+    ...(isEmpty && { totalResults: 0 }), // a search that narrows nothing isn't counted
     status,
     hasMoreTransactions: () => Boolean(continuationToken) && !isTransactionSetLocked && (!limit || transactions.length < limit),
     fetchNextPage,

@@ -1,10 +1,11 @@
 import { useCurrencyFormatter } from '@component-factory/base';
-import { useMonthLong, useMonthShort } from '@vantor/core/screen-kit';
+import { useMonthShort } from '@vantor/core/screen-kit';
 import { getUTCDate } from '@vantor/core/utilities';
 import { compact, maxBy, minBy, without } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { CategoriesGroupsTitles } from '#categories/CategoriesGroupsTitles.ts';
+import { useCycleName } from '#cycles/useCycleName.ts';
 import { areArraysEqualIgnoringOrder } from '#filters/areFiltersEqual.ts';
 import { selectAccountsData } from '#state/accounts/selectors.ts';
 import { selectCategoryNameByIds } from '#state/categories/selectors.ts';
@@ -37,14 +38,14 @@ const useAccounts = ({ accountIds = [] }: TransactionFilters, cycleIds: string[]
 
 /** Names the one cycle, or the first and the last. */
 const useCycles = ({ cycleIds = [] }: TransactionFilters) => {
-  const { toMonthLong } = useMonthLong();
+  const toName = useCycleName();
   const { toMonthShortFromMonth } = useMonthShort();
   const { data } = useSelector(getContextCycles);
   const cycles = compact(cycleIds.map((cycleId) => data[cycleId]));
   const first = minBy(cycles, ({ startDate }) => Date.parse(startDate));
   const last = maxBy(cycles, ({ startDate }) => Date.parse(startDate));
   if (!first || !last) return undefined;
-  return first === last ? toMonthLong(first.cycleMonth) : [first, last].map((cycle) => toMonthShortFromMonth(cycle.cycleMonth)).join(' - ');
+  return first === last ? toName(first) : [first, last].map((cycle) => toMonthShortFromMonth(cycle.cycleMonth)).join(' - ');
 };
 
 const useAmount = ({ amount: { min, max } = {} }: TransactionFilters) => {

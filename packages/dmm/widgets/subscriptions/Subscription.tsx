@@ -1,7 +1,7 @@
 import { Box, useColorToken } from '@component-factory/base';
-import { ComposedElement, DividerLine, Typography } from '@component-factory/components';
+import { ComposedElement, DividerLine, TextBlock, Typography } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
-import { CurrencyWithPrivacy } from '#components/amounts/CurrencyWithPrivacy.tsx';
+import { useTranslation } from 'react-i18next';
 import { IconsKeys } from '#components/icons/IconsKeys.ts';
 import { useGetMappingIcons } from '#components/icons/useGetMappingIcons.ts';
 import type { DmmSubscription } from '#state/subscriptions/types.ts';
@@ -30,6 +30,7 @@ const useLook = createLook({
 /** A payment that comes back. */
 export const Subscription = ({ subscription, isLastSubscription }: SubscriptionProps) => {
   const { title, textBlock, elementMode } = useLook();
+  const { t } = useTranslation();
   const backgroundColor = useColorToken()('color_01.70');
   const usualIcon = useGetMappingIcons()[IconsKeys.SubscriptionO];
   const { name, logo, amount } = subscription;
@@ -46,7 +47,7 @@ export const Subscription = ({ subscription, isLastSubscription }: SubscriptionP
           <Typography {...title} numberOfLines={1} sx={{ mb: 's1' }}>
             {name}
           </Typography>
-          <CurrencyWithPrivacy {...textBlock} privacyVariant="light" floatValue={amount} />
+          <TextBlock.Currency {...textBlock} floatValue={amount} currency={t('DMM.suffixValue')} />
         </Box>
       </Box>
       {!isLastSubscription && (

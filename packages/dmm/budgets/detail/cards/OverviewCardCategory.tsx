@@ -1,4 +1,3 @@
-import { unicode } from '@component-factory/base';
 import { NavMoreH } from '@component-factory/icons/aurelle';
 import { Typography } from '@component-factory/components';
 import { round } from 'es-toolkit';
@@ -59,7 +58,7 @@ export const OverviewCardCategory = ({ categoryId = '', budget, spent, categoryI
         />
       }
       value={<Typography>{name ?? t('DMM.budgets.categoryBudgetDetail.other')}</Typography>}
-      description={`${toText(spending)} / ${toText(Math.max(budget, 0))}${unicode.NBSP}${suffix}`}
+      description={`${toText(spending)} / ${toText(Math.max(budget, 0))}${suffix}`}
       subtitle={t(`DMM.budgets.categoryBudgetDetail.${left < 0 ? 'spentBudget' : whenLeft}`, { amount: toText(Math.abs(left)), suffix })}
       onPress={openTransactions && categoryIds.length > 0 ? press : undefined}
     />
