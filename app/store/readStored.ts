@@ -2,7 +2,7 @@ import { isRecord } from '@vantor/core/utilities';
 import type { StoredFields } from '@vantor/core/state';
 import { type GenericSchema, safeParse } from 'valibot';
 
-/** The stored fields that pass their check; any other counts as not stored. */
+/** What a state is rehydrated with: the stored fields that pass their check. Any other counts as not stored. */
 export const readStored = <State>(fields: StoredFields<State>, stored: unknown): Partial<State> => {
   const found = isRecord(stored) ? stored : {};
   const read = Object.entries<GenericSchema | undefined>(fields).flatMap(([name, schema]) => {

@@ -152,6 +152,12 @@ test.each([
   expect([valueDecimal, beneficiaryName, chat.keyboard()]).toEqual(amount ? [amount, 'Ana', 'Disable'] : [undefined, undefined, 'Number']);
 });
 
+test.each(['2 mil', '50 cêntimos', '20 dólares', 'entre 5 e 20'])('"%s" is no amount: it is asked for again', async (answer) => {
+  const chat = await openChat();
+  await write(chat, 'Transferir', answer);
+  expect(chat.keyboard()).toBe('Number');
+});
+
 test('the former way tries the transfer first', async () => {
   const chat = await openChat();
   await draw(chat);

@@ -4,7 +4,7 @@ import { ErrorHub } from '@vantor/core/errors';
 import { Logger } from '@vantor/core/logging';
 import { InterfaceReducer, UserActions, UserReducer } from '@vantor/core/state';
 import { NestraSagas } from '@vantor/nestra/effects';
-import { type CommandOutcome, NestraService } from '@vantor/nestra/service';
+import { type ChangeOutcome, NestraService } from '@vantor/nestra/service';
 import { NestraActions as actions, NestraReducer, selectSelectedVault, selectVaults } from '@vantor/nestra/state';
 import { sumBy } from 'es-toolkit';
 import ReactNativeBlobUtil from 'react-native-blob-util';
@@ -96,7 +96,7 @@ const signIn = async (start = 'test', targetSystem = 'TVQ') => {
 };
 
 /** What a change has brought; a refusal is thrown. */
-const made = async <Data,>(change: Promise<CommandOutcome<Data>>): Promise<Data> => {
+const made = async <Data,>(change: Promise<ChangeOutcome<Data>>): Promise<Data> => {
   const answer = await change;
   if (answer.outcome === 'done') return answer.data;
   throw answer.outcome === 'refused' ? answer.error : new Error('Nobody knows the outcome');

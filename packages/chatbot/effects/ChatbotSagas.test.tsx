@@ -325,14 +325,15 @@ test('a broadcast ends what is open, shows and counts as read', async () => {
   expect(requests[3]?.[1]).toMatchObject({ conversationId: 'b1', action: { markBroadcastMessages: { messageIds: ['3'] } } });
 });
 
-test('a broadcast shows though it can’t be marked as read', async () => {
-  const { store, pass, conversation } = startAssistant({
+test('a broadcast that can’t be marked as read shows, and still counts as new', async () => {
+  const { store, pass, conversation, chatbot } = startAssistant({
     ProcessAction: ({ action }) => ((action as { type: string }).type === 'SaveToHistory' ? {} : Promise.reject('offline')),
     GetBroadcastMessages: () => ({ broadcasts: [saying('News', { broadcastId: 3 })] }),
   });
+  store.dispatch(ChatbotActions.getInitialContextSuccess({ isEnrolled: true, totalBroadcastMessages: 2 }));
   store.dispatch(ChatbotActions.getBroadcastMessages({ broadcastLabel: 'Show' }));
   await pass();
-  expect(conversation()).toEqual(['customer: Show', 'bot: News']);
+  expect([conversation(), chatbot().totalBroadcastMessages]).toEqual([['customer: Show', 'bot: News'], 2]);
   expect(ErrorHub.getTopicValue('fatal')).toBeUndefined();
 });
 

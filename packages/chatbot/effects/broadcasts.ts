@@ -1,6 +1,7 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { call, describeFailure, type Worker } from '@vantor/core/effects';
 import { waitForActionWhen } from '@vantor/core/state';
+import { compact } from 'es-toolkit';
 import { call as run, put } from 'redux-saga/effects';
 import { v4 as uuid } from 'uuid';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
@@ -21,12 +22,13 @@ function* say(type: 'CloseConversationalContext' | 'SaveToHistory', label: strin
   );
 }
 
-/** One that can't be marked may come once more. */
+/** One that can't be marked comes once more, and still counts as new. */
 function* markAsRead({ broadcastId, conversationId }: Broadcast): Worker {
-  if (!broadcastId) return;
-  const action = { type: ActionFlowTypeModelEnum.MarkBroadcastMessagesAsRead, markBroadcastMessages: { messageIds: [broadcastId] } };
+  const markBroadcastMessages = { messageIds: compact([broadcastId]) };
+  const action = { type: ActionFlowTypeModelEnum.MarkBroadcastMessagesAsRead, markBroadcastMessages };
   try {
-    yield* call(CBService.processAction, { conversationId, action }, true);
+    if (broadcastId) yield* call(CBService.processAction, { conversationId, action }, true);
+    yield put(ChatbotActions.decrementTotalBroadcastMessages());
   } catch (error) {
     console.log('Error marking a broadcast as read', describeFailure(error));
   }
@@ -41,8 +43,10 @@ export function* handleGetBroadcastMessages({ payload }: ReturnType<typeof Chatb
 
     const { broadcasts } = yield* call(CBService.getBroadcastMessages);
     const [broadcast] = broadcasts;
-    if (!broadcast) throw new Error('There is no broadcast');
-    yield put(ChatbotActions.decrementTotalBroadcastMessages());
+    if (!broadcast) {
+      yield put(ChatbotActions.decrementTotalBroadcastMessages());
+      throw new Error('There is no broadcast');
+    }
     yield put(ChatbotActions.sendMessageSuccess({ ...broadcast, isAside: true }));
     yield* markAsRead(broadcast);
   } catch (error) {

@@ -13,7 +13,7 @@ const REDIRECTS = {
 
 const isRedirect = (type: string): type is keyof typeof REDIRECTS => Object.hasOwn(REDIRECTS, type);
 
-/** Opens the host's screen that a server's redirect names. */
+/** Opens the host's screen that a server's redirect or deep link names. */
 export const getRedirectModule = async (type: string, payload: object | string): Promise<unknown> => {
   console.log('getRedirectModule TYPE:', type);
   if (type === 'internalUrl' && typeof payload === 'string') return NativeBridgeNavigation.openInternalUrlAsync(payload);

@@ -6,7 +6,7 @@ import { useSelector } from 'react-redux';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import type { TransactionType } from '#enums/TransactionType.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
-import { Refusal } from '#service/CommandOutcome.ts';
+import { Refusal } from '#service/ChangeOutcome.ts';
 import { NestraService } from '#service/NestraService.ts';
 import { tellRefusal } from '#service/tellRefusal.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';

@@ -5,7 +5,7 @@ import type { ServiceErrors } from '@vantor/core/api';
 import { getRefusal } from '@vantor/core/errors';
 import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type CommandOutcome, doubtGone, Refusal, toTold } from '#service/CommandOutcome.ts';
+import { type ChangeOutcome, doubtGone, Refusal, toTold } from '#service/ChangeOutcome.ts';
 import { NestraService } from '#service/NestraService.ts';
 import type { MoneyChange } from '#service/toLateWords.ts';
 import type { SimulationInfo } from './types.ts';
@@ -58,7 +58,7 @@ export const usePreparation = <Info extends SimulationInfo, Known extends Info |
     return ready;
   };
   /** Sends what the customer has authorised. Throws a `Refusal` if it can't be made as it was shown. */
-  const carryOut = async <Data>(change: MoneyChange, send: () => Promise<CommandOutcome<Data>>): Promise<CommandOutcome<Data>> => {
+  const carryOut = async <Data>(change: MoneyChange, send: () => Promise<ChangeOutcome<Data>>): Promise<ChangeOutcome<Data>> => {
     await (readyForCode.current ?? renew()).finally(NestraService.leaveUntold(change));
     return doubtGone(await send());
   };

@@ -27,7 +27,7 @@ export function* renewOnReturn(): Worker {
   }
 }
 
-/** Whoever looks the change up reads the vaults; what is slow isn't asked for again before its answer. */
+/** Polling with a growing backoff: whoever looks the change up reads the vaults, and what is slow isn't asked for again before its answer. */
 function* renewEverMoreSeldom(): Worker {
   const start = Date.now();
   for (;;) {

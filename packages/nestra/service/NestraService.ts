@@ -8,7 +8,7 @@ import { noop } from 'es-toolkit';
 import type { GenericSchema } from 'valibot';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { AuthErrors } from './AuthErrors.ts';
-import { type CommandOutcome, type CommandReply, createNotSent, doubtGone, Refusal, toOutcome } from './CommandOutcome.ts';
+import { type ChangeOutcome, type OutcomeFields, createNotSent, doubtGone, Refusal, toOutcome } from './ChangeOutcome.ts';
 import { nestraOperationKeys as keys } from './nestraOperationKeys.ts';
 import { nestraOperations as operations } from './nestraOperations.ts';
 import type { NestraRequests as Requests } from './requests.ts';
@@ -154,7 +154,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   getLostChange = (): LostChange | undefined =>
     this.#lost && isSameCustomer(this.#lost.customer, this.#getCustomer()) ? this.#lost : undefined;
 
-  async #change<Reply extends GenericSchema<unknown, CommandReply>>(operation: Operation<Reply>, args: object, options?: CallOptions) {
+  async #change<Reply extends GenericSchema<unknown, OutcomeFields>>(operation: Operation<Reply>, args: object, options?: CallOptions) {
     if (await isOffline()) return createNotSent();
     return toOutcome(this.#call(operation, args, { ...options, isSilent: true }));
   }
@@ -162,7 +162,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   #getCustomer = () => this._store?.getState().appState.user.userInfo ?? {};
 
   /** It goes on when its screen closes. What that hasn't told by then, the next one does. */
-  async #changeMoney<Reply extends GenericSchema<unknown, CommandReply>>(change: MoneyChange, operation: Operation<Reply>, args: object) {
+  async #changeMoney<Reply extends GenericSchema<unknown, OutcomeFields>>(change: MoneyChange, operation: Operation<Reply>, args: object) {
     const takeBack = this.leaveUntold(change);
     const onLeft = (answer: Promise<unknown>) => {
       takeBack();
@@ -174,7 +174,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   }
 
   /** Has the next screen tell how a change has ended; until it's sent, it isn't made. Answers what takes that back. */
-  leaveUntold(change: MoneyChange, result: CommandOutcome<unknown> | Promise<CommandOutcome<unknown>> = createNotSent()): () => void {
+  leaveUntold(change: MoneyChange, result: ChangeOutcome<unknown> | Promise<ChangeOutcome<unknown>> = createNotSent()): () => void {
     const customer = this.#getCustomer();
     const accountId = this.getSelectedAccountId() ?? 0;
     const tell = async () => {

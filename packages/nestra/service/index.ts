@@ -1,5 +1,5 @@
 export { AuthErrors } from './AuthErrors.ts';
-export { type CommandOutcome, Refusal } from './CommandOutcome.ts';
+export { type ChangeOutcome, Refusal } from './ChangeOutcome.ts';
 export { nestraOperationKeys } from './nestraOperationKeys.ts';
 export { nestraOperations } from './nestraOperations.ts';
 export { NestraService, type RequestMetaData } from './NestraService.ts';

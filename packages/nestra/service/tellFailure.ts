@@ -1,5 +1,5 @@
 import type { ServiceErrors } from '@vantor/core/api';
-import { Refusal } from './CommandOutcome.ts';
+import { Refusal } from './ChangeOutcome.ts';
 import { NestraService } from './NestraService.ts';
 import { tellRefusal } from './tellRefusal.ts';
 

@@ -1,5 +1,5 @@
 import { ErrorHub, ErrorTopic } from '@vantor/core/errors';
-import type { Refusal } from './CommandOutcome.ts';
+import type { Refusal } from './ChangeOutcome.ts';
 
 /** Tells the customer why something isn't done, where no authentication does; the flow goes on. */
 export const tellRefusal = ({ code, errorMessage }: Refusal): void =>

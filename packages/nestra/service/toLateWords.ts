@@ -1,10 +1,10 @@
 import type { LateOutcome } from '@vantor/core/api';
-import type { CommandOutcome } from './CommandOutcome.ts';
+import type { ChangeOutcome } from './ChangeOutcome.ts';
 
 export type MoneyChange = 'transfer' | 'rules' | 'goal';
 
 /** What the customer hears of a change whose page had closed before that could tell it. */
-export const toLateWords = (change: MoneyChange, result: CommandOutcome<unknown>): Awaited<LateOutcome['inWords']> => {
+export const toLateWords = (change: MoneyChange, result: ChangeOutcome<unknown>): Awaited<LateOutcome['inWords']> => {
   const isDone = result.outcome === 'done';
   return (t) => {
     if (isDone) return { isDone, title: t(`nestra.lateOutcome.${change}.done`) };

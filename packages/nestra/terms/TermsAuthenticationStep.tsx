@@ -2,7 +2,7 @@ import { useIsMounted } from '@vantor/core/screen-kit';
 import { Keyboard } from 'react-native';
 import { NestraAuthenticationBlock, type NestraAuthenticationBlockProps } from '#confirmation/NestraAuthenticationBlock.tsx';
 import { TransactionType } from '#enums/TransactionType.ts';
-import { Refusal } from '#service/CommandOutcome.ts';
+import { Refusal } from '#service/ChangeOutcome.ts';
 import { tellRefusal } from '#service/tellRefusal.ts';
 
 export interface TermsAuthenticationStepProps extends Pick<NestraAuthenticationBlockProps, 'onValidate'> {

@@ -1,6 +1,6 @@
 import { noop } from 'es-toolkit';
 import { useRef } from 'react';
-import { Refusal, toOutcome } from '#service/CommandOutcome.ts';
+import { Refusal, toOutcome } from '#service/ChangeOutcome.ts';
 import { NestraService } from '#service/NestraService.ts';
 import type { NestraRequests } from '#service/requests.ts';
 

@@ -3,13 +3,13 @@ import { useOperationLock } from '@vantor/core/navigation';
 import { attemptAsync } from 'es-toolkit';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type CommandOutcome, Refusal, toTold } from '#service/CommandOutcome.ts';
+import { type ChangeOutcome, Refusal, toTold } from '#service/ChangeOutcome.ts';
 import { type UnknownOutcome, useUnknownOutcome } from './useUnknownOutcome.ts';
 
 /** `lookUp` and the texts are for a change that nobody knows to be made. */
 export interface Change<Data> extends UnknownOutcome {
   /** Throws a `Refusal` where there is nothing to send. */
-  send: () => Promise<CommandOutcome<Data>>;
+  send: () => Promise<ChangeOutcome<Data>>;
   /** What the customer still waits for once the change is made, such as reading the vault again. Its failure stops nobody. */
   settle?: (data: Data) => Promise<unknown> | void;
   /** The way on, to another page. */
@@ -32,12 +32,12 @@ export const useChange = () => {
       isBusy.current = false;
       then();
     });
-  const make = useHandler(async <Data>(change: Change<Data>): Promise<CommandOutcome<Data> | undefined> => {
+  const make = useHandler(async <Data>(change: Change<Data>): Promise<ChangeOutcome<Data> | undefined> => {
     const { send, settle, leave, onRefused, ...unknown } = change;
     if (isBusy.current || remind()) return undefined;
     isBusy.current = true;
     hold();
-    const result = await send().catch((error: unknown): CommandOutcome<Data> =>
+    const result = await send().catch((error: unknown): ChangeOutcome<Data> =>
       error instanceof Refusal ? { outcome: 'refused', error } : { outcome: 'unknown' },
     );
     if (result.outcome === 'refused') result.error = toTold(result.error, t);

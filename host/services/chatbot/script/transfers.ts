@@ -8,9 +8,12 @@ import { options, text } from './components.ts';
 
 const EXIT = { pt: 'Cancelar a transferência', en: 'Cancel the transfer' };
 
-/** Reads "1234,50" and "12.5"; 0 for what is no amount, and for "1,000", which has to be asked about. */
+const AMOUNT = /€?\s*(\d[\d.,\s]*?)\s*(?:€|euros?|eur)?/;
+const ONLY_AMOUNT = new RegExp(String.raw`^\s*${AMOUNT.source}[.!\s]*$`, 'i');
+
+/** Reads "1234,50" and "12.5 €"; 0 for what is no amount, or more than that, and for "1,000", which has to be asked about. */
 export const readAmount = (written: string, language: AvailableLanguages = 'pt'): number => {
-  const amount = convertCurrencyToValue(written, language) ?? 0;
+  const amount = convertCurrencyToValue(ONLY_AMOUNT.exec(written)?.[1], language) ?? 0;
   return Number(amount.toFixed(2)) === amount ? amount : 0;
 };
 
@@ -43,7 +46,6 @@ export const choosing: Context = { ...askReceiver, type: 'TransferChoice', hasLi
 const onlyChoosing: Context = { type: 'TransferChoice', keyboard: 'Disable', exit: EXIT, requiresExitConfirmation: true };
 
 const VERB = /^\D*(?:\b(send|transfer)|transf\S*|envi\S*|mand\S*)(?:\s+de)?/;
-const AMOUNT = /€?(\d[\d.,\s]*?)\s*(?:€|euros?|eur)?/;
 const RECEIVER = /(?:para|a|à|ao|to)\s+(?:[ao]\s+)?(\D+?)[.!?\s]*$/;
 const ORDER = new RegExp([VERB, AMOUNT, RECEIVER].map(({ source }) => source).join(String.raw`\s+`), 'i');
 

@@ -13,9 +13,9 @@ import { selectNamedAccount, selectVaults } from '#state/selectors.ts';
 type Order = NestraRequests['SortVaults'];
 
 /**
- * The selected account's vaults as the customer has put them in order. An order holds from the drop on and is saved meanwhile, one at a
- * time; of those that wait only the newest goes out. When that one is refused, the last saved order is back; without an answer it holds
- * until the dashboard is read again.
+ * The selected account's vaults as the customer has put them in order. An order is an optimistic update: it holds from the drop on and is
+ * saved meanwhile, one at a time; of those that wait only the newest goes out. When that one is refused, the last saved order is back;
+ * without an answer it holds until the dashboard is read again.
  */
 export const useVaultsOrder = () => {
   const { t } = useTranslation();

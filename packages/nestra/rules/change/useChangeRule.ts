@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { useAuthorisedChange } from '#confirmation/useAuthorisedChange.ts';
 import type { RecurringScheduleTransfer } from '#records/types.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
-import type { CommandOutcome } from '#service/CommandOutcome.ts';
+import type { ChangeOutcome } from '#service/ChangeOutcome.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { useUpdateCurrentVault } from '#vault-changes/useUpdateCurrentVault.ts';
 
@@ -18,7 +18,7 @@ export const useChangeRule = ({ ruleType }: RecurringScheduleTransfer) => {
   const updateVault = useUpdateCurrentVault();
   const { resetToVault } = useNestraNavigation();
 
-  const changeRule = (send: () => Promise<CommandOutcome<unknown>>, leave: () => void = resetToVault) =>
+  const changeRule = (send: () => Promise<ChangeOutcome<unknown>>, leave: () => void = resetToVault) =>
     change({
       send,
       settle: () => updateVault({ vaultId: ofRule.vaultId }),

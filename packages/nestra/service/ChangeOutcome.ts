@@ -34,15 +34,15 @@ export const toTold = ({ code, errorMessage }: Refusal, t: TFunction): Refusal =
   new Refusal({ code, errorMessage: (code !== SESSION_ENDED && errorMessage) || toWords(code, t) });
 
 /** How a change ended. An unknown one may have been made: it isn't offered again before the customer has seen what became of it. */
-export type CommandOutcome<Data> = ({ outcome: 'done'; data: Data } | { outcome: 'refused'; error: Refusal } | { outcome: 'unknown' }) & {
+export type ChangeOutcome<Data> = ({ outcome: 'done'; data: Data } | { outcome: 'refused'; error: Refusal } | { outcome: 'unknown' }) & {
   /** For the page that has told it. If that closes before, the next screen does. */
   onTold?: () => void;
 };
 
-export const createNotSent = (): CommandOutcome<never> => ({ outcome: 'refused', error: new Refusal({ code: NOT_SENT }) });
+export const createNotSent = (): ChangeOutcome<never> => ({ outcome: 'refused', error: new Refusal({ code: NOT_SENT }) });
 
 /** `success` is missing where an answer leaves it open. */
-export interface CommandReply {
+export interface OutcomeFields {
   success?: boolean;
   status?: TransactionStatus;
 }
@@ -54,7 +54,7 @@ const CODES: Partial<Record<TransactionStatus, AuthErrorType>> = {
 };
 
 /** Only a service that says so has refused: a call without an answer may have done its work. */
-export const toOutcome = async <Data extends CommandReply>(reply: Promise<Data>): Promise<CommandOutcome<Data>> => {
+export const toOutcome = async <Data extends OutcomeFields>(reply: Promise<Data>): Promise<ChangeOutcome<Data>> => {
   try {
     const data = await reply;
     if (data.success) return { outcome: 'done', data };
@@ -67,7 +67,7 @@ export const toOutcome = async <Data extends CommandReply>(reply: Promise<Data>)
 };
 
 /** What was ready and is gone may be done: by another session, or by a first try of the network's whose answer was lost. */
-export const doubtGone = <Data>(result: CommandOutcome<Data>): CommandOutcome<Data> => {
+export const doubtGone = <Data>(result: ChangeOutcome<Data>): ChangeOutcome<Data> => {
   const isGone = result.outcome === 'refused' && result.error.code === AuthErrorType.NoProcessInCache;
   return isGone ? { outcome: 'unknown', onTold: result.onTold } : result;
 };
