@@ -1,13 +1,12 @@
 import { call, describeFailure, type Reading, type Worker } from '#effects/worker.ts';
 import { ErrorHub } from '#errors/ErrorHub.ts';
 import { ErrorTopic } from '#errors/ErrorTopic.ts';
-import { compact, isEqual } from 'es-toolkit';
+import { compact } from 'es-toolkit';
 import type { Action } from 'redux';
-import { call as callEffect, put, race, take } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { waitForService } from './waitForService.ts';
 
 interface Request<Payload = unknown> {
-  type?: string;
   payload: Payload;
 }
 
@@ -18,12 +17,7 @@ interface Attempt<A> {
   message?: string;
 }
 
-const isSameAs =
-  ({ type, payload }: Request) =>
-  (action: Action & { payload?: unknown }) =>
-    action.type === type && isEqual(action.payload, payload);
-
-/** Tells the store of a read that fails, and makes it again, ever more seldom, until it works or the same is asked for anew. */
+/** Tells the store of a read that fails, and makes it again, with a growing backoff, until it works. */
 export const untilRead = <A extends Request>({ read, failure, message }: Attempt<A>) =>
   function* (action: A): Worker {
     const start = Date.now();
@@ -35,8 +29,7 @@ export const untilRead = <A extends Request>({ read, failure, message }: Attempt
         console.log(...compact([message, describeFailure(error)]));
         yield put(failure(action));
       }
-      const { newer } = (yield race({ pause: callEffect(waitForService, start), newer: take(isSameAs(action)) })) as { newer?: Action };
-      if (newer) return;
+      yield* waitForService(start);
     }
   };
 

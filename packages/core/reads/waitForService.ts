@@ -16,7 +16,7 @@ function* untilOnline(): Worker {
   }
 }
 
-/** The pause before the service is asked again: a third of the time that it has been away, or until the phone is online again. */
+/** The backoff between tries: a third of the time that the service has been away, or until the phone is online again. */
 export function* waitForService(awaySince: number): Worker {
   yield race([delay(clamp((Date.now() - awaySince) / 3, SHORTEST, LONGEST)), call(untilOnline)]);
 }

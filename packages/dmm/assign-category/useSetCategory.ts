@@ -62,8 +62,7 @@ export const useSetCategory = () => {
     const state = store.getState();
     const transactions = compact(assignment.transactionsIds.map((id) => getTransactionById(state)[id]));
     const changed = transactions.filter((one) => isForAllTransactions || getCardCategory(one).categoryId !== toCategoryId);
-    const [first] = changed;
-    if (!first) {
+    if (changed.length === 0) {
       if (isForHost) NativeBridgeNavigation.dismiss();
       return onDone();
     }
@@ -74,12 +73,7 @@ export const useSetCategory = () => {
       kind: isForAllTransactions ? undefined : 'category',
       send: () => send(state, changed, assignment),
       show: actions.updatePendingTransactionCategoryStart({ transaction: changed, toCategoryId }),
-      hold: (correlationId) =>
-        global.addPendingOperationUpdateTransactionCategory({
-          updatedTransactionId: first.id,
-          correlationId,
-          notIncludeSideEffects: isForHost,
-        }),
+      hold: global.addPendingOperationUpdateTransactionCategory,
       isMade: (told, id) => {
         const transaction = getTransactionById(told)[id];
         return transaction !== undefined && getTransactionCategoryId(transaction) === toCategoryId;

@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ChangeReply, CommandReply } from '#service/replies/operations.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
+import type { PendingOperation } from '#state/pending-operations/types.ts';
 import type { ToastLabels } from './toastLabels.ts';
 
 /** How long a customer waits for the service, in milliseconds. */
@@ -13,12 +14,12 @@ export interface Command {
   /** Of two changes of one kind to the same thing the later one holds, and nobody hears that the earlier one has failed. */
   kind?: 'budget' | 'category' | 'cycle' | 'exclusion' | 'tags';
   send: () => Promise<CommandReply | ChangeReply>;
-  /** Shows the change from the beginning. Nobody takes it back: it lies over what the service has told until the command has ended. */
+  /** The optimistic update: shows the change from the beginning. Nobody takes it back: it lies over what the service has told until the command has ended. */
   show?: UnknownAction;
   /** Shows it once the service has taken it, in place of `show`. */
   expect?: (correlationId: string) => UnknownAction;
   /** In place of `addPendingOperation`. */
-  hold?: (correlationId: string) => UnknownAction;
+  hold?: (operation: PendingOperation) => UnknownAction;
   /** Whether the service has told of the change, as far as it is one of this thing. */
   isMade?: (told: DmmRootState, concern: string) => boolean;
   /** Dispatched when the command is done. */

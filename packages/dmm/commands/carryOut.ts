@@ -2,11 +2,10 @@ import { type Action, createAction, type PayloadAction } from '@reduxjs/toolkit'
 import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { getRefusal } from '@vantor/core/errors';
 import { isOffline } from '@vantor/core/reads';
-import { union } from 'es-toolkit';
-import { delay, put, race, take } from 'redux-saga/effects';
+import { call as callEffect, delay, put, race, take } from 'redux-saga/effects';
 import { v4 as generateGuid } from 'uuid';
 import { finishNativeAssignFlow, resetAssignStatuses } from '#effects/assignFlows.ts';
-import { renewDashboardOnNewDay } from '#effects/newDay.ts';
+import { renewOnNewDay, renewQuietly } from '#effects/renewals.ts';
 import { select } from '#effects/select.ts';
 import { runSideEffectOperations } from '#effects/sideEffects.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
@@ -14,14 +13,20 @@ import type { ChangeReply } from '#service/replies/operations.ts';
 import { DMMActions } from '#state/actions.ts';
 import { changeExpected, type Expected, selectStanding, selectTold } from '#state/expected.ts';
 import { countUnits } from '#state/pending-operations/countUnits.ts';
+import type { CommandStageStatus } from '#state/pending-operations/types.ts';
 import { type Command, type CommandOutcome, PATIENCE } from './Command.ts';
+import { endCommand } from './endCommand.ts';
 import { readAgain, readChoicesAgain } from './readAgain.ts';
 
 const { global, pendingOperations, toasts } = DMMActions;
 const { Done, Error: Failed } = CommandStageStatusEnum;
 
+/** With a correlation id, the service is at work on the change; without, it has made it or refused to. */
 type Reply = ChangeReply & { metadata: { correlationId?: string } };
 const REFUSED: Reply = { metadata: { success: false } };
+
+/** A change on which the service is at work, or may be. */
+type Taken = Expected & { correlationId: string };
 
 /** The service gets changes of the same thing one after the other: what the customer wished last holds. */
 function* waitForTurn(commandId: string): Worker {
@@ -30,17 +35,68 @@ function* waitForTurn(commandId: string): Worker {
 
 /** What the service says to a change; nothing when its answer was lost. */
 function* send(command: Command): Worker<Reply | undefined> {
+  if (yield* call(isOffline)) return REFUSED; // nothing leaves a phone without a network
   try {
-    return yield* call(command.send);
+    const reply = yield* call(command.send);
+    return reply.metadata.success ? reply : REFUSED;
   } catch (error) {
     console.log('A change failed: ', describeFailure(error));
     return getRefusal(error) ? REFUSED : undefined;
   }
 }
 
+function* endAtOnce({ concerns, onSuccess }: Command, correlationId: string, { metadata, data }: Reply): Worker<CommandOutcome> {
+  yield put(global.commandEnded({ correlationId, status: metadata.success ? Done : Failed }));
+  if (!metadata.success) {
+    yield* detach(readChoicesAgain, concerns);
+    return { outcome: 'refused' };
+  }
+  if (onSuccess) yield put(onSuccess);
+  yield* detach(runSideEffectOperations, data?.sideEffectOperations ?? []);
+  return { outcome: 'done', correlationId };
+}
+
+/** Milliseconds after a lost answer: when its change should have been made, and when it has been made or won't be. */
+const AFTER_LOSS = [3000, 6000];
+/** Milliseconds after which the service won't tell the end of a change any more. */
+const AT_LAST = [600_000];
+
+/** Where the service doesn't tell the end: reads what was to be changed until it has the change, or can't get it any more. */
+function* findOut({ concerns, isMade = () => false }: Command, taken: Taken, moments: readonly number[]): Worker<CommandStageStatus> {
+  const start = Date.now();
+  let made: string[] = [];
+  for (const moment of moments) {
+    yield delay(start + moment - Date.now());
+    yield* readAgain(concerns);
+    const told = yield* select(selectTold);
+    made = concerns.filter((concern) => isMade(told, concern));
+    if (made.length === concerns.length) break;
+  }
+  yield put(changeExpected({ ...taken, change: undefined })); // what was read has it
+  const status = made.length > 0 ? Done : Failed;
+  return { correlationId: taken.correlationId, status, requestedUnits: concerns.length, completedUnits: made.length };
+}
+
 type CommandEnded = ReturnType<typeof global.commandEnded>;
 const isEndOf = (correlationId: string) => (action: Action) =>
   global.commandEnded.match(action) && action.payload.correlationId === correlationId;
+
+/** Waits for the end, however it is told, and does what comes after it. */
+function* conclude(command: Command, taken: Taken, moments: readonly number[]): Worker {
+  const { concerns, toast, onSuccess, notIncludeSideEffects } = command;
+  const { told, found } = (yield race({
+    told: take(isEndOf(taken.correlationId)),
+    found: callEffect(findOut, command, taken, moments),
+  })) as { told?: CommandEnded; found?: CommandStageStatus };
+  const isReplaced = found && (yield* endCommand(found));
+  const { isDone, isComplete } = countUnits({ ...toast, ...told?.payload, ...found });
+  if (isDone && onSuccess) yield put(onSuccess);
+  if (notIncludeSideEffects && !isReplaced) yield* isDone ? finishNativeAssignFlow() : resetAssignStatuses(); // else the later one does
+  if (found) return yield* renewQuietly(); // whatever else has changed
+  if (isComplete) return;
+  yield* detach(readChoicesAgain, concerns);
+  yield* readAgain(concerns);
+}
 
 /** Waits as long as the page does. */
 function* waitForEnd(correlationId: string, patience: number): Worker<CommandOutcome> {
@@ -53,85 +109,34 @@ function* waitForEnd(correlationId: string, patience: number): Worker<CommandOut
   return { outcome: 'refused' };
 }
 
-/** What comes after the end that the service has told. */
-function* conclude({ concerns, toast, onSuccess, notIncludeSideEffects }: Command, correlationId: string): Worker {
-  const { payload } = (yield take(isEndOf(correlationId))) as CommandEnded;
-  const { isDone, isComplete } = countUnits({ ...toast, ...payload });
-  if (isDone && onSuccess) yield put(onSuccess);
-  if (notIncludeSideEffects) yield* isDone ? finishNativeAssignFlow() : resetAssignStatuses();
-  if (isComplete) return;
-  yield* detach(readChoicesAgain, concerns);
-  yield* readAgain(concerns);
-}
-
-/** Milliseconds after a lost answer: when its change should have been made, and when it has been made or won't be. */
-const MOMENTS = [3000, 6000];
-
-/** Reads what was to be changed until it has the change, or can't get it any more. */
-function* findOut({ concerns, isMade = () => false, onSuccess, notIncludeSideEffects }: Command, correlationId: string): Worker {
-  const lostAt = Date.now();
-  let made: string[] = [];
-  for (const moment of MOMENTS) {
-    yield delay(lostAt + moment - Date.now());
-    yield* readAgain(concerns);
-    const told = yield* select(selectTold);
-    made = concerns.filter((concern) => isMade(told, concern));
-    if (made.length === concerns.length) break;
+/** The service is at work on the change, or may be: without its id, the answer was lost. Sent again, the change could be made twice. */
+function* follow(command: Command, begun: Expected, toldId?: string): Worker<CommandOutcome> {
+  const { show, expect, toast, patience, notIncludeSideEffects, hold = pendingOperations.addPendingOperation } = command;
+  const correlationId = toldId ?? begun.commandId;
+  const taken = { ...begun, correlationId, change: toldId && expect ? expect(toldId) : show };
+  yield put(changeExpected(taken));
+  if (toast) yield put(toasts.addGlobalToastInfo({ correlationId, ...toast }));
+  yield* detach(conclude, command, taken, toldId ? AT_LAST : AFTER_LOSS);
+  if (toldId) {
+    yield put(hold({ correlationId, notIncludeSideEffects }));
+    return patience ? yield* waitForEnd(correlationId, patience) : { outcome: 'taken', correlationId };
   }
-  const { ownConcerns = [] } = (yield* select(selectStanding(correlationId))) ?? {};
-  const asked = union(made, ownConcerns);
-  const isDone = made.length > 0;
-  const status = isDone ? Done : asked.length > 0 ? Failed : undefined;
-  yield put(global.commandEnded({ correlationId, status, requestedUnits: asked.length, completedUnits: made.length }));
-  if (isDone && onSuccess) yield put(onSuccess);
-  if (!notIncludeSideEffects) yield put(global.getDmmRequest({ showLoading: true })); // whatever else it has changed
-  else if (isDone && ownConcerns.length > 0) yield* finishNativeAssignFlow(); // or a later one ends it
-}
-
-/** The service is at work on the change. */
-function* follow(command: Command, begun: Expected, correlationId: string): Worker<CommandOutcome> {
-  const { expect, hold, notIncludeSideEffects, patience, show, toast } = command;
-  yield put(changeExpected({ ...begun, correlationId, change: expect?.(correlationId) ?? show }));
-  if (toast) yield put(toasts.addGlobalToastInfo({ correlationId, ...toast }));
-  yield* detach(conclude, command, correlationId);
-  yield put(hold?.(correlationId) ?? pendingOperations.addPendingOperation({ correlationId, notIncludeSideEffects }));
-  return patience ? yield* waitForEnd(correlationId, patience) : { outcome: 'taken', correlationId };
-}
-
-/** The answer was lost, and with it the id by which the service works on the change. Sent again, the change could be made twice. */
-function* seekLost(command: Command, begun: Expected): Worker<CommandOutcome> {
-  const { patience = PATIENCE, toast } = command;
-  const correlationId = begun.commandId;
-  const lost = { ...begun, correlationId, isLost: true };
-  yield put(changeExpected(lost));
-  if (toast) yield put(toasts.addGlobalToastInfo({ correlationId, ...toast }));
-  yield* detach(findOut, command, correlationId);
-  const result = yield* waitForEnd(correlationId, patience);
-  if (result.outcome === 'late') yield put(changeExpected({ ...lost, change: undefined })); // nothing tells of it any more
+  const result = yield* waitForEnd(correlationId, patience ?? PATIENCE);
+  if (result.outcome === 'late') yield put(changeExpected({ ...taken, change: undefined })); // nothing tells of it any more
   return result;
 }
 
-/** The one way of a change to the service. */
+/** The one way of a change to the service, with its optimistic update. */
 export function* carryOut(command: Command): Worker<CommandOutcome> {
   const { concerns, kind, show, toast } = command;
   const commandId = generateGuid();
   const begun = { commandId, concerns, kind, change: show, totalUnits: toast?.totalUnits };
-  yield* renewDashboardOnNewDay();
+  yield* renewOnNewDay();
   yield put(changeExpected(begun));
   yield* waitForTurn(commandId);
-  const isSent = !(yield* call(isOffline)); // nothing leaves a phone without a network
-  const reply = isSent ? yield* send(command) : REFUSED;
-  if (reply?.metadata.success === false) {
-    yield put(global.commandEnded({ correlationId: commandId, status: Failed }));
-    if (isSent) yield* detach(readChoicesAgain, concerns);
-    return { outcome: 'refused' };
-  }
-  if (!reply) return yield* seekLost(command, begun);
-  const { correlationId } = reply.metadata;
-  if (correlationId) return yield* follow(command, begun, correlationId);
-  yield put(global.commandEnded({ correlationId: commandId, status: Done }));
-  if (reply.data?.sideEffectOperations) yield* detach(runSideEffectOperations, reply.data.sideEffectOperations);
-  return { outcome: 'done', correlationId: commandId };
+  const reply = yield* send(command);
+  const correlationId = reply?.metadata.correlationId;
+  return yield* reply && !correlationId ? endAtOnce(command, commandId, reply) : follow(command, begun, correlationId);
 }
 
 interface CarryOutRequest {

@@ -11,7 +11,7 @@ import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { carryOutRequest } from './carryOut.ts';
 import type { Command } from './Command.ts';
 
-const { base, budgets, categories, global, pendingOperations, tags, transactions } = DMMActions;
+const { base, budgets, categories, global, payments, pendingOperations, tags, transactions } = DMMActions;
 
 const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockReturnValue();
 beforeEach(() => {
@@ -91,7 +91,7 @@ describe('the state of commands', () => {
     );
     const { dispatch, dmm } = start({ GetCommandStageStatus });
     dispatch(pendingOperations.addPendingOperation({ correlationId: 'A' }));
-    dispatch(global.addPendingOperationUpdateTransactionCategory({ correlationId: 'B', updatedTransactionId: 't' }));
+    dispatch(global.addPendingOperationUpdateTransactionCategory({ correlationId: 'B' }));
     await pass(1);
     expect(dmm().pendingOperations.pendingOperations.map(({ correlationId }) => correlationId)).toEqual(['A', 'B']);
   });
@@ -138,6 +138,39 @@ test('a phone without a network sends nothing, and can try again at once', async
   await pass(0);
   expect(outcomes).toEqual(['refused', 'taken']);
   expect(asked('DeleteBudget')).toHaveLength(1);
+});
+
+test.each([
+  ['is refused', { DeleteBudget: refused }],
+  ['fails', { DeleteBudget: accepted('A'), GetCommandStageStatus: () => stages({ A: 'Error' }) }],
+])('when a change %s, categories and tags that another session has deleted aren’t offered any more', async (_, answers) => {
+  const own = { id: 'own', name: 'Gym', categoryGroup: 'Expenses', iconId: '1', iconBase64: 'icon' } as const;
+  const { carryOut, dmm } = start(
+    {
+      GetPersonalizedCategories: () => ({ data: { personalizedCategory: [] } }),
+      GetTags: () => ({ data: { hasUsedTags: true, tags: [] } }),
+      ...answers,
+    },
+    categories.fetchPersonalizedCategoriesSuccess({ personalizedCategory: [own] }),
+    tags.getTagsSuccess({ hasUsedTags: true, tags: [{ id: 'x', name: 'Travel' }] }),
+  );
+  carryOut({});
+  await pass(1);
+  expect([dmm().categories.customCategories.ids, dmm().tags.tags]).toEqual([[], {}]);
+});
+
+test('a change whose end the service never tells ends with what is read', async () => {
+  const { carryOut, store, dmm } = start({
+    DeleteBudget: accepted('A'),
+    GetCommandStageStatus: () => stages({ A: 'Ongoing' }, 60_000),
+    GetBudget: () => ({ data: { payload: { currentBudget: { cycleId: 'now', generalBudget: 5972 }, budgets: [] } } }),
+  });
+  carryOut({ show: budgets.expectBudget({ cycleId: 'now', generalBudget: 900 }), toast: { successLabelSingular: 'A' } as never });
+  await pass(300);
+  expect(getGeneralBudget(store.getState())).toBe(900);
+  await pass(400);
+  expect(getGeneralBudget(store.getState())).toBe(5972);
+  expect(dmm()).toMatchObject({ pendingOperations: { pendingOperations: [] }, toasts: { globalToastInfo: [{ status: 'Error' }] } });
 });
 
 test('a change that the service makes at once is done', async () => {
@@ -235,6 +268,23 @@ describe('after a lost answer', () => {
     expect(dmm().transactions.transactionsById.t).toEqual(excluded);
     expect(asked('GetDmm')).toHaveLength(1);
     expect(dmm().toasts.globalToastInfo).toMatchObject([{ status: 'Done' }]);
+  });
+
+  test('an excluded forecast has left the list, and nobody hears that it failed', async () => {
+    const power = { paymentId: 'power', isForecast: true, amount: -40, dueDate: '2024-03-09', description: '' };
+    const { dispatch, dmm } = start(
+      {
+        ExcludeUpcomingPayment: () => ({ metadata: 'lost' }),
+        GetUpcommingPayments: () => ({ data: { payload: { upcomingPayments: [] } } }),
+      },
+      payments.fetchUpcomingPaymentsSuccess({ upcomingPayments: [power] } as never),
+    );
+    dispatch(payments.excludeUpcomingPaymentRequest(['power']));
+    await pass(4);
+    expect(dmm().payments.upcomingPayments).toMatchObject({
+      upcomingPaymentCollection: [],
+      excludedForecastRequestState: RequestState.SUCCESS,
+    });
   });
 
   test('only the answer about the changed transaction tells', async () => {
@@ -437,8 +487,7 @@ describe('the host’s flow', () => {
     dispatch(pendingOperations.addPendingOperation({ correlationId: 'create' }));
     carryOut({
       send: async () => accepted('assign')() as never,
-      hold: (correlationId) =>
-        global.addPendingOperationUpdateTransactionCategory({ correlationId, updatedTransactionId: 't', notIncludeSideEffects: true }),
+      hold: global.addPendingOperationUpdateTransactionCategory,
       notIncludeSideEffects: true,
     });
     await pass(10);

@@ -8,23 +8,16 @@ import { runSideEffectOperations } from '#effects/sideEffects.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
-import { selectStanding } from '#state/expected.ts';
 import { getPendingOperations } from '#state/pending-operations/selectors.ts';
-import type { CommandStageStatus, PendingOperation } from '#state/pending-operations/types.ts';
+import type { PendingOperation } from '#state/pending-operations/types.ts';
+import { endCommand } from './endCommand.ts';
 
-const { global, pendingOperations } = DMMActions;
+const { pendingOperations } = DMMActions;
 const { Done, Error: Failed, Ongoing } = CommandStageStatusEnum;
 
 const POLLING_INTERVAL = 3000;
 /** Whatever the server says. */
 const SHORTEST_INTERVAL = 1000;
-
-/** Nobody hears of a failure that a later change has made good. */
-function* endCommand({ correlationId, status, requestedUnits, completedUnits }: CommandStageStatus): Worker {
-  const standing = yield* select(selectStanding(correlationId));
-  const isReplaced = status === Failed && standing?.ownConcerns.length === 0;
-  yield put(global.commandEnded({ correlationId, status: isReplaced ? undefined : status, requestedUnits, completedUnits }));
-}
 
 /** Asks once how far the held commands are, and acts on the answer. Tells when to ask again, if any is still running. */
 function* pollCommands(includeSideEffects: boolean): Worker<number | undefined> {
@@ -45,7 +38,7 @@ function* pollCommands(includeSideEffects: boolean): Worker<number | undefined> 
   return (yield* select(getPendingOperations)).length > 0 ? Math.max(interval, SHORTEST_INTERVAL) : undefined;
 }
 
-/** Follows every held command until none is running, for as long as the service takes to tell. */
+/** Polling: follows every held command until none is running, for as long as the service takes to tell. */
 export function* handleCommandsStageStatusSideEffects({ payload }: PayloadAction<PendingOperation>): Worker {
   let awaySince: number | undefined;
   for (;;) {

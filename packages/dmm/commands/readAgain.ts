@@ -10,6 +10,7 @@ import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
+import { quietly } from '#state/quietly.ts';
 import { getTagsContextId } from '#state/tags/selectors.ts';
 import { selectTransactionsByIds } from '#state/transactions/selectors.ts';
 import type { TransactionPlacementId } from '#state/transactions/types.ts';
@@ -19,7 +20,7 @@ const readTransactionsById = untilUpToDate(handleFetchTransactionsById);
 
 /** Reads that fail are made again by themselves: this ends when the service has answered. */
 function* read(request: UnknownAction, { match }: Matcher<Action>): Worker {
-  yield put(request);
+  yield put(quietly(request));
   yield take(match);
 }
 

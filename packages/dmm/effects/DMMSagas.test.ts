@@ -3,6 +3,7 @@ import { UserActions } from '@vantor/core/state';
 import { settle } from '@vantor/core/testing/runFlow.ts';
 import { BudgetType } from '#constants/BudgetType.ts';
 import { RequestState } from '#constants/RequestState.ts';
+import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import { CommandStageStatusEnum } from '#enums/CommandStageStatusEnum.ts';
 import { OperationEnum } from '#enums/OperationEnum.ts';
 import type { WidgetType } from '#enums/WidgetType.ts';
@@ -27,6 +28,8 @@ jest.mock('../../core/api/CommunicationEngine.ts', () => ({ CommunicationEngine:
 jest.mock('../../core/logging/Logger.ts', () => ({ Logger: { logError: jest.fn() } }));
 
 const service = jest.mocked(DMMService);
+/** The time that workers and the service need. */
+const pass = (milliseconds = 20) => jest.advanceTimersByTimeAsync(milliseconds);
 const { accounts, budgets, categories, cycles, global, graphs, payments, transactions, widgets } = DMMActions;
 
 const transaction = (id: string, fields: Partial<DmmTransaction> = {}): DmmTransaction => ({
@@ -46,6 +49,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.resetAllMocks();
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
 });
@@ -71,7 +75,7 @@ describe('the dashboard', () => {
     const { dispatch, dmm } = startSagas();
     service.getDMM.mockResolvedValue(dashboard());
     dispatch(UserActions.updateUserInfo({ profileExcludedOperations: ['3074'] }), global.getDmmRequest({ showLoading: true }));
-    await settle();
+    await pass();
     expect(dmm().widgets).toEqual({ userWidgets: ['1', '2'], availableWidgets: [] });
     expect(service.getDMM).toHaveBeenCalledWith({ isRefreshing: true, filterAccountIds: [] });
   });
@@ -82,7 +86,7 @@ describe('the dashboard', () => {
     service.getDMM.mockResolvedValue(dashboard({ cyclesAggregates: totals('of one account') }));
     dispatch(cycles.getCyclesAggregateRequest({}), accounts.changeAccountsFilteredSelected(['1']));
     dispatch(global.getDmmRequest({ showLoading: true }));
-    await settle(40);
+    await pass(40);
     expect(service.getDMM).toHaveBeenCalledWith({ isRefreshing: true, filterAccountIds: ['1'] });
     expect(dmm().cycles.cyclesAggregate.ids).toEqual(['of one account']);
   });
@@ -92,7 +96,7 @@ describe('the dashboard', () => {
     const reply = { payload: { upcomingAmount: -20, upcomingPayments: [] } } as unknown;
     service.getUpcomingPayments.mockReturnValue(settle().then(() => reply) as ReturnType<typeof DMMService.getUpcomingPayments>);
     dispatch(payments.fetchUpcomingPaymentsRequest({ filterAccountIds: ['1'] }), global.clearAfterFilteringAccounts());
-    await settle(40);
+    await pass(40);
     expect(dmm().payments.upcomingPayments).toMatchObject({ totalAmount: -1, requestState: RequestState.LOADING });
   });
 
@@ -101,31 +105,48 @@ describe('the dashboard', () => {
     service.getDMM.mockReturnValueOnce(settle().then(() => dashboard({ cyclesAggregates: totals('before the change') })));
     service.getDMM.mockResolvedValueOnce(dashboard({ cyclesAggregates: totals('with the change') }));
     dispatch(global.getDmmRequest({ showLoading: true }));
-    await settle(5);
+    await pass(5);
     dispatch(global.commandEnded({ correlationId: 'A', status: CommandStageStatusEnum.Done }));
-    await settle(40);
+    await pass(40);
     expect(dmm().cycles.cyclesAggregate.ids).toEqual(['with the change']);
   });
 
-  test('a change that ends while something is read is in the answer, and figures of other cycles stand beside it', async () => {
+  test('after two quick changes each month has the figures that it has after both', async () => {
     const { dispatch, dmm } = startSagas();
-    const counts = (cycleId: string, count: number) => ({ payload: { categorizationLevelResponse: [{ cycleId, count }] } }) as never;
-    service.getUncategorizedTransactionsByCycle.mockReturnValueOnce(settle(40).then(() => counts('before', 3)));
-    service.getUncategorizedTransactionsByCycle.mockImplementation(async ({ cycleIds }) => counts(cycleIds[0]!, 2));
-    const [before, now] = ['before', 'now'].map((id) => transactions.getUncategorizedTransactionsByCycleRequest({ cycleIds: [id] }));
-    dispatch(before!);
-    await settle(5);
-    dispatch(global.commandEnded({ correlationId: 'A', status: CommandStageStatusEnum.Done }), now!);
-    await settle(80);
-    const { uncategorizedTransactionsByCycleData: data } = dmm().transactions.uncategorizedTransactionsByCycle;
-    expect(Object.fromEntries(data.map(({ cycleId, count }) => [cycleId, count]))).toEqual({ before: 2, now: 2 });
+    let changes = 1;
+    service.getUncategorizedTransactionsByCycle.mockImplementation(async ({ cycleIds }) => {
+      const counts = cycleIds.map((cycleId) => ({ cycleId, count: changes }));
+      await settle(40);
+      return { payload: { categorizationLevelResponse: counts } };
+    });
+    service.getAggregatesPaginated.mockImplementation(async ({ numberOfCyclesRequested }) => {
+      const dayAggregatesDto = { averageSpentAmountDay: changes };
+      await settle(40);
+      const cycles = ['now', 'before'].slice(0, numberOfCyclesRequested);
+      return { aggregatesOutputDtos: cycles.map((cycleId) => ({ cycleId, dayAggregatesDto })), isLastPage: true } as never;
+    });
+    const end = (correlationId: string, cycleId: string, numberOfCyclesRequested: number) =>
+      dispatch(
+        global.commandEnded({ correlationId, status: CommandStageStatusEnum.Done }),
+        transactions.getUncategorizedTransactionsByCycleRequest({ cycleIds: [cycleId] }),
+        graphs.getAggregatePaginatedRequest({ numberOfCyclesRequested }),
+      );
+    end('A', 'before', 2);
+    await pass();
+    changes = 2;
+    end('B', 'now', 1);
+    await pass(60);
+    const { uncategorizedTransactionsByCycleData: counts } = dmm().transactions.uncategorizedTransactionsByCycle;
+    expect(Object.fromEntries(counts.map(({ cycleId, count }) => [cycleId, count]))).toEqual({ before: 2, now: 2 });
+    const { aggregatesOutput: cycles } = dmm().graphs.daysAggregateModelV2;
+    expect(cycles.map(({ dayAggregatesDto }) => dayAggregatesDto?.averageSpentAmountDay)).toEqual([2, 2]);
   });
 
   test('what a page and the service ask for at once is read once', async () => {
     const { dispatch } = startSagas();
     service.getDMM.mockResolvedValue(dashboard());
     dispatch(global.getDmmRequest({ showLoading: true }), global.getDmmRequest({ showLoading: true }));
-    await settle();
+    await pass();
     expect(service.getDMM).toHaveBeenCalledTimes(1);
   });
 
@@ -136,23 +157,22 @@ describe('the dashboard', () => {
     const { dispatch, count } = startSagas();
     service.getDMM.mockResolvedValue(dashboard(fields));
     dispatch(global.getDmmRequest({ showLoading: true }));
-    await settle();
+    await pass();
     expect(count(DMMActions.accounts.getAccountsRequest.type)).toBe(times);
     expect(count(DMMActions.budgets.getBudgetRequest.type)).toBe(1);
   });
 
   test('once it was there, it stays when it can’t be loaded again, until it can', async () => {
-    jest.useFakeTimers();
     const { dispatch, dmm } = startSagas();
     const post = jest.spyOn(ErrorHub, 'postError');
     service.getDMM.mockResolvedValueOnce(dashboard({ cyclesAggregates: totals('old') })).mockRejectedValueOnce({ message: 'no network' });
     service.getDMM.mockResolvedValue(dashboard({ cyclesAggregates: totals('new') }));
     dispatch(global.getDmmRequest({ showLoading: true }));
-    await jest.advanceTimersByTimeAsync(10);
+    await pass(10);
     dispatch(global.getDmmRequest({ showLoading: true }));
-    await jest.advanceTimersByTimeAsync(10);
+    await pass(10);
     expect([dmm().base.refreshingDMM, dmm().cycles.cyclesAggregate.ids]).toEqual([false, ['old']]);
-    await jest.advanceTimersByTimeAsync(3000);
+    await pass(3000);
     expect(dmm().cycles.cyclesAggregate.ids).toEqual(['new']);
     expect(post).not.toHaveBeenCalled();
   });
@@ -162,21 +182,46 @@ describe('the dashboard', () => {
     const { dispatch, count } = startSagas();
     service.getDMM.mockResolvedValue(dashboard());
     dispatch(global.getDmmRequest({ showLoading: true }));
-    await jest.advanceTimersByTimeAsync(10);
+    await pass(10);
     comeBack();
     expect(count(global.getDmmRequest.type)).toBe(1);
-    await jest.advanceTimersByTimeAsync(60_000);
+    await pass(60_000);
     expect(count(global.getDmmRequest.type)).toBe(2);
     jest.setSystemTime(new Date(2026, 11, 26, 9)); // the phone has slept
     comeBack();
     expect(count(global.getDmmRequest.type)).toBe(3);
   });
 
+  test('after some minutes away it is read again, and what is there stays until the answers', async () => {
+    const { dispatch, dmm, count } = startSagas();
+    service.getDMM.mockResolvedValue(dashboard({ cyclesAggregates: totals('old') }));
+    service.getBudget.mockResolvedValue({ payload: { budgets: [] } });
+    service.getAggregatesPaginated.mockResolvedValue({ aggregatesOutputDtos: [{ cycleId: 'c1' }], isLastPage: true });
+    service.searchTransactions.mockResolvedValue({ payload: { transactions: [transaction('old')] } });
+    dispatch(global.getDmmRequest({ showLoading: true }), graphs.getAggregatePaginatedRequest({}));
+    dispatch(transactions.getSearchTransactionsRequest({ searchId: 's', cycleIds: [], isInitialSearch: true }));
+    await pass();
+    comeBack(60_000);
+    await pass();
+    expect(count(global.getDmmRequest.type)).toBe(1);
+
+    const before = dmm();
+    service.getDMM.mockReturnValue(settle(30).then(() => dashboard({ cyclesAggregates: totals('new') })));
+    service.searchTransactions.mockReturnValue(settle(30).then(() => ({ payload: { transactions: [transaction('new')] } })));
+    comeBack(600_000);
+    await pass();
+    expect(dmm()).toEqual(before);
+    await pass();
+    expect(dmm().cycles.cyclesAggregate.ids).toEqual(['new']);
+    expect(dmm().transactions.searchTransactions.s).toMatchObject({ transactionIds: ['new'], initial: { transactionIds: ['new'] } });
+    expect(dmm().budgets.requestState).toBe(RequestState.SUCCESS);
+  });
+
   test('a failed load ends the flow and tells nothing of the request', async () => {
     const { dispatch, dmm } = startSagas();
     service.getDMM.mockRejectedValue({ message: 'no answer', config: { headers: { Authorization: 'secret' } } });
     dispatch(global.getDmmRequest({ showLoading: true }));
-    await settle();
+    await pass();
     expect(ErrorHub.getTopicValue('fatal')).toEqual({ message: 'no answer' });
     expect(JSON.stringify(jest.mocked(console.error).mock.calls)).not.toContain('secret');
     expect(dmm().base.refreshingDMM).toBe(false);
@@ -238,7 +283,7 @@ describe('searches', () => {
       search('s', { filters: { searchText: 'ca' } }),
       search('s', { filters: { searchText: 'car' } }),
     );
-    await settle(100);
+    await pass(100);
     expect(dmm().transactions.searchTransactions.s).toMatchObject({ transactionIds: ['car'], initial: { transactionIds: ['first'] } });
   });
 
@@ -251,12 +296,12 @@ describe('searches', () => {
       search('other cycle', { cycleIds: ['c9'], isInitialSearch: true }),
       search('locked', { isTransactionSetLocked: true }),
     );
-    await settle();
+    await pass();
     service.searchTransactions.mockClear().mockResolvedValue(found('t1', 't4'));
     const changed = [transaction('t1', { cycleId: 'c1' }), transaction('t2', { cycleId: 'c2' }), transaction('t4')];
     service.getTransactionsById.mockResolvedValue({ payload: { transactions: changed } });
     dispatch(transactions.fetchTransactionsByIdRequest({ transactionPlacementIds: [] }));
-    await settle();
+    await pass();
     const { searchTransactions } = dmm().transactions;
     expect(Object.values(searchTransactions).map(({ transactionIds }) => transactionIds)).toEqual([
       ['t1', 't3', 't4'],
@@ -268,15 +313,29 @@ describe('searches', () => {
     expect(service.searchTransactions.mock.calls[0]?.[0].pagination).toEqual({ minPageSize: 3 });
   });
 
+  test('a transaction whose category is corrected back stays in its list', async () => {
+    const { dispatch, dmm } = startSagas();
+    service.searchTransactions.mockResolvedValue(found('t1'));
+    dispatch(search('s', { isInitialSearch: true }));
+    await pass();
+    // While its other category is looked up, the change back ends.
+    service.searchTransactions.mockReturnValueOnce(settle(40).then(() => found())).mockResolvedValue(found('t1'));
+    dispatch(transactions.updateSearchTransactionsResultsRequest({ searchId: 's', transactions: [transaction('t1')] }));
+    await pass();
+    dispatch(global.commandEnded({ correlationId: 'B', status: CommandStageStatusEnum.Done }));
+    await pass(60);
+    expect(dmm().transactions.searchTransactions.s?.transactionIds).toEqual(['t1']);
+  });
+
   test('a search on its way while a command ends tells what that has changed', async () => {
     const { dispatch, dmm } = startSagas();
     const answerWith = (excludedFromAnalysis: boolean) => ({ payload: { transactions: [transaction('t1', { excludedFromAnalysis })] } });
     service.searchTransactions.mockReturnValueOnce(settle(40).then(() => answerWith(false)));
     service.searchTransactions.mockResolvedValue(answerWith(true));
     dispatch(search('s'));
-    await settle(5);
+    await pass(5);
     dispatch(global.commandEnded({ correlationId: 'A', status: CommandStageStatusEnum.Done }));
-    await settle(80);
+    await pass(80);
     expect(dmm().transactions.transactionsById.t1?.excludedFromAnalysis).toBe(true);
   });
 
@@ -284,17 +343,17 @@ describe('searches', () => {
     const { dispatch, dmm } = startSagas();
     service.searchTransactions.mockResolvedValue(found('t1'));
     dispatch(search('locked', { isTransactionSetLocked: true }), search('open'));
-    await settle();
+    await pass();
     service.searchTransactions.mockClear().mockReturnValue(new Promise(() => {}));
     service.getTransactionsById.mockResolvedValue({ payload: { transactions: [transaction('t1', { categoryId: '9' })] } });
     const sideEffectOperations = [{ operation: OperationEnum.FrontEndRefreshTransactionAndAggregatesLocalData, parameters: [] }];
     service.excludeUpcomingPayment.mockResolvedValue({ metadata: { success: true }, data: { sideEffectOperations } });
     dispatch(payments.excludeUpcomingPaymentRequest(['p1']));
-    await settle(60);
+    await pass(60);
     expect(service.searchTransactions.mock.calls.filter(([{ transactionIds }]) => !transactionIds)).toHaveLength(1);
     expect(dmm().transactions.searchTransactions).toMatchObject({
       locked: { isTransactionSetLocked: true, transactionIds: ['t1'] },
-      open: { status: { transactions: 'loading' }, transactionIds: ['t1'] },
+      open: { status: { transactions: 'success' }, transactionIds: ['t1'] },
     });
     expect(dmm().transactions.transactionsById.t1?.categoryId).toBe('9');
   });
@@ -303,14 +362,14 @@ describe('searches', () => {
     const { dispatch, dmm } = startSagas();
     service.searchTransactions.mockResolvedValueOnce(found('left', 'stayed')).mockResolvedValue(found('came'));
     dispatch(search('s', { isInitialSearch: true, cycleIds: ['c1'] }));
-    await settle();
+    await pass();
     const cycleTransactionsById = {
       left: { transactionId: 'left', isFoundTransaction: false },
       came: { transactionId: 'came', isFoundTransaction: true, transaction: transaction('came') },
     };
     service.getCycleTransactionsById.mockResolvedValue({ payload: { cycleId: 'c1', cycleTransactionsById } });
     dispatch(transactions.getCycleTransactionsByIdRequest({ cycleId: 'c1' }));
-    await settle();
+    await pass();
     expect(dmm().transactions.searchTransactions.s?.transactionIds).toEqual(['stayed', 'came']);
   });
 
@@ -319,10 +378,10 @@ describe('searches', () => {
     let fail: (error: object[]) => void = () => {};
     service.getTransactionsById.mockReturnValue(new Promise((_, reject) => (fail = reject)));
     dispatch(transactions.fetchTransactionsByIdRequest({ transactionPlacementIds: [] }));
-    await settle();
+    await pass();
     expect(dmm().toasts.areToastsBlocked).toBe(true);
     fail([{ code: 'E1' }]);
-    await settle();
+    await pass();
     expect(dmm().toasts.areToastsBlocked).toBe(false);
   });
 });
@@ -339,7 +398,7 @@ describe('changes', () => {
     }));
     dispatch(global.fetchTransactionsByIdSuccess(['one', 'two', 'refused'].map((id) => transaction(id))));
     dispatch(exclude('one'), exclude('two', false), exclude('refused'));
-    await settle();
+    await pass();
     const { one, two, refused } = dmm().transactions.transactionsById;
     expect([one, two, refused].map((each) => [each?.excludedFromAnalysis, each?.updatedExcludedRequestStatus])).toEqual([
       [true, RequestState.SUCCESS],
@@ -361,7 +420,7 @@ describe('changes', () => {
     });
     const choose = (...selectedWidgetIds: WidgetType[]) => widgets.updateUserWidgetsRequest({ selectedWidgetIds, availableWidgetIds: [] });
     dispatch(choose('2', '3', '4'), choose('3', '2', '4'), choose('4', '3', '2'));
-    await settle(400);
+    await pass(400);
     expect(saved).toEqual(['2,3,4', '4,3,2']);
     expect(dmm().widgets.userWidgets).toEqual(['4', '3', '2']);
     expect(count(widgets.updateUserWidgetsSuccess.type)).toBe(1);
@@ -372,9 +431,9 @@ describe('changes', () => {
     service.updateUserWidgets.mockRejectedValueOnce({ message: 'no network' }).mockResolvedValue(undefined);
     const choice = { selectedWidgetIds: ['2' as WidgetType], availableWidgetIds: [] };
     dispatch(widgets.updateUserWidgetsRequest(choice));
-    await settle();
+    await pass();
     goOnline();
-    await settle();
+    await pass();
     expect(service.updateUserWidgets.mock.calls).toEqual([[choice], [choice]]);
   });
 
@@ -383,10 +442,10 @@ describe('changes', () => {
     service.setBudgetsWidgetOrder.mockRejectedValueOnce({ message: 'no network' }).mockResolvedValue({ metadata: { success: true } });
     const choice = { budgetsOrder: [{ budgetType: BudgetType.GLOBAL, categoryId: '' }] };
     dispatch(budgets.getBudgetSuccess({ budgets: [] }), budgets.setBudgetsWidgetOrderRequest(choice));
-    await settle();
+    await pass();
     expect(dmm().budgets.requestState).toBe(RequestState.SUCCESS);
     goOnline();
-    await settle();
+    await pass();
     expect(service.setBudgetsWidgetOrder.mock.calls).toEqual([[choice], [choice]]);
   });
 
@@ -400,8 +459,20 @@ describe('changes', () => {
     });
     const whole = { budgetType: BudgetType.GLOBAL, categoryId: '' };
     dispatch(...[[whole], []].map((budgetsOrder) => budgets.setBudgetsWidgetOrderRequest({ budgetsOrder })));
-    await settle(400);
+    await pass(400);
     expect(saved).toEqual([1, 0]);
+  });
+
+  test('a new category stays though it can’t be read, until it can', async () => {
+    const { dispatch, dmm } = startSagas();
+    const pets = { id: 'command', name: 'Pets', categoryGroup: CategoryGroup.Expenses, iconId: '1', iconBase64: 'icon' };
+    service.getPersonalizedCategoryByName.mockRejectedValueOnce({ message: 'no network' });
+    service.getPersonalizedCategoryByName.mockResolvedValue({ data: { personalizedCategory: { ...pets, id: 'own' } } });
+    dispatch(categories.createPendingCustomCategory(pets), categories.fetchPersonalizedCategoryByNameRequest('Pets'));
+    await pass();
+    expect(dmm().categories.customCategories.data).toMatchObject({ command: { isPending: true } });
+    await pass(3000);
+    expect(dmm().categories.customCategories.data).toEqual({ own: { ...pets, id: 'own', isPending: false } });
   });
 
   test('a refused deletion keeps the category and tells the screen', async () => {
@@ -409,21 +480,22 @@ describe('changes', () => {
     const [resolve, reject] = [jest.fn(), jest.fn()];
     service.deletePersonalizedCategory.mockResolvedValue({ metadata: { success: false } });
     dispatch(categories.deletePersonalizedCategoryRequest({ id: 'x', resolve, reject }));
-    await settle();
+    await pass();
     expect([resolve.mock.calls.length, reject.mock.calls.length, count(global.deletePersonalizedCategorySuccess.type)]).toEqual([0, 1, 0]);
   });
 
-  test('every removed forecast leaves the list, and the payments are read again', async () => {
-    const { dispatch, dmm, count } = startSagas();
+  test('every removed forecast has left the list before the payments are read again', async () => {
+    const { dispatch, dmm, actions } = startSagas();
     const sideEffectOperations = [{ operation: OperationEnum.GetUpcomingPayments, parameters: [] }];
     service.excludeUpcomingPayment.mockResolvedValue({ metadata: { success: true }, data: { sideEffectOperations } });
     service.getUpcomingPayments.mockReturnValue(new Promise(() => {}));
     const upcomingPayments = ['p1', 'p2', 'p3'].map((paymentId) => ({ paymentId }));
     dispatch(payments.fetchUpcomingPaymentsSuccess({ upcomingPayments } as never));
     dispatch(payments.excludeUpcomingPaymentRequest(['p1']), payments.excludeUpcomingPaymentRequest(['p2']));
-    await settle();
+    await pass();
     expect(dmm().payments.upcomingPayments.upcomingPaymentCollection).toEqual([{ paymentId: 'p3' }]);
-    expect(count(payments.fetchUpcomingPaymentsRequest.type)).toBe(2);
+    const removed = ['p1', 'p2'].flatMap((id) => [payments.excludeUpcomingPaymentSuccess([id]), payments.fetchUpcomingPaymentsRequest({})]);
+    expect(actions.filter(({ type }) => removed.some((action) => action.type === type))).toEqual(removed);
   });
 });
 
@@ -437,7 +509,7 @@ test.each([
   service.getUpcomingPayments.mockResolvedValue({ payload: { upcomingPayments: [{ paymentId: 'p' }] } } as never);
   service.getMultipleCyclesAggregate.mockResolvedValue({ twelveMonthsGraph: 'months' } as never);
   dispatch(accounts.changeAccountsFilteredSelected(accountIds), DMMActions.budgets.getBudgetRequest());
-  await settle();
+  await pass();
   expect(dmm().budgets.ofAllAccounts).toMatchObject(figures);
 });
 
@@ -455,7 +527,7 @@ test('what has changed in the cycles has changed in the days that the customer p
     graphs.getAggregatePaginatedRequest({ numberOfCyclesRequested: 1 }),
     graphs.getDaysAggregateByCategoryPaginatedRequest({ categoryId: '3', numberOfCyclesRequested: 1 }),
   );
-  await settle();
+  await pass();
   expect(dmm().graphs).toMatchObject({
     intervalAggregateModel: { spentAmount: 20 },
     intervalAggregateByCategoryModel: { categoryId: '3', spentAmount: 2 },
@@ -467,12 +539,12 @@ test('budgets that can’t be read again stay, and are read once the phone is on
   const budget = (generalBudget: number) => ({ payload: { budgets: [{ cycleId: 'now', generalBudget }] } });
   service.getBudget.mockResolvedValueOnce(budget(500)).mockRejectedValueOnce({ message: 'no network' }).mockResolvedValue(budget(600));
   dispatch(budgets.getBudgetRequest());
-  await settle();
+  await pass();
   dispatch(budgets.getBudgetRequest());
-  await settle();
+  await pass();
   expect(dmm().budgets).toMatchObject({ requestState: RequestState.SUCCESS, budgets: [{ generalBudget: 500 }] });
   goOnline();
-  await settle();
+  await pass();
   expect(dmm().budgets).toMatchObject({ requestState: RequestState.SUCCESS, budgets: [{ generalBudget: 600 }] });
 });
 
@@ -480,7 +552,7 @@ test('budgets that the service could not read have failed', async () => {
   const { dispatch, dmm } = startSagas();
   service.getBudget.mockResolvedValue({ payload: { hasError: true } });
   dispatch(DMMActions.budgets.getBudgetRequest());
-  await settle();
+  await pass();
   expect(dmm().budgets.requestState).toBe(RequestState.ERROR);
 });
 
@@ -491,7 +563,7 @@ test('a profile without forecasts gets the scheduled payments alone', async () =
   const flags = { hasAtLeastOneUpcomingPaymentError: false, hasSeenForecastPaymentDetailDisclaimer: false };
   service.getUpcomingPayments.mockResolvedValue({ payload: { upcomingAmount: -2, upcomingPayments, ...flags } });
   dispatch(UserActions.updateUserInfo({ profileExcludedOperations: ['3071'] }), payments.fetchUpcomingPaymentsRequest({}));
-  await settle();
+  await pass();
   expect(dmm().payments.upcomingPayments).toMatchObject({ totalAmount: -2, upcomingPaymentCollection: [{ paymentId: 'p2' }] });
 });
 
@@ -500,6 +572,6 @@ test('a worker that breaks leaves the others running', async () => {
   service.getBudget.mockResolvedValue({ payload: { budgets: [] } });
   dispatch({ type: DMMActions.graphs.getDaysAggregateByCycleAndCategoryRequest.type, payload: { categoryId: 'x' } });
   dispatch({ type: categories.deletePersonalizedCategoryRequest.type }, budgets.getBudgetRequest());
-  await settle();
+  await pass();
   expect(dmm().budgets.requestState).toBe(RequestState.SUCCESS);
 });

@@ -1,13 +1,13 @@
-import { isAnyOf } from '@reduxjs/toolkit';
-import { every, latest, runWorkers, type Worker } from '@vantor/core/effects';
+import { isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { every, latest, type Matcher, runWorkers, type Worker } from '@vantor/core/effects';
 import { fork } from 'redux-saga/effects';
 import { carryOutRequest, handleCarryOutRequest } from '#commands/carryOut.ts';
 import { handleCommandsStageStatusSideEffects } from '#commands/handleCommandsStageStatusSideEffects.ts';
 import { DMMActions } from '#state/actions.ts';
 import { handleFetchUserTransactionById, handleSetupAssignCategory, handleSetupAssignTags } from './assignFlows.ts';
 import * as dashboard from './dashboard.ts';
-import { watchDays } from './newDay.ts';
 import * as reads from './reads.ts';
+import { watchTime } from './renewals.ts';
 import * as searches from './searches.ts';
 import { isFiltered, isReloaded, readEach, readLatest } from './takes.ts';
 import * as writes from './writes.ts';
@@ -28,17 +28,19 @@ const {
   transactions,
 } = DMMActions;
 
-const changesBudgetFigures = isAnyOf(budgets.getBudgetRequest, cycles.getCyclesAggregateRequest, payments.fetchUpcomingPaymentsRequest);
+const budgetFiguresRequest: Matcher<PayloadAction<unknown>> = {
+  match: isAnyOf(budgets.getBudgetRequest, cycles.getCyclesAggregateRequest, payments.fetchUpcomingPaymentsRequest),
+};
 
 /** Answers every request that is made through the store. */
 export function* DMMSagas(): Worker {
   yield* runWorkers([
     // The dashboard
-    readLatest(global.getDmmRequest, dashboard.handleGetDmm),
+    readLatest(global.getDmmRequest, dashboard.handleGetDmm, isFiltered),
     readLatest(accounts.getAccountsRequest, dashboard.handleGetAccounts),
     every(accounts.getAccountsSuccess, dashboard.handleGetAccountsSuccess),
     readLatest(accounts.getOpenBankingBanksRequest, dashboard.handleGetOpenBankingBanks),
-    fork(watchDays),
+    fork(watchTime),
 
     // Commands and the host's assign flows
     every(carryOutRequest, handleCarryOutRequest),
@@ -63,19 +65,19 @@ export function* DMMSagas(): Worker {
     every(graphs.getAggregatePaginatedSuccess, reads.readPickedDaysAgain),
     every(graphs.getDaysAggregateByCategoryPaginatedSuccess, reads.readPickedDaysOfCategoryAgain),
     readEach(graphs.getDaysAggregateByCycleRequest, reads.handleGetDaysAggregateByCycle),
-    readEach(graphs.getDaysAggregateByCycleAndCategoryRequest, reads.handleGetDaysAggregateByCycleAndCategory),
+    readEach(graphs.getDaysAggregateByCycleAndCategoryRequest, reads.handleGetDaysAggregateByCycleAndCategory, isReloaded),
     readEach(graphs.getDaysAggregateByCategoryPaginatedRequest, reads.handleGetDaysAggregateByCategoryPaginated, isReloaded),
     readLatest(graphs.getMultipleCyclesAggregateRequest, reads.handleGetMultipleCyclesAggregate, isReloaded),
     readEach(graphs.getMultipleCyclesAggregateByCategoryRequest, reads.handleGetMultipleCyclesAggregateByCategory, isReloaded),
     readEach(transactions.getUncategorizedTransactionsByCycleRequest, reads.handleGetUncategorizedTransactionsByCycle, isFiltered),
     readLatest(cycles.getCyclesAggregateRequest, reads.handleGetCyclesAggregate, isReloaded),
-    readLatest(cycles.getContextCyclesRequest, reads.handleGetContextCycles),
+    readLatest(cycles.getContextCyclesRequest, reads.handleGetContextCycles, isReloaded),
     readLatest(base.fetchPerformanceRequest, reads.handleFetchPerformance, isFiltered),
     readLatest(subscriptions.fetchSubscriptionsRequest, reads.handleFetchSubscriptions, isFiltered),
     readLatest(payments.fetchUpcomingPaymentsRequest, reads.handleFetchUpcomingPayments, isFiltered),
     readLatest(payments.fetchPaymentDayCyclesForecastRequest, reads.handleFetchPaymentDayCyclesForecast),
     readLatest(budgets.getBudgetRequest, reads.handleGetBudget),
-    readLatest({ match: changesBudgetFigures }, reads.handleGetFiguresOfAllAccounts),
+    readLatest(budgetFiguresRequest, reads.handleGetFiguresOfAllAccounts),
     readLatest(faqs.fetchFrequentlyAskedQuestionsRequest, reads.handleFetchFrequentlyAskedQuestions),
     readLatest(tags.getTagsRequest, reads.handleGetTags),
     readLatest(categories.fetchCanonicalCategoriesRequest, reads.handleFetchCanonicalCategories),
@@ -87,6 +89,7 @@ export function* DMMSagas(): Worker {
     every(categories.deletePersonalizedCategoryRequest, writes.handleDeletePersonalizedCategory),
     every(payments.excludeUpcomingPaymentRequest, writes.handleExcludeUpcomingPayment),
     latest(payments.setForecastPaymentDetailDisclaimerFlagRequest, writes.handleSetForecastPaymentDetailDisclaimerFlag),
+    latest(base.setForecastVisibilityRequest, writes.handleSetForecastVisibility),
     latest(base.updateOnBoardingFlagRequest, writes.handleUpdateOnBoardingFlag),
     latest(base.setPrivacyMessageShownOperationRequest, writes.handleSetPrivacyMessageShownOperation),
     latest(budgets.setShowBudgetModrawerRequest, writes.handleSetShowBudgetModrawer),

@@ -13,6 +13,7 @@ import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getAction } from '#state/base/selectors.ts';
 import type { GetDmmResponse } from '#state/GetDmmResponse.ts';
+import { isQuiet } from '#state/quietly.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
 import { select } from './select.ts';
 
@@ -35,7 +36,8 @@ function* requestMissingBanks(openBankingAccounts: DmmOpenBankingAccount[] = [])
   if (openBankingAccounts.length > 0 && !banks) yield put(accounts.getOpenBankingBanksRequest());
 }
 
-function* loadDashboard({ payload }: DmmRequest): Worker {
+function* loadDashboard(request: DmmRequest): Worker {
+  const { payload } = request;
   const filterAccountIds = payload.filterAccountIds ?? (yield* select(getAccountsFilteredSelected));
   const reply = yield* call(DMMService.getDMM, { isRefreshing: payload.showLoading, filterAccountIds });
   const excluded = yield* select(({ appState }) => appState.user.userInfo.profileExcludedOperations);
@@ -47,7 +49,7 @@ function* loadDashboard({ payload }: DmmRequest): Worker {
   const operations = reply.sideEffectOperations?.filter(
     ({ operation }) => !pictured.accounts || operation !== OperationEnum.GetAccountsOperation,
   );
-  if (operations) yield* detach(runSideEffectOperations, operations);
+  if (operations) yield* detach(runSideEffectOperations, operations, isQuiet(request));
 }
 
 const loading = { read: loadDashboard, failure: () => base.getDmmFailure(), message: 'Error fetching getUserData' };

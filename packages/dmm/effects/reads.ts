@@ -1,3 +1,4 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
 import { call, type Worker } from '@vantor/core/effects';
 import { createPersistentReader, untilRead } from '@vantor/core/reads';
 import { pick } from 'es-toolkit';
@@ -11,6 +12,7 @@ import { getAreAccountsLimited } from '#state/budgets/selectors.ts';
 import { selectGraphsEntireState } from '#state/graphs/selectors.ts';
 import type { MonthsGraph } from '#state/graphs/types.ts';
 import type { UpcomingPayment, UpcomingPaymentsReply } from '#state/payments/types.ts';
+import { isQuiet, quietly } from '#state/quietly.ts';
 import { select } from './select.ts';
 
 const { base, budgets, categories, cycles, faqs, global, graphs, payments, subscriptions, tags, transactions } = DMMActions;
@@ -62,8 +64,8 @@ const readDaysOfCycle = createPersistentReader({
   message: AGGREGATE_FAILURE,
 });
 
-export function* handleGetDaysAggregateByCycle({ type, payload }: ReturnType<typeof graphs.getDaysAggregateByCycleRequest>): Worker {
-  if (payload) yield* readDaysOfCycle({ type, payload });
+export function* handleGetDaysAggregateByCycle({ payload }: ReturnType<typeof graphs.getDaysAggregateByCycleRequest>): Worker {
+  if (payload) yield* readDaysOfCycle({ payload });
   else yield put(graphs.getDaysAggregateByCycleFailure());
 }
 
@@ -194,9 +196,9 @@ const readFiguresOfAllAccounts = untilRead({
 });
 
 /** Budgets are for all accounts: while the dashboard is limited to some, the figures of all are read beside its own. */
-export function* handleGetFiguresOfAllAccounts(action: { payload: unknown }): Worker {
+export function* handleGetFiguresOfAllAccounts(action: PayloadAction<unknown>): Worker {
   if (!(yield* select(getAreAccountsLimited))) return;
-  yield put(budgets.getFiguresOfAllAccountsRequest());
+  yield put(quietly(budgets.getFiguresOfAllAccountsRequest(), isQuiet(action)));
   yield* readFiguresOfAllAccounts(action);
 }
 

@@ -1,7 +1,7 @@
 import { type Action, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { call, describeFailure, detach, raceWithTimeout, type Worker } from '@vantor/core/effects';
 import { untilRead } from '@vantor/core/reads';
-import { compact, omit, partition, uniq } from 'es-toolkit';
+import { compact, omit, partition, uniq, uniqBy } from 'es-toolkit';
 import { all, call as callEffect, put, take } from 'redux-saga/effects';
 import { MIN_PAGE_SIZE_TRANSACTIONS } from '#constants/limits.ts';
 import { DMMService } from '#service/DMMService.ts';
@@ -9,6 +9,7 @@ import { convertTransactionFiltersToDto } from '#service/TransactionFiltersDto.t
 import { DMMActions } from '#state/actions.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
+import { isQuiet, quietly } from '#state/quietly.ts';
 import { isFirstSearch } from '#state/searches/isFirstSearch.ts';
 import type {
   SearchResultsTarget,
@@ -52,7 +53,10 @@ export const handleGetSearchTransactions = untilRead({
     });
     yield put(actions.getSearchTransactionsSuccess({ searchId, requestId: action.meta.requestId, ...toResults(reply) }));
   },
-  failure: ({ payload: { searchId }, meta: { requestId } }) => actions.getSearchTransactionsFailure({ searchId, requestId }),
+  failure: (action) => {
+    const { payload, meta } = action;
+    return quietly(actions.getSearchTransactionsFailure({ searchId: payload.searchId, requestId: meta.requestId }), isQuiet(action));
+  },
   message: 'catch error search transactions ',
 });
 
@@ -157,12 +161,23 @@ function* refreshStoredSearches(transactions: DmmTransaction[], changedCycleIds:
   yield all(updates.map((update) => callEffect(raceWithTimeout, callEffect(updateSearchAndWaitForResult, update))));
 }
 
+/** Asks again for all that a search holds: its current results, its first ones where those are others, and its statistics. */
+const toRequests = ([searchId, search]: [string, SearchTransactionsEntry]) => {
+  const { initial, statistics, statisticsRequestId } = search;
+  const results = uniqBy([search, initial], ({ requestId }) => requestId).map(({ cycleIds, filters, transactionIds, requestId }) => {
+    const limit = Math.max(getPageSize(filters), transactionIds.length);
+    return actions.getSearchTransactionsRequest({ searchId, cycleIds, filters: { ...filters, limit } }, requestId);
+  });
+  const ignoreGlobalStatistics = !statistics?.globalStatistics;
+  const ofStatistics = actions.getSearchTransactionsStatisticsRequest({ searchId, ignoreGlobalStatistics }, statisticsRequestId);
+  return statistics ? [...results, ofStatistics] : results;
+};
+
+/** What the searches hold stays until the answers are there. */
 export function* refreshAllSearches(): Worker {
   const { searchTransactions, transactionsById } = yield* select(({ appState }) => appState.dmm.transactions);
   const [locked, open] = partition(Object.entries(searchTransactions), ([, { isTransactionSetLocked }]) => isTransactionSetLocked);
-  for (const [searchId, { cycleIds, filters }] of open) {
-    yield put(actions.getSearchTransactionsRequest({ searchId, cycleIds, filters, cleanTransactions: false }));
-  }
+  for (const request of open.flatMap(toRequests)) yield put(quietly(request));
   // A locked search keeps its results; only their records are read again.
   const lockedIds = uniq(locked.flatMap(([, { transactionIds }]) => transactionIds));
   if (lockedIds.length === 0) return;

@@ -10,6 +10,7 @@ import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
 import type { AccountFilterRequest } from '#state/accounts/types.ts';
 import { DMMActions } from '#state/actions.ts';
 import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
+import { quietly } from '#state/quietly.ts';
 import { refreshAllSearches } from './searches.ts';
 import { select } from './select.ts';
 
@@ -97,21 +98,21 @@ const REQUESTS: Partial<Record<OperationEnum, ToRequest>> = {
   ),
 };
 
-function* runSideEffectOperation(operation: SideEffectOperation): Worker {
+function* runSideEffectOperation(operation: SideEffectOperation, isToBeQuiet: boolean): Worker {
   if (operation.operation === OperationEnum.FrontEndRefreshTransactionAndAggregatesLocalData) {
     yield* refreshAllSearches();
     return;
   }
   const accountFilter = yield* select(({ appState }) => appState.dmm.accounts.accountsFilteredSelected);
   const request = REQUESTS[operation.operation]?.(operation, accountFilter);
-  if (request) yield put(request);
+  if (request) yield put(quietly(request, isToBeQuiet));
 }
 
 /** Asks for what the server says has changed; an operation that can't be read doesn't keep the others from running. */
-export function* runSideEffectOperations(operations: SideEffectOperation[]): Worker {
+export function* runSideEffectOperations(operations: SideEffectOperation[], isToBeQuiet = false): Worker {
   for (const operation of operations) {
     try {
-      yield* runSideEffectOperation(operation);
+      yield* runSideEffectOperation(operation, isToBeQuiet);
     } catch (error) {
       console.log(`catch error side effect ${operation.operation} `, describeFailure(error));
     }

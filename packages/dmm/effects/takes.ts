@@ -1,18 +1,19 @@
-import { type Action, isAnyOf } from '@reduxjs/toolkit';
+import type { Action } from '@reduxjs/toolkit';
 import { every, type Matcher, type Worker } from '@vantor/core/effects';
 import { restartOn, until } from '@vantor/core/reads';
 import { isEqual } from 'es-toolkit';
 import { delay } from 'redux-saga/effects';
 import { clearAfterFilteringAccounts, commandEnded, getDmmRequest } from '#state/globalActions.ts';
+import { isQuiet } from '#state/quietly.ts';
 
 /** When an answer that still comes is of no use any more. */
 type IsOver = (event: Action) => boolean;
 
-/** For figures of the accounts that the dashboard is limited to: others are chosen. */
+/** The dashboard is limited to other accounts. */
 export const isFiltered: IsOver = clearAfterFilteringAccounts.match;
 
-/** For figures that belong to the dashboard as it is loaded: it is loaded again. */
-export const isReloaded: IsOver = isAnyOf(getDmmRequest, clearAfterFilteringAccounts);
+/** The figures have been cleared, and are loaded with the dashboard. */
+export const isReloaded: IsOver = (event) => isFiltered(event) || (getDmmRequest.match(event) && !isQuiet(event));
 
 const restartOnChange = restartOn(commandEnded.match);
 
@@ -24,12 +25,15 @@ export const untilUpToDate = <A extends Action>(worker: (action: A) => Worker) =
   });
 
 type Request = Action & { payload?: unknown };
+/** Figures of chosen accounts have to say when they are of no use any more: the compiler asks for it. */
+type Rule<A extends Request> = 'filterAccountIds' extends keyof (A['payload'] & object) ? [isOver: IsOver] : [];
 
 /** Every read is made by one of the two below. A newer request ends the read before, if its answer takes the other's place. */
 const makeReads =
   (takesPlace: (newer: Request, older: Request) => boolean) =>
-  <A extends Request>(request: Matcher<A>, worker: (action: A) => Worker, isOver: IsOver = () => false) => {
-    const isDropped = (event: Action, older: A) => isOver(event) || (request.match(event) && takesPlace(event, older));
+  <A extends Request>(request: Matcher<A>, worker: (action: A) => Worker, ...rule: Rule<A>) => {
+    const [isOver] = rule as Partial<[IsOver]>;
+    const isDropped = (event: Action, older: A) => isOver?.(event) || (request.match(event) && takesPlace(event, older));
     return every(request, until(isDropped)(untilUpToDate(worker)));
   };
 

@@ -65,9 +65,10 @@ export function* handleExcludeUpcomingPayment({ payload: forecastIds }: PayloadA
     concerns: ['payments'],
     send: () => DMMService.excludeUpcomingPayment({ forecastIds }),
     isMade: (state) => !getUpcomingPayments(state).upcomingPaymentCollection.some(({ paymentId }) => forecastIds.includes(paymentId)),
+    onSuccess: payments.excludeUpcomingPaymentSuccess(forecastIds),
     patience: Infinity,
   });
-  yield put(outcome === 'refused' ? payments.excludeUpcomingPaymentFailure() : payments.excludeUpcomingPaymentSuccess(forecastIds));
+  if (outcome === 'refused') yield put(payments.excludeUpcomingPaymentFailure());
 }
 
 interface Change<Request> {
@@ -131,6 +132,12 @@ const createKeeper = <Request>({ match }: ActionCreatorWithPayload<Request>, cha
       next = newer;
     }
   };
+
+export const handleSetForecastVisibility = createChanger({
+  send: (_isVisible: boolean) => DMMService.setForecastVisibility(),
+  success: base.setForecastVisibilitySuccess,
+  failure: () => base.setForecastVisibilityFailure(),
+});
 
 export const keepBudgetsWidgetOrder = createKeeper(budgets.setBudgetsWidgetOrderRequest, {
   send: DMMService.setBudgetsWidgetOrder,

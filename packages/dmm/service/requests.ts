@@ -3,17 +3,11 @@ import type { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus
 import type { CategoryBudget } from '#state/budgets/types.ts';
 import type { CommandStageStatus } from '#state/pending-operations/types.ts';
 import type { DmmTag } from '#state/tags/types.ts';
-import type { TransactionFilters } from '#state/searches/types.ts';
 import type { TransactionPlacementId, TransactionToExclude } from '#state/transactions/types.ts';
 import type { TransactionFiltersDto } from './TransactionFiltersDto.ts';
 
 interface InContext {
   contextId?: string;
-}
-
-/** A bulk change names its transactions, or leaves them out and means all that the filters find. */
-interface Searched {
-  searchedTransactions?: TransactionFilters | TransactionFiltersDto;
 }
 
 export interface StageRequest {
@@ -56,14 +50,14 @@ export interface SetTagsRequest extends InContext {
   transactionsWithAccounts: TransactionPlacementId[];
 }
 
-interface BulkTagsRequest extends InContext, Searched {
-  transactions?: (TransactionPlacementId & { currentTagIds?: string[] })[];
+interface BulkTagsRequest extends InContext {
+  transactions: (TransactionPlacementId & { currentTagIds?: string[] })[];
 }
 export type AddTagsRequest = BulkTagsRequest & { toAddTagIds: string[] };
 export type RemoveTagsRequest = BulkTagsRequest & { toRemoveTagIds: string[] };
 
-export interface UpdateCategoryRequest extends InContext, Searched {
-  transactionsToUpdateCategory?: (TransactionPlacementId & { categoryId?: string; isForAllTransactions?: boolean })[];
+export interface UpdateCategoryRequest extends InContext {
+  transactionsToUpdateCategory: (TransactionPlacementId & { categoryId?: string; isForAllTransactions?: boolean })[];
   toCategoryId: string;
 }
 
@@ -81,13 +75,13 @@ export interface UpdateCycleRequest extends InContext {
   targetContextCycleId: string;
 }
 
-export interface UpdateCyclesRequest extends InContext, Searched {
-  transactionsToUpdateCycle?: UpdateCycleRequest[];
+export interface UpdateCyclesRequest extends InContext {
+  transactionsToUpdateCycle: UpdateCycleRequest[];
   toCycleId: string;
 }
 
-export interface ExcludeManyRequest extends InContext, Searched {
-  transactionsToExclude?: (TransactionToExclude & {
+export interface ExcludeManyRequest extends InContext {
+  transactionsToExclude: (TransactionToExclude & {
     isToExcludeFromAnalysis?: boolean;
     tagIds?: string[];
     excludedFromAnalysis?: boolean;

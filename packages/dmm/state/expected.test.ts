@@ -8,7 +8,7 @@ import { getTransactionById } from './transactions/selectors.ts';
 const arrive = (...tagIds: string[]) => DMMActions.global.fetchTransactionsByIdSuccess([aTransaction('t', { tagIds })]);
 const show = (...tagIds: string[]) => DMMActions.transactions.setTransactionTagsLocal({ transactionId: 't', tagIds });
 const begin = (commandId: string, tagId: string) => changeExpected({ commandId, concerns: ['t'], change: show(tagId) });
-const lose = (commandId: string, tagId: string) => changeExpected({ commandId, concerns: ['t'], isLost: true, change: show(tagId) });
+const hide = (commandId: string) => changeExpected({ commandId, concerns: ['t'] });
 const end = (correlationId: string, isMade: boolean) =>
   DMMActions.global.commandEnded({ correlationId, status: isMade ? CommandStageStatusEnum.Done : CommandStageStatusEnum.Error });
 const steps = [arrive('old'), begin('A', 'a'), begin('B', 'b')];
@@ -20,7 +20,12 @@ it.each([
   ['a change that is made, while an earlier one is open', [...steps, end('B', true)], 'b', 'old'],
   ['a change that is made, whatever became of an earlier one', [...steps, end('B', true), end('A', false)], 'b', 'b'],
   ['what the service has, when none is made', [...steps, end('A', false), end('B', false)], 'old', 'old'],
-  ['what was read of a change whose answer was lost', [arrive('old'), lose('A', 'a'), arrive('read'), end('A', true)], 'read', 'read'],
+  [
+    'what was read of a change that is hidden by then',
+    [arrive('old'), begin('A', 'a'), hide('A'), arrive('read'), end('A', true)],
+    'read',
+    'read',
+  ],
   ['what is read after the end', [...steps, end('B', true), end('A', true), arrive('read')], 'read', 'read'],
 ])('shows %s', (_, actions, shown, told) => {
   const state = stateAfter(actions);

@@ -6,13 +6,13 @@ import { commandEnded } from './globalActions.ts';
 import { NONE } from './none.ts';
 import { countUnits } from './pending-operations/countUnits.ts';
 
+// Optimistic updates: the screens show a change while it is under way, over what the service has told.
+
 /** A change under way. */
 export interface Expected {
   commandId: string;
   /** By which its end is told; absent until the service has answered. */
   correlationId?: string;
-  /** The answer was lost: reads tell what has become of it. */
-  isLost?: boolean;
   concerns: readonly string[];
   /** A later change of the same kind takes the place of this one. */
   kind?: string;
@@ -57,7 +57,7 @@ export const followChanges = (listed: readonly Expected[], action: UnknownAction
     if (isMade && !expected.some((open) => isSameThing(open, one))) made.push(one);
     else if (isMade || !hasEnded) expected.push({ ...one, isMade });
   }
-  return { expected, made: made.filter(({ isLost }) => !isLost) };
+  return { expected, made };
 };
 
 /** How a change stands to those before and after it. */
@@ -71,9 +71,9 @@ export const selectStanding =
     const replaced = expected.slice(index + 1).flatMap(({ kind, concerns }) => (kind && kind === change.kind ? concerns : []));
     return {
       /** An earlier change of the same thing is still on its way to the service. */
-      mustWait: expected.slice(0, index).some((one) => !one.correlationId && isSameThing(one, change)),
-      /** What no later change of its kind has taken over. */
-      ownConcerns: difference(change.concerns, replaced),
+      mustWait: expected.slice(0, index).some((one) => !one.correlationId && !one.isMade && isSameThing(one, change)),
+      /** Later changes of its kind have taken its place. */
+      isReplaced: difference(change.concerns, replaced).length === 0,
     };
   };
 

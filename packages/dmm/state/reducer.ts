@@ -17,6 +17,7 @@ import { widgetsSlice } from './widgets/widgetsSlice.ts';
 import type { DMMState } from './DMMState.ts';
 import { type Expected, followChanges, type ShownState } from './expected.ts';
 import { NONE } from './none.ts';
+import { isQuiet } from './quietly.ts';
 
 const slices = {
   accounts: accountsSlice.reducer,
@@ -40,6 +41,7 @@ const getChanges = (list: readonly Expected[]) => compact(list.map(({ change }) 
 
 /** Whatever happens, happens to what the service has told. What is expected is laid over it anew. */
 export const DMMReducer: Reducer<ShownState> = (state, action) => {
+  if (state && isQuiet(action)) return state;
   const before = state?.told ?? state;
   const listed = state?.expected ?? NONE;
   const { expected, made } = followChanges(listed, action);

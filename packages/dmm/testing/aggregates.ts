@@ -1,12 +1,8 @@
+import { addDays } from '@component-factory/base/dates';
 import type { DayAggregate } from '#state/graphs/types.ts';
 
-const DAY = 86_400_000;
-
 /** The day that lies so many days from today, as the service writes it. */
-export const dayFromToday = (days: number): string => {
-  const now = new Date();
-  return new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()) + days * DAY).toISOString();
-};
+export const dayFromToday = (days: number): string => addDays(new Date(), days).toISOString();
 
 /** The days of a cycle, the newest first; each costs as many euros as its place from 1 on. */
 export const daysOf = (cycleId: string, first: number, last: number, fields: Partial<DayAggregate> = {}): DayAggregate[] =>

@@ -70,6 +70,11 @@ export const baseSlice = createSlice({
   name: '@@business-app/dmm/base',
   initialState: baseInitialState,
   reducers: {
+    setForecastVisibilityRequest: unchanged<boolean>(),
+    setForecastVisibilitySuccess: (state, { payload }: PayloadAction<boolean>) => {
+      state.isForecastActive = payload;
+    },
+    setForecastVisibilityFailure: unchanged(),
     updateForecastVisibility: (state, { payload }: PayloadAction<boolean>) => {
       state.isForecastActive = payload;
     },

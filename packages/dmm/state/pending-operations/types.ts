@@ -8,12 +8,6 @@ export interface PendingOperation extends CommandStageStatus {
   notIncludeSideEffects?: boolean;
 }
 
-export interface CategoryUpdateOperation {
-  updatedTransactionId: string;
-  correlationId: string;
-  notIncludeSideEffects?: boolean;
-}
-
 export interface PendingOperationsState {
   pendingOperations: PendingOperation[];
 }

@@ -46,8 +46,8 @@ const answer = (
   if (search.initial.requestId === requestId) Object.assign(search.initial, results, { status });
 };
 
-/** Gives each request an id, by which its answer is known. */
-const prepareRequest = <Payload>(payload: Payload) => ({ payload, meta: { requestId: nanoid() } });
+/** An answer is known by its request's id. With that of an earlier request, it renews what that one has brought. */
+const prepareRequest = <Payload>(payload: Payload, requestId = nanoid()) => ({ payload, meta: { requestId } });
 type RequestAction<Payload> = PayloadAction<Payload, string, { requestId: string }>;
 
 const updateResults = (state: TransactionsState, target: SearchResultsTarget, isFoundById: [string, boolean][]) => {

@@ -7,7 +7,6 @@ import { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { afterFailure } from '../afterFailure.ts';
 import {
-  addPendingOperationUpdateTransactionCategory,
   deletePersonalizedCategorySuccess,
   fetchSubscriptionsSuccess,
   fetchTransactionsByIdSuccess,
@@ -22,7 +21,6 @@ import type {
   CycleTransactionsByIdRequest,
   DmmTransaction,
   ExcludeTransactionRequest,
-  ExcludeTransactionsRequest,
   ExcludeTransactionsPayload,
   ExcludeTransactionSuccess,
   PendingCategoryStart,
@@ -126,7 +124,7 @@ export const transactionsSlice = createSlice({
       mark(state, [payload.transactionId], excluded(payload.excludedFromAnalysis)),
     updateExcludeTransactionFromAnalysisFailure: (state, { payload }: PayloadAction<string>) =>
       mark(state, [payload], { updatedExcludedRequestStatus: RequestState.ERROR }),
-    updateExcludeTransactionsFromAnalysisRequest: (state, { payload }: PayloadAction<ExcludeTransactionsRequest>) =>
+    updateExcludeTransactionsFromAnalysisRequest: (state, { payload }: PayloadAction<ExcludeTransactionsPayload>) =>
       mark(state, idsOf(payload.transactionsToExclude), { updatedExcludedRequestStatus: RequestState.LOADING }),
     updateExcludeTransactionsFromAnalysisSuccess: (state, { payload }: PayloadAction<ExcludeTransactionsPayload>) =>
       mark(state, idsOf(payload.transactionsToExclude), excluded(payload.isToExcludeFromAnalysis)),
@@ -230,9 +228,6 @@ export const transactionsSlice = createSlice({
           if (transaction.categoryId === payload) transaction.categoryId = UN_CATEGORIZED_ID;
         }
       })
-      .addCase(addPendingOperationUpdateTransactionCategory, (state, { payload: { updatedTransactionId, correlationId } }) =>
-        mark(state, [updatedTransactionId], { correlationId }),
-      )
       .addCase(fetchSubscriptionsSuccess, (state, { payload }) => {
         for (const { transactions = [] } of payload.payload.subscriptions) storeTransactions(state, transactions);
       });

@@ -2,7 +2,7 @@ import type { RequestState } from '#constants/RequestState.ts';
 import type { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import type { ReceivedTransaction } from '#service/replies/transactions.ts';
 import type { AccountFilterRequest } from '../accounts/types.ts';
-import type { SearchTransactionsEntry, TransactionFilters } from '../searches/types.ts';
+import type { SearchTransactionsEntry } from '../searches/types.ts';
 
 /** What the module notes on a transaction while the server applies a change. */
 interface TransactionMarks {
@@ -11,8 +11,6 @@ interface TransactionMarks {
   isPendingCategorizationRequest?: boolean;
   /** The change was started from the screen that is open now. */
   isCurrentCategorization?: boolean;
-  /** Of the latest command that changes its category. */
-  correlationId?: string;
   /** Of the latest request to exclude or include the transaction. */
   updatedExcludedRequestStatus?: RequestState;
 }
@@ -93,8 +91,6 @@ export interface ExcludeTransactionsPayload {
   transactionsToExclude?: TransactionToExclude[];
   isToExcludeFromAnalysis: boolean;
 }
-
-export type ExcludeTransactionsRequest = ExcludeTransactionsPayload & { searchedTransactions?: TransactionFilters };
 
 export type UncategorizedCountRequest = AccountFilterRequest & { cycleIds: string[] };
 
