@@ -62,7 +62,8 @@ export const useSetCategory = () => {
     const state = store.getState();
     const transactions = compact(assignment.transactionsIds.map((id) => getTransactionById(state)[id]));
     const changed = transactions.filter((one) => isForAllTransactions || getCardCategory(one).categoryId !== toCategoryId);
-    if (changed.length === 0) {
+    const [first] = changed;
+    if (!first) {
       if (isForHost) NativeBridgeNavigation.dismiss();
       return onDone();
     }
@@ -73,7 +74,7 @@ export const useSetCategory = () => {
       kind: isForAllTransactions ? undefined : 'category',
       send: () => send(state, changed, assignment),
       show: actions.updatePendingTransactionCategoryStart({ transaction: changed, toCategoryId }),
-      hold: global.addPendingOperationUpdateTransactionCategory,
+      hold: (operation) => global.addPendingOperationUpdateTransactionCategory({ ...operation, updatedTransactionId: first.id }),
       isMade: (told, id) => {
         const transaction = getTransactionById(told)[id];
         return transaction !== undefined && getTransactionCategoryId(transaction) === toCategoryId;

@@ -91,7 +91,7 @@ describe('the state of commands', () => {
     );
     const { dispatch, dmm } = start({ GetCommandStageStatus });
     dispatch(pendingOperations.addPendingOperation({ correlationId: 'A' }));
-    dispatch(global.addPendingOperationUpdateTransactionCategory({ correlationId: 'B' }));
+    dispatch(global.addPendingOperationUpdateTransactionCategory({ updatedTransactionId: 't', correlationId: 'B' }));
     await pass(1);
     expect(dmm().pendingOperations.pendingOperations.map(({ correlationId }) => correlationId)).toEqual(['A', 'B']);
   });
@@ -487,7 +487,7 @@ describe('the host’s flow', () => {
     dispatch(pendingOperations.addPendingOperation({ correlationId: 'create' }));
     carryOut({
       send: async () => accepted('assign')() as never,
-      hold: global.addPendingOperationUpdateTransactionCategory,
+      hold: (operation) => global.addPendingOperationUpdateTransactionCategory({ ...operation, updatedTransactionId: 't' }),
       notIncludeSideEffects: true,
     });
     await pass(10);

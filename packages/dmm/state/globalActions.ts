@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { AccountFilterRequest } from './accounts/types.ts';
 import type { CyclesAggregateReply } from './cycles/types.ts';
 import type { GetDmmResponse } from './GetDmmResponse.ts';
-import type { CommandStageStatus, PendingOperation } from './pending-operations/types.ts';
+import type { CategoryUpdateOperation, CommandStageStatus } from './pending-operations/types.ts';
 import type { GetSubscriptionsResponse } from './subscriptions/types.ts';
 import type { DmmTransaction } from './transactions/types.ts';
 
@@ -36,7 +36,7 @@ export const deletePersonalizedCategorySuccess = createAction<string, typeof DEL
 );
 /** `addPendingOperation` for a change of categories: a polling of its own follows it. */
 export const addPendingOperationUpdateTransactionCategory = createAction<
-  PendingOperation,
+  CategoryUpdateOperation,
   typeof ADD_PENDING_OPERATION_UPDATE_TRANSACTION_CATEGORY
 >(ADD_PENDING_OPERATION_UPDATE_TRANSACTION_CATEGORY);
 export const fetchSubscriptionsSuccess = createAction<GetSubscriptionsResponse, typeof FETCH_SUBSCRIPTIONS_SUCCESS>(

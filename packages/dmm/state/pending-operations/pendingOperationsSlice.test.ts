@@ -8,7 +8,7 @@ const { global, pendingOperations } = DMMActions;
 it('holds the commands in the form in which the server is asked about them', () => {
   const held = stateAfter([
     pendingOperations.addPendingOperation({ correlationId: 'a', notIncludeSideEffects: true }),
-    global.addPendingOperationUpdateTransactionCategory({ correlationId: 'b', notIncludeSideEffects: true }),
+    global.addPendingOperationUpdateTransactionCategory({ updatedTransactionId: 't', correlationId: 'b', notIncludeSideEffects: true }),
   ]);
   expect(getPendingOperations(held)).toEqual([{ correlationId: 'a', notIncludeSideEffects: true }, { correlationId: 'b' }]);
 

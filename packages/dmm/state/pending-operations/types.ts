@@ -8,6 +8,10 @@ export interface PendingOperation extends CommandStageStatus {
   notIncludeSideEffects?: boolean;
 }
 
+export interface CategoryUpdateOperation extends PendingOperation {
+  updatedTransactionId: string;
+}
+
 export interface PendingOperationsState {
   pendingOperations: PendingOperation[];
 }

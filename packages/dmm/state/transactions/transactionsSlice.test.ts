@@ -3,7 +3,11 @@ import { RequestState } from '#constants/RequestState.ts';
 import { aTransaction } from '#testing/aTransaction.ts';
 import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { getCardCategory } from '#transaction-edit/getCardCategory.ts';
-import { deletePersonalizedCategorySuccess, fetchTransactionsByIdSuccess } from '../globalActions.ts';
+import {
+  addPendingOperationUpdateTransactionCategory,
+  deletePersonalizedCategorySuccess,
+  fetchTransactionsByIdSuccess,
+} from '../globalActions.ts';
 import { transactionsSlice } from './transactionsSlice.ts';
 import type { TransactionsState } from './types.ts';
 
@@ -65,6 +69,7 @@ it('keeps the other marks of a transaction that is read again by itself', () => 
   const { transactionsById } = run(
     fetchTransactionsByIdSuccess([aTransaction('a')]),
     actions.updatePendingTransactionCategoryStart({ transaction: [{ id: 'a' }, { id: 'unknown' }], toCategoryId: '9' }),
+    addPendingOperationUpdateTransactionCategory({ updatedTransactionId: 'a', correlationId: 'A' }),
     actions.updateExcludeTransactionFromAnalysisFailure('a'),
     actions.fetchUserTransactionByIdSuccess({ transaction: aTransaction('a', { amount: -2 }) }),
   );
@@ -73,6 +78,7 @@ it('keeps the other marks of a transaction that is read again by itself', () => 
       ...aTransaction('a', { amount: -2 }),
       isPendingCategorizationRequest: false,
       isCurrentCategorization: true,
+      correlationId: 'A',
       updatedExcludedRequestStatus: RequestState.ERROR,
     },
   });

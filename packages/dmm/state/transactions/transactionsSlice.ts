@@ -7,6 +7,7 @@ import { ExcludedFromAnalysisModels } from '#enums/ExcludedFromAnalysisModels.ts
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { afterFailure } from '../afterFailure.ts';
 import {
+  addPendingOperationUpdateTransactionCategory,
   deletePersonalizedCategorySuccess,
   fetchSubscriptionsSuccess,
   fetchTransactionsByIdSuccess,
@@ -228,6 +229,9 @@ export const transactionsSlice = createSlice({
           if (transaction.categoryId === payload) transaction.categoryId = UN_CATEGORIZED_ID;
         }
       })
+      .addCase(addPendingOperationUpdateTransactionCategory, (state, { payload: { updatedTransactionId, correlationId } }) =>
+        mark(state, [updatedTransactionId], { correlationId }),
+      )
       .addCase(fetchSubscriptionsSuccess, (state, { payload }) => {
         for (const { transactions = [] } of payload.payload.subscriptions) storeTransactions(state, transactions);
       });

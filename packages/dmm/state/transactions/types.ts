@@ -11,6 +11,8 @@ interface TransactionMarks {
   isPendingCategorizationRequest?: boolean;
   /** The change was started from the screen that is open now. */
   isCurrentCategorization?: boolean;
+  /** Of the latest command that changes its category. */
+  correlationId?: string;
   /** Of the latest request to exclude or include the transaction. */
   updatedExcludedRequestStatus?: RequestState;
 }
