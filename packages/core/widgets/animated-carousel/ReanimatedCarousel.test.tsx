@@ -28,9 +28,10 @@ const open = async () => {
   await pass();
   return { told: () => onChange.mock.calls.splice(0).flat(), choose: (index: number) => rerender(carousel(index)) };
 };
-const drag = (way: number, velocityX: number) => {
+const drag = (ways: number | number[], velocityX: number) => {
+  const places = [ways].flat();
   const at = (state: State, translationX: number) => ({ state, translationX, translationY: 0, velocityX, velocityY: 0 });
-  const moves = [at(State.BEGAN, 0), at(State.ACTIVE, 0), at(State.ACTIVE, way), at(State.END, way)];
+  const moves = [at(State.BEGAN, 0), at(State.ACTIVE, 0), ...places.map((way) => at(State.ACTIVE, way)), at(State.END, places.at(-1)!)];
   return act(async () => fireGestureHandler(getByGestureTestId('pages'), moves));
 };
 const shown = () => screen.getByRole('slider').props['aria-valuetext'];
@@ -48,11 +49,19 @@ test.each([
   ['slowly by most of a page', -240, 0, '2 / 4'],
   ['slowly by less than half', -120, -50, '1 / 4'],
   ['past the end', 200, 900, '1 / 4'],
+  ['in a single short flick', 0, -900, '2 / 4'],
 ])('dragged %s', async (_, way, velocity, place) => {
   await open();
   await drag(way, velocity);
   await pass();
   expect(shown()).toBe(place);
+});
+
+test('a page that a finger only pulls aside stays the chosen one', async () => {
+  const { told } = await open();
+  await drag([-200, -10], 0);
+  await pass();
+  expect([told(), shown()]).toEqual([[], '1 / 4']);
 });
 
 test('pages on the way to a chosen one are not told', async () => {

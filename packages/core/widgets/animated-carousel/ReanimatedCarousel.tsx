@@ -94,9 +94,18 @@ export const ReanimatedCarousel = <T,>({
   const width = carouselWidth || screen.width;
   const height = itemDimensions?.height ?? 0;
   const step = (itemDimensions?.width || width) + spaceBetweenItems;
-  const { engine, index, follow, hold, take, rest } = useTurning(data.length, { ref, initialItem, selectedIndex, onChange });
+  const { engine, index, follow, hold, release, take, rest } = useTurning(data.length, { ref, initialItem, selectedIndex, onChange });
   const offset = useSharedValue(-index * step);
-  const drag = usePageDrag({ offset, step, count: data.length, loop, enabled: scrollEnabled, onStart: hold, onRest: rest });
+  const drag = usePageDrag({
+    offset,
+    step,
+    count: data.length,
+    loop,
+    enabled: scrollEnabled,
+    onHold: hold,
+    onRelease: release,
+    onRest: rest,
+  });
 
   const pages = useMemo(() => [...data], [data]); // the engine asks for a list of its own
   const isStill = useReducedMotion();

@@ -12,7 +12,8 @@ type PageDrag = {
   count: number;
   loop: boolean;
   enabled: boolean;
-  onStart: () => void;
+  onHold: () => void;
+  onRelease: () => void;
   /** Told the page; in a loop they count on and on. */
   onRest: (page: number) => void;
 };
@@ -26,11 +27,11 @@ const TURN = { duration: 500, easing: Easing.out(Easing.poly(4)) };
 const pageAfter = (place: number, velocity: number) => {
   'worklet';
   if (Math.abs(velocity) < SLOWEST_FLICK) return Math.round(place);
-  return velocity < 0 ? Math.ceil(place) : Math.floor(place);
+  return velocity < 0 ? Math.floor(place) + 1 : Math.ceil(place) - 1;
 };
 
 /** The pages follow the finger. What moves up and down belongs to the page around. */
-export const usePageDrag = ({ offset, step, count, loop, enabled, onStart, onRest }: PageDrag) => {
+export const usePageDrag = ({ offset, step, count, loop, enabled, onHold, onRelease, onRest }: PageDrag) => {
   const start = useSharedValue(0);
   const last = Math.max(0, count - 1);
   const pull = useMemo(() => createRubberband([-step * last, 0], 0.5), [step, last]);
@@ -42,7 +43,7 @@ export const usePageDrag = ({ offset, step, count, loop, enabled, onStart, onRes
     onActivate: () => {
       'worklet';
       start.set(offset.get());
-      scheduleOnRN(onStart);
+      scheduleOnRN(onHold);
     },
     onUpdate: ({ translationX }) => {
       'worklet';
@@ -52,6 +53,7 @@ export const usePageDrag = ({ offset, step, count, loop, enabled, onStart, onRes
     onDeactivate: ({ velocityX }) => {
       'worklet';
       takeTouch();
+      scheduleOnRN(onRelease);
       const next = pageAfter(-offset.get() / step, velocityX);
       const page = loop ? next : clamp(next, 0, last);
       const arrive = (finished?: boolean) => {

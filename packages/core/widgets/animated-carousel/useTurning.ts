@@ -9,7 +9,7 @@ export type TurningOptions = {
   initialItem?: number;
   /** The page to show; a new one turns the pages there. */
   selectedIndex?: number;
-  /** Told each page that comes to the middle, but not those on the way to a chosen one. */
+  /** Told each page that comes to the middle, but not those on the way to a chosen one, or while a finger holds them. */
   onChange?: (index: number) => void;
 };
 
@@ -18,8 +18,8 @@ export const useTurning = (count: number, { ref, initialItem, selectedIndex, onC
   const start = initialItem ?? selectedIndex ?? 0;
   const [index, setIndex] = useState(count > 0 ? clamp(start, 0, count - 1) : start);
   const engine = useRef<CarouselRef>(null);
-  /** Who moves the pages. While nobody does, they are at most laid out anew. */
-  const mover = useRef<'customer' | 'owner'>(undefined);
+  /** What moves the pages. While nothing does, they are at most laid out anew. */
+  const mover = useRef<'finger' | 'flick' | 'owner'>(undefined);
   /** The page that the owner knows of; none since the pages were taken to another one. */
   const told = useRef<number | undefined>(index);
 
@@ -28,7 +28,7 @@ export const useTurning = (count: number, { ref, initialItem, selectedIndex, onC
     if (count === 0) return;
     const page = ((Math.round(place) % count) + count) % count;
     setIndex(page);
-    if (mover.current === 'owner' || page === told.current) return;
+    if (mover.current === 'finger' || mover.current === 'owner' || page === told.current) return;
     told.current = page;
     onChange?.(page);
   };
@@ -36,7 +36,10 @@ export const useTurning = (count: number, { ref, initialItem, selectedIndex, onC
     if (mover.current) show(place);
   });
   const hold = useHandler(() => {
-    mover.current = 'customer';
+    mover.current = 'finger';
+  });
+  const release = useHandler(() => {
+    mover.current = 'flick';
   });
   const take = useHandler(() => {
     mover.current = 'owner';
@@ -70,5 +73,5 @@ export const useTurning = (count: number, { ref, initialItem, selectedIndex, onC
     if (last >= 0 && index > last) rest(last);
   });
   useEffect(() => settle(), [last]);
-  return { engine, index, follow, hold, take, rest };
+  return { engine, index, follow, hold, release, take, rest };
 };
