@@ -10,8 +10,6 @@ interface ChatBubbleProps extends BalloonProps, EntranceProps {
   variant: 'client' | 'bot';
   /** It goes on where the one before ended. */
   isSequential?: boolean;
-  /** Another one follows closely. */
-  isContinued?: boolean;
   /** Beside the balloon. */
   actionButtons?: ReactElement | null;
   /** Below the bubble; they may reach the screen's edges. */
@@ -26,7 +24,6 @@ const COLUMN = { flexDirection: 'column', width: '78%' } as const;
 export const ChatBubble = ({
   variant,
   isSequential = false,
-  isContinued = isSequential,
   actionButtons,
   quickReplies,
   containerStyle,
@@ -39,7 +36,7 @@ export const ChatBubble = ({
   const side = isClient ? 'flex-end' : 'flex-start';
   const shape = isSequential ? 'sequential' : 'single';
   return (
-    <Box sx={{ mb: isContinued ? 's2' : 's6' }} styles={{ flexDirection: 'column', width: '100%', ...containerStyle }}>
+    <Box sx={{ mb: isSequential ? 's2' : 's6' }} styles={{ flexDirection: 'column', width: '100%', ...containerStyle }}>
       <Box styles={{ width: '100%', justifyContent: side, alignItems: 'center' }}>
         <Box styles={{ ...COLUMN, alignItems: side }} onPress={onPress}>
           <MessageAnimate animated={animated} renderDelay={renderDelay}>

@@ -109,9 +109,9 @@ test('a new customer is shown around', async () => {
   expect(navigate).toHaveBeenCalledWith(ChatbotPaths.CHATBOT_WALKTHROUGH);
 });
 
-test.each([inAurelle, inSolenne])('a failed message goes out again under its own bubble, and its record leaves no trace', async (brand) => {
+test.each([inAurelle, inSolenne])('a failed message goes out again under its own bubble, and nothing else does', async (brand) => {
   let isDown = true;
-  const page = await open({ ProcessMessage: () => (isDown ? refuse() : answerOf('Here you are')), ProcessAction: refuse }, [stored], brand);
+  const page = await open({ ProcessMessage: () => (isDown ? refuse() : answerOf('Here you are')) }, [stored], brand);
   await act(async () => page.dispatch(sendMessageRequest({ localId: 'turn', action: { type: 'Text', payload: 'My balance' } })));
   await page.wait();
   isDown = false;
@@ -119,7 +119,7 @@ test.each([inAurelle, inSolenne])('a failed message goes out again under its own
   await fireEvent.press(page.getByText('chatbot.homePage.tryAgain'));
   await page.wait();
   expect(page.asked('ProcessMessage')).toHaveLength(2);
-  expect(page.asked('ProcessAction').map(({ data }) => data.action)).toEqual([{ type: 'SaveToHistory', label: 'My balance' }]);
+  expect(page.asked('ProcessAction')).toEqual([]);
   expect(page.chatbot().messages.map(({ sent, errorSending }) => [sent, errorSending])).toEqual([
     [undefined, undefined],
     [true, false],
@@ -187,7 +187,7 @@ test('what a message holds doesn’t turn up on another that takes its place in 
       alreadyPlayed: true,
       component: { uiComponentType: 'SendEmail' },
     } as const;
-    return <ChatMessage message={message} isSequential={false} isContinued={false} />;
+    return <ChatMessage message={message} isSequential={false} />;
   };
   const { rerender, getByText } = await render(draw('first'));
   await rerender(draw('second'));

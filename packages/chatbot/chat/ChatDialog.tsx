@@ -18,7 +18,7 @@ import { ChatOfflineBubble } from './ChatOfflineBubble.tsx';
 import { keyOf } from './flattenMessages.ts';
 import { RESIZING } from './resizing';
 import { SecondTapShield } from './SecondTapShield.tsx';
-import { isContinued, isSequential } from './sequences.ts';
+import { isSequential } from './sequences.ts';
 import { SnapToBottom } from './SnapToBottom.tsx';
 import { useDialogScroll } from './useDialogScroll.ts';
 import { useFirstMessage } from './useFirstMessage.ts';
@@ -59,9 +59,7 @@ export const ChatDialog = memo(() => {
   useFocusEffect(useCallback(() => ChatbotFirebaseScreenEventsCreators.showChat(), []));
 
   const drawItem = useCallback(
-    ({ item, index }: ListRenderItemInfo<ConversationMessage>) => (
-      <ChatMessage message={item} isSequential={isSequential(items, index)} isContinued={isContinued(items, index)} />
-    ),
+    ({ item, index }: ListRenderItemInfo<ConversationMessage>) => <ChatMessage message={item} isSequential={isSequential(items, index)} />,
     [items],
   );
   return (

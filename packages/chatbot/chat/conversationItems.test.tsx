@@ -1,7 +1,7 @@
 import type { ConversationMessage, MessageComponent } from '#messages/index.ts';
 import { flattenMessages } from './flattenMessages.ts';
 import { createMessagesQueue } from './MessagesDelayProvider.tsx';
-import { isContinued, isSequential } from './sequences.ts';
+import { isSequential } from './sequences.ts';
 
 const says = (text: string, more: Partial<ConversationMessage> = {}): ConversationMessage => ({
   messageId: text,
@@ -44,9 +44,8 @@ test.each<[string, ConversationMessage[], number[]]>([
   ['a question waits for nothing', [says('a'), asks('b')], []],
 ])('%s', (_, items, delays) => expect(createMessagesQueue(items).map(({ delay }) => delay)).toEqual(delays));
 
-test('bubbles go on where one of the same speaker ended, and stand closer to it', () => {
+test('bubbles go on where one of the same speaker ended', () => {
   const quickReply = shows({ uiComponentType: 'QuickReply' });
   const items = [says('a'), says('b'), asks('c'), asks('d'), quickReply, says('e'), shows({ uiComponentType: 'Media' })];
   expect(items.map((_, index) => isSequential(items, index))).toEqual([false, true, true, false, false, true, true]);
-  expect(items.map((_, index) => isContinued(items, index))).toEqual([true, false, true, false, true, false, false]);
 });

@@ -11,6 +11,9 @@ import { openPage } from '#testing/openPage.tsx';
 import { ChatHeader } from './ChatHeader.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key, i18n: {} }) }));
+jest.mock('../../../component-factory/base/platform/measureOnPage.ts', () => ({
+  measureOnPage: (_view: unknown, answer: (...frame: number[]) => void) => answer(0, 0, 400, 48),
+}));
 beforeEach(() => {
   for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
 });
@@ -89,6 +92,22 @@ test('the phone’s back button asks as the cross does', async () => {
   await act(() => settle(1500));
   expect(screen.queryByText('chatbot.exitModal.title')).toBeNull();
   expect(dismiss).not.toHaveBeenCalled();
+});
+
+test('the second brand’s open menu has the row above it, which closes it or leaves the chat', async () => {
+  const dots = () => screen.getByRole('button', { name: /more|mais/i });
+  const isOpen = () => screen.queryByText('chatbot.homePage.menu.buttons.config', { includeHiddenElements: true }) !== null;
+  await open({ isBusy: true, brand: inSolenne });
+  await fireEvent.press(dots());
+  await act(() => settle(1000));
+  await fireEvent.press(cross());
+  await act(() => settle(500));
+  expect(isOpen()).toBe(true);
+  await fireEvent.press(screen.getByText('chatbot.exitModal.back'));
+  await act(() => settle(1000));
+  await fireEvent.press(dots());
+  await act(() => settle(500));
+  expect(isOpen()).toBe(false);
 });
 
 test('who leaves an operation gives it up first, and stays while the service refuses', async () => {

@@ -1,42 +1,75 @@
-import { ComposedElement, type ComposedElementProps, HeaderTitle, useActionLabels } from '@component-factory/components';
-import { NavClose } from '@component-factory/icons/aurelle';
-import { MobileCancel } from '@component-factory/icons/solenne';
-import { createLook, useIsConnected, usePreventBack } from '@vantor/core/screen-kit';
+import { Box, type BoxHandle } from '@component-factory/base';
+import { Callout, ComposedElement, useActionLabels } from '@component-factory/components';
+import { MobileHorizontalDots } from '@component-factory/icons/solenne';
+import { MenuCallout, usePreventBack, withMultiApp } from '@vantor/core/screen-kit';
+import { useRef } from 'react';
 import { Broadcast } from './Broadcast.tsx';
-import { ChatbotLogo } from './ChatbotLogo.tsx';
-import { ChatConnectionStatus } from './ChatConnectionStatus.tsx';
-import { ChatMenu } from './ChatMenu.tsx';
+import { ChatHeaderRow } from './ChatHeaderRow.tsx';
+import { useChatMenu } from './useChatMenu.tsx';
 import { useLeaveChat } from './useLeaveChat.ts';
 
-interface Look {
-  cross: Pick<ComposedElementProps, 'icon' | 'mode' | 'size' | 'sx'>;
-  isCrossAtEnd: boolean;
+interface HeaderProps {
+  menu: Omit<ReturnType<typeof useChatMenu>, 'drawers'>;
+  onLeave: () => void;
 }
 
-const useLook = createLook<Look>({
-  tvq: {
-    cross: { icon: { source: NavClose.Outline }, mode: 'inner', size: 'small', sx: { bg: 'color_01.50' } },
-    isCrossAtEnd: false,
-  },
-  qx: { cross: { icon: { source: MobileCancel.Fill }, mode: 'full', size: 'xSmall' }, isCrossAtEnd: true },
-});
+const ChatHeaderTvq = ({ menu: { items, visible, open, close, goOn }, onLeave }: HeaderProps) => (
+  <ChatHeaderRow
+    menu={<MenuCallout itemsCallout={items} visible={visible} onShowCallout={open} onHideCallout={close} onAnimationEnd={goOn} />}
+    onLeave={onLeave}
+    bottomContent={<Broadcast />}
+  />
+);
+
+const FULL_WIDTH = { width: '100%' } as const;
+const BLURRED = { blur: true, blurAmount: 10 };
+
+/** The open menu has a copy of the row above it, from which it can be closed and the chat be left. */
+const ChatHeaderQx = ({ menu: { items, visible, open, close, goOn }, onLeave }: HeaderProps) => {
+  const { more } = useActionLabels();
+  const header = useRef<BoxHandle>(null);
+  const dots = (
+    <ComposedElement
+      size="xSmall"
+      icon={{ source: MobileHorizontalDots.Fill }}
+      fill="color_01.500"
+      onPress={visible ? close : open}
+      accessibility={{ accessibilityLabel: more, accessibilityState: { expanded: visible } }}
+    />
+  );
+  return (
+    <>
+      <Box ref={header} styles={FULL_WIDTH}>
+        <ChatHeaderRow menu={dots} onLeave={onLeave} bottomContent={<Broadcast />} />
+      </Box>
+      <Callout
+        boxRef={header}
+        visible={visible}
+        items={items}
+        overlayProps={BLURRED}
+        highlightElement={
+          <Box sx={{ bg: 'color_01.50' }}>
+            <ChatHeaderRow menu={dots} onLeave={onLeave} />
+          </Box>
+        }
+        onCloseRequest={close}
+        onAnimationEnd={goOn}
+      />
+    </>
+  );
+};
+
+const HeaderWithMenu = withMultiApp({ tvq: ChatHeaderTvq, qx: ChatHeaderQx });
 
 /** Stays above the conversation: who speaks, the menu and the way out. */
 export const ChatHeader = () => {
-  const { cross, isCrossAtEnd } = useLook();
-  const isConnected = useIsConnected() === true;
-  const leave = useLeaveChat();
-  usePreventBack({ onBackAction: leave });
-  const { close } = useActionLabels();
-  const way = <ComposedElement {...cross} fill="color_01.500" onPress={leave} accessibility={{ accessibilityLabel: close }} />;
-  const menu = <ChatMenu />;
+  const onLeave = useLeaveChat();
+  usePreventBack({ onBackAction: onLeave });
+  const { drawers, ...menu } = useChatMenu();
   return (
-    <HeaderTitle
-      disableBackground
-      startContent={{ type: 'custom', content: isCrossAtEnd ? menu : way }}
-      middleContent={{ type: 'custom', content: isConnected ? <ChatbotLogo /> : <ChatConnectionStatus /> }}
-      endContent={{ type: 'custom', content: isCrossAtEnd ? way : menu }}
-      bottomContent={<Broadcast />}
-    />
+    <>
+      <HeaderWithMenu menu={menu} onLeave={onLeave} />
+      {drawers}
+    </>
   );
 };

@@ -4,7 +4,7 @@ export type LinkKind = 'deepLink' | 'document' | 'appStore' | 'webPage';
 
 const APP_STORES = new Set(['play.google.com', 'itunes.apple.com', 'apps.apple.com']);
 
-/** Of either brand's app. */
+/** A deep link leads into either brand's app. */
 const isDeepLink = (address: string) => /^(tvqapp|qxapp):\/\//i.test(address);
 
 /** Judged by the path: what a server is asked besides changes nothing. */

@@ -22,9 +22,9 @@ const textOf = (component: Extract<MessageComponent, { uiComponentType: TextType
 };
 
 /** What was said, with the answers that the assistant offers. */
-export const TextMessage = ({ message, delay, isSequential, isContinued }: MessageViewProps<TextType>) => {
+export const TextMessage = ({ message, delay, isSequential }: MessageViewProps<TextType>) => {
   const { stopTTS, stopTTSByMessageId } = useTTSContext();
-  const { messageId, localId, isUserMessage, isNewMessage, errorSending, pendingAction } = message;
+  const { messageId, localId, isUserMessage, errorSending, pendingAction } = message;
   const hideButtons = useHidesChips(message);
   const { text, textHtml, buttons = [], ...behaviour } = textOf(message.component);
   const chips = buttons.length > 0 && (
@@ -38,9 +38,9 @@ export const TextMessage = ({ message, delay, isSequential, isContinued }: Messa
       {...behaviour}
     />
   );
-  const bubble = { isSequential, isContinued: isContinued && !chips, quickReplies: chips || null };
+  const bubble = { isSequential, quickReplies: chips || null };
   if (isUserMessage) {
-    const mark = pendingAction && localId ? <ResendButton localId={localId} label={text} isNewMessage={isNewMessage} /> : <UnsentMark />;
+    const mark = pendingAction && localId ? <ResendButton localId={localId} /> : <UnsentMark />;
     return <ChatBubble {...bubble} variant="client" text={text} actionButtons={errorSending ? mark : null} />;
   }
   return (

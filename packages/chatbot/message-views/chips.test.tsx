@@ -17,9 +17,7 @@ afterEach(() => {
 });
 
 const Messages = () =>
-  useFlattenedMessages().map((message) => (
-    <ChatMessage key={message.messageId} message={message} isSequential={false} isContinued={false} />
-  ));
+  useFlattenedMessages().map((message) => <ChatMessage key={message.messageId} message={message} isSequential={false} />);
 const Conversation = () => (
   <MultiLayerModalContextProvider>
     <Messages />

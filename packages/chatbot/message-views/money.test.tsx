@@ -35,7 +35,7 @@ afterEach(() => {
 const Conversation = () => (
   <I18nextProvider i18n={i18n}>
     {useFlattenedMessages().map((message) => (
-      <ChatMessage key={message.messageId} message={message} isSequential={false} isContinued={false} />
+      <ChatMessage key={message.messageId} message={message} isSequential={false} />
     ))}
   </I18nextProvider>
 );
@@ -198,7 +198,7 @@ const activeDebits: MessageComponent = {
 const statement = { transactionAmount: '1234.50', credit: '0', categoryCode: '7', movNumber: '2', amountAfterTransaction: '' };
 
 test.each<[pressed: string, label: string, screen: string, payload: object, component: MessageComponent]>([
-  ['Café', 'Café -1.234,50 EUR', 'R145', { sequence: '9', statementTransaction: statement }, movementsWith({})],
+  ['Café', 'Café -1.234,50EUR', 'R145', { sequence: '9', statementTransaction: statement }, movementsWith({})],
   ['Ver mais', 'Ver mais', 'R118', { sequence: '9', tab: 0 }, movementsWith({})],
   ['Crédito', 'Ver detalhes - Crédito 0451', 'R118', { sequence: '3', tab: 2 }, assetsOf('Loan')],
   ['A', 'A', 'R79', { Destination: 3, Account: '5', AuthorizationNumber: 'nA' }, activeDebits],

@@ -22,8 +22,6 @@ export interface MessageViewProps<Type extends UIComponentTypeEnum = UIComponent
   delay: number;
   /** It goes on where the one before ended. */
   isSequential: boolean;
-  /** Another bubble of the same speaker follows. */
-  isContinued: boolean;
 }
 
 type MessageView<Type extends UIComponentTypeEnum> = (props: MessageViewProps<Type>) => ReactNode;

@@ -136,12 +136,15 @@ describe('a call-back', () => {
     );
   });
 
+  const confirming = ChatbotActions.pushNewBotMessage({ components: [{ uiComponentType: 'Security' }] });
+
   test.each([
-    ['chatbot.c2c.continue', resumed],
-    ['chatbot.c2c.cancel', []],
-  ])('during an operation asks first: %s', async (button, expected) => {
+    ['an operation', 'chatbot.c2c.continue', inOperation, resumed],
+    ['an operation', 'chatbot.c2c.cancel', inOperation, []],
+    ['a confirmation', 'chatbot.c2c.cancel', confirming, []],
+  ])('during %s asks first: %s', async (_, button, inProgress, expected) => {
     const onTaken = jest.fn();
-    const { types, getByText, dispatch } = await open({ additionalProps: { pushNotification }, onTaken }, [enrolled, inOperation]);
+    const { types, getByText, dispatch } = await open({ additionalProps: { pushNotification }, onTaken }, [enrolled, inProgress]);
     await pass(1000);
     expect([conversationActions(types()), onTaken.mock.calls]).toEqual([[], []]);
     await fireEvent.press(getByText(button));

@@ -11,6 +11,7 @@ import * as v from 'valibot';
 import type { ClickToCallNotification } from '#messages/index.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { isOpenConfirmation } from '#state/panelMessages.ts';
 import { selectChatbotContextExitConfirmation } from '#state/selectors.ts';
 
 const EVENT = NativeBridgeEvents.RNPushNotificationsModule;
@@ -56,7 +57,9 @@ export const useClickToCall = ({ launchedBy, isFirstStart, onLaunchAnswered }: C
       onAnswered();
       return;
     }
-    if (isFirstStart || !selectChatbotContextExitConfirmation(store.getState())) {
+    const state = store.getState();
+    const isBusy = selectChatbotContextExitConfirmation(state) || state.appState.chatbot.messages.some(isOpenConfirmation);
+    if (isFirstStart || !isBusy) {
       resume(payload);
       onAnswered();
       return;

@@ -34,7 +34,7 @@ export const ChatReportTransactionList = ({ items, button, messageId }: ChatRepo
 
   const report = ({ description = '', amount, transactionDate, selectedTransactionId }: Movement) => {
     if (!isOpen(messageId)) return;
-    const label = `${description} (${format(readAmount(amount))} EUR), ${pretifyDate(transactionDate)}`;
+    const label = `${description} (${format(readAmount(amount))}EUR), ${pretifyDate(transactionDate)}`;
     sendAction({ type: 'ReportTransactionSelected', label, reportTransactionSelected: { label, selectedTransactionId } });
   };
   const goOn = ({ payload, text: label }: BotButton) => {

@@ -83,6 +83,16 @@ test('what is chosen below the cards concerns the one in front', async () => {
   expect(screen.queryByText('Choose')).toBeNull();
 });
 
+test('a movement is reported by its name, amount and day', async () => {
+  const transactions = [{ description: 'Compra', amount: 12.5, transactionDate: '2026-03-05', selectedTransactionId: '9' }];
+  const component = { uiComponentType: 'ReportTransaction', reportTransactions: { transactions, button: [] } };
+  const page = await openPanel(component, { ProcessAction: () => ({ data: {} }) });
+  await fireEvent.press(screen.getByText('Compra'));
+  const label = 'Compra (12,50EUR), 05 mar 2026';
+  const reportTransactionSelected = { label, selectedTransactionId: '9' };
+  await waitFor(() => expect(sent(page)).toMatchObject([{ type: 'ReportTransactionSelected', label, reportTransactionSelected }]));
+});
+
 test('the only receiver is chosen at once, and after a failure by the customer', async () => {
   jest.spyOn(NativeBridgeAutoComplete, 'getAutoCompleteAccounts').mockResolvedValue(['045120873401']);
   const beneficiaries = [{ autoCompleteName: 'Rui' }];

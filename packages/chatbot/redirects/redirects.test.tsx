@@ -135,15 +135,16 @@ test('a double tap opens one screen, and the next tap another', async () => {
   expect([tap(), mockOpen.mock.calls.length]).toEqual([true, 1]);
 });
 
-test.each([
-  ['nothing', {}, 1],
-  ['something', saying('Sure?'), 0],
-])('a screen that is noted first opens after an answer that says %s', async (_, answer, count) => {
+test.each<[string, () => object, number, requests: number]>([
+  ['that says nothing', () => ({}), 1, 2],
+  ['that says something', () => saying('Sure?'), 0, 1],
+  ['that is lost', () => Promise.reject('Lost'), 1, 1],
+])('a screen that is noted first opens after an answer %s', async (_, answer, count, requestCount) => {
   const { answers, wrapper, pass, requests } = await open();
-  answers.ProcessAction = () => answer;
+  answers.ProcessAction = answer;
   const { result } = await renderHook(useRedirectOnceSaved, { wrapper });
   await act(async () => [1, 2].forEach(() => result.current.redirectOnceSaved(account)));
   await pass();
   expect(mockOpen).toHaveBeenCalledTimes(count);
-  expect(requests).toHaveLength(1 + count);
+  expect(requests).toHaveLength(requestCount);
 });

@@ -1,3 +1,5 @@
+import { getRedirectModule } from '@vantor/core/bridges';
+import { describeFailure } from '@vantor/core/effects';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
@@ -22,8 +24,14 @@ export const useRedirectOnceSaved = () => {
     if (!waiting.current) return;
     const { localId, redirect } = waiting.current;
     const isNewest = newest?.localId === localId;
-    if (isNewest && !newest.sent) return;
+    if (isNewest && !newest.sent && !newest.errorSending) return;
     waiting.current = undefined;
+    if (isNewest && newest.errorSending) {
+      press(false);
+      // Without the service, which has just failed.
+      getRedirectModule(redirect.type, redirect.payload).catch((error: unknown) => console.log(describeFailure(error)));
+      return;
+    }
     press(isNewest && handleNativeRedirect(redirect));
   });
   useEffect(() => goOn(), [newest]);

@@ -4,7 +4,7 @@ import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ConversationMessage, ConversationResponse, FailureTexts, MessageComponent, ReceivedMessage } from '#messages/index.ts';
 import type { ChatbotState } from './ChatbotState.ts';
-import { findPanelMessage, isAnswered, isPanelMessage } from './panelMessages.ts';
+import { findPanelMessage, isAnswered, isOpenConfirmation, isPanelMessage } from './panelMessages.ts';
 
 /** An answer, and the local id of the turn that it answers. */
 export interface TurnSuccess extends Partial<ConversationResponse> {
@@ -44,9 +44,11 @@ export const addMessages = (state: ChatbotState, messages: ConversationMessage[]
   state.messages.push(...messages);
 };
 
-/** Adds a turn of the customer's, which answers the controls that stand open. */
+/** Adds a turn of the customer's, which answers the controls that stand open. A confirmation stays until the assistant says something to it. */
 export const addTurn = (state: ChatbotState, turn: ConversationMessage): void => {
-  const open = current(state.messages).flatMap((message, index) => (message.isNewMessage && isPanelMessage(message) ? [index] : []));
+  const open = current(state.messages).flatMap((message, index) =>
+    message.isNewMessage && (isPanelMessage(message) || isOpenConfirmation(message)) ? [index] : [],
+  );
   addMessages(state, [turn]);
   for (const index of open) Object.assign(state.messages[index] ?? {}, { isNewMessage: true, answeredBy: turn.localId });
 };

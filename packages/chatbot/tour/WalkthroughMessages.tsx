@@ -30,7 +30,7 @@ export const WalkthroughDefaultMessages = ({ reference, stepNumber }: Walkthroug
         </Typography>
       </Box>
       <ChatBubble variant="bot" isSequential text={t('chatbot.walkthrough.defaultMessages.first', { userName })} />
-      <ChatBubble variant="bot" isSequential isContinued={false} text="Em que posso ajudar?" />
+      <ChatBubble variant="bot" text="Em que posso ajudar?" />
       {stepNumber >= 2 && <ChatBubble variant="client" text={t('chatbot.walkthrough.steps.step1.inputValue')} />}
     </Box>
   );

@@ -97,7 +97,7 @@ const HistoryDatePickerQx = ({ range, onChangeRange, onPressShowResult }: Histor
               <DebounceButton
                 fullWidth
                 size="xLarge"
-                disabled={!range.from}
+                disabled={!range.to}
                 onPress={() => {
                   setPopupVisible(false);
                   onPressShowResult();

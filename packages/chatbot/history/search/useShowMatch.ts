@@ -5,6 +5,8 @@ import type { HistoryMatch } from './getMatches.ts';
 
 /** Milliseconds, for the keyboard to go. */
 const BEFORE_SCROLL = 200;
+/** Frames without a movement: a message moves while those around it are drawn, and measured. */
+const AT_REST = 10;
 /** Of what the list has in view above the message that it goes to. */
 const ABOVE = 0.1;
 
@@ -16,16 +18,20 @@ export const useShowMatch = (entries: readonly HistoryListEntry[], coveredHeight
 
   const show = useEffectEvent((match: HistoryMatch) => {
     const index = entries.findIndex(({ messageId }) => messageId === match.messageId);
-    const findPlace = () => list.current?.getLayout(index)?.y;
-    const scroll = async (): Promise<void> => {
-      const place = findPlace();
-      // A movement there would end beside it, as rows are only measured on the way.
-      await list.current?.scrollToIndex({ index, animated: false, viewPosition: ABOVE, viewOffset: -coveredHeight });
-      const isMoved = findPlace() !== place; // a picture above has come
-      if (isMoved && sought.current === match) await scroll();
+    let place: number | undefined;
+    let framesAtRest = 0;
+    const scroll = () => {
+      const row = list.current?.getLayout(index);
+      if (!list.current || !row || sought.current !== match) return;
+      framesAtRest = row.isHeightMeasured && row.y === place ? framesAtRest + 1 : 0;
+      place = row.y;
+      const offset = row.y - coveredHeight - (list.current.getWindowSize().height - row.height) * ABOVE;
+      const isThere = Math.abs(list.current.getAbsoluteLastScrollOffset() - offset) < 1;
+      if (!isThere) list.current.scrollToOffset({ offset, animated: false });
+      if (framesAtRest < AT_REST) requestAnimationFrame(scroll);
     };
     sought.current = match;
-    void scroll();
+    scroll();
   });
   useEffect(() => {
     if (!currentMatch || !isLoaded) return undefined;

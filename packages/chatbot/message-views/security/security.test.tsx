@@ -1,19 +1,21 @@
 import type { Confirmation } from '@vantor/business-kit/credentials';
 import { SecurityValidation } from '@vantor/core/security';
 import { act } from '@testing-library/react-native';
+import type * as ReactNative from 'react-native';
 import type { ReceivedMessage } from '#messages/index.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { openPage } from '#testing/openPage.tsx';
 import { ChatMessage } from '../../chat/ChatMessage.tsx';
 import { useFlattenedMessages } from '../../chat/useFlattenedMessages.ts';
 
-jest.mock('@vantor/core/security', () => ({ SecurityValidation: jest.fn(() => null) }));
+jest.mock('@vantor/core/security', () => {
+  const { Text } = jest.requireActual<typeof ReactNative>('react-native');
+  return { SecurityValidation: jest.fn(() => <Text>Confirm</Text>) };
+});
 type Kit = Parameters<typeof SecurityValidation>[0];
 
 const Messages = () =>
-  useFlattenedMessages().map((message) => (
-    <ChatMessage key={message.messageId} message={message} isSequential={false} isContinued={false} />
-  ));
+  useFlattenedMessages().map((message) => <ChatMessage key={message.messageId} message={message} isSequential={false} />);
 
 const authentication = { credentialType: 'Sms', smsMessage: '9** 318' };
 const sms: ReceivedMessage['component'] = { uiComponentType: 'Authentication', authentication };
@@ -82,6 +84,16 @@ test('what the assistant says in place of a code joins the conversation and ends
   const before = drawn();
   await act(async () => undefined);
   expect(drawn()).toBe(before);
+});
+
+test.each([sms, security])('a confirmation stays until the assistant has answered another turn of the customer’s', async (component) => {
+  const { dispatch, queryByText } = await ask(component);
+  const isThere = () => queryByText('Confirm') !== null;
+  await act(async () => dispatch(ChatbotActions.pushNewUserMessage({ localId: 'turn', label: 'Wait' })));
+  await act(async () => dispatch(ChatbotActions.sendActionFailure({ localId: 'turn' })));
+  expect(isThere()).toBe(true);
+  await act(async () => dispatch(ChatbotActions.sendActionSuccess({ messages: [{ component: { uiComponentType: 'Text' } }] })));
+  expect(isThere()).toBe(false);
 });
 
 test('a wrong number is told to the assistant, once', async () => {

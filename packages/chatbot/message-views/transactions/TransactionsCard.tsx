@@ -35,7 +35,7 @@ export const TransactionsCard = ({ account: { accountId, currency = '', transact
           onPress={(description) => {
             stopTTS();
             const payload = { sequence, statementTransaction: toStatementTransaction(movement) };
-            if (handleNativeRedirect({ type: 'transactionDetail', label: `${description} ${currency}`.trim(), payload })) press(movement);
+            if (handleNativeRedirect({ type: 'transactionDetail', label: `${description}${currency}`.trim(), payload })) press(movement);
           }}
         />
       ))}

@@ -1,7 +1,7 @@
 import type { IconForm } from '@component-factory/base';
 import * as aurelle from '@component-factory/icons/aurelle';
 import * as solenne from '@component-factory/icons/solenne';
-import { createLook, MenuCallout, type MenuCalloutProps } from '@vantor/core/screen-kit';
+import { createLook } from '@vantor/core/screen-kit/brand';
 import { compact } from 'es-toolkit';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -21,7 +21,6 @@ interface Look {
   terms: IconForm;
   /** Only the first brand offers to talk to a person. */
   person?: IconForm;
-  button?: Pick<MenuCalloutProps, 'navIcon' | 'composedElementSize'>;
 }
 
 const useLook = createLook<Look>({
@@ -37,22 +36,21 @@ const useLook = createLook<Look>({
     history: solenne.Redo.Outline,
     walkthrough: solenne.QuestionB.Outline,
     terms: solenne.FileText.Outline,
-    button: { navIcon: { source: solenne.MobileHorizontalDots.Fill, fill: 'color_01.500' }, composedElementSize: 'xSmall' },
   },
 });
 
 const { CHATBOT_CONDITIONS_PDF_FULL, CHATBOT_WALKTHROUGH } = ChatbotPaths;
 type Destination = typeof CHATBOT_CONDITIONS_PDF_FULL | typeof CHATBOT_WALKTHROUGH;
 
-/** The assistant's menu. A page opens once the menu has gone. */
-export const ChatMenu = () => {
+/** What the assistant's menu has, and its owner draws. A page opens once the menu has gone. */
+export const useChatMenu = () => {
   const { t } = useTranslation();
   const { navigate, canOpen } = useChatbotNavigation();
   const { sendAction } = useChatTurns();
   const { stopTTS } = useTTSContext();
   const { openSettings, settingsDrawer } = useChatSettings();
   const { openHistory, historyDrawer } = useChatHistory();
-  const { button, ...icons } = useLook();
+  const icons = useLook();
   const [visible, setVisible] = useState(false);
   const [next, setNext] = useState<Destination>();
 
@@ -88,11 +86,11 @@ export const ChatMenu = () => {
       entry(t('chatbot.homePage.menu.buttons.termsAndServices'), icons.terms, () => setNext(CHATBOT_CONDITIONS_PDF_FULL)),
     icons.person && entry(callAssistant, icons.person, () => sendAction({ type: 'CallAssistant', label: callAssistant })),
   ]);
-  return (
+  const drawers = (
     <>
-      <MenuCallout itemsCallout={items} visible={visible} onShowCallout={open} onHideCallout={close} onAnimationEnd={goOn} {...button} />
       {settingsDrawer}
       {historyDrawer}
     </>
   );
+  return { items, visible, open, close, goOn, drawers };
 };
