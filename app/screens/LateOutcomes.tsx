@@ -7,9 +7,15 @@ import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { isAboveAnother } from './useTurn.ts';
 
+/** How long the flow waits for an outcome. */
+const PATIENCE = 5000;
+
 type Words = Awaited<LateOutcome['inWords']>;
 
-/** Tells how those changes of money ended whose screen had closed by then. The flow opens afterwards, on what is true then. */
+/**
+ * Tells how those changes of money ended whose screen had closed by then. The flow opens afterwards, on what is true then; an outcome that
+ * takes long is told above it.
+ */
 export const LateOutcomes = ({ children }: { children: ReactNode }) => {
   const { t } = useTranslation();
   const store = useStore<CoreRootState>();
@@ -18,24 +24,34 @@ export const LateOutcomes = ({ children }: { children: ReactNode }) => {
     return isAboveAnother() ? [] : [...lateOutcomes].filter(({ customer }) => isSameCustomer(customer, userInfo));
   });
   const [words, setWords] = useState<Words>();
+  const [isOpen, setIsOpen] = useState(!next);
+  const isWaiting = !isOpen && !words;
 
+  useEffect(() => void next?.inWords.then((known) => setWords(() => known)), [next]);
   useEffect(() => {
-    if (!next) return;
+    if (!isWaiting) return undefined;
     store.dispatch(InterfaceActions.showLoading());
-    void next.inWords.then((known) => {
+    const patience = setTimeout(() => setIsOpen(true), PATIENCE);
+    return () => {
+      clearTimeout(patience);
       store.dispatch(InterfaceActions.hideLoading());
-      setWords(() => known);
-    });
-  }, [store, next]);
+    };
+  }, [store, isWaiting]);
 
-  if (!next) return children;
   const close = () => {
-    lateOutcomes.delete(next);
+    if (next) lateOutcomes.delete(next);
     setWords(undefined);
     setOutcomes(later);
+    if (later.length === 0) setIsOpen(true);
   };
+  const { isDone, ...texts } = words?.(t) ?? {};
   const primaryButton = { label: t('shared.genericError.button'), onPress: close };
-  if (!words) return null;
-  const { isDone, ...texts } = words(t);
-  return <CustomModal visible icon={isDone ? Check.Outline : undefined} {...texts} primaryButton={primaryButton} />;
+  return (
+    <>
+      {isOpen && children}
+      {words && (
+        <CustomModal visible onCloseRequest={close} icon={isDone ? Check.Outline : undefined} {...texts} primaryButton={primaryButton} />
+      )}
+    </>
+  );
 };

@@ -6,6 +6,7 @@ import { ErrorHub } from '@vantor/core/errors';
 import type { FlowProps } from '@vantor/core/flow';
 import type { UserInfo } from '@vantor/core/state';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { delay } from 'es-toolkit';
 import { Text } from 'react-native';
 import { Root } from '../Root.tsx';
 
@@ -43,13 +44,17 @@ jest.mock('../flows/flows.ts', () => ({
 }));
 
 beforeEach(() => {
+  jest.useFakeTimers();
   steps.length = 0;
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => undefined);
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{"data":"answered"}'));
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const settle = (milliseconds = 50) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const signIn = (alias: string, sessionId?: string) =>
   jest.spyOn(NativeBridgeSession, 'getSessionInfo').mockReturnValue({ alias, sessionId });
 
@@ -130,6 +135,24 @@ test('what a launch asks for once is asked for again until the flow has taken it
   await reopen();
   expect(lower.shown()).toBe('lower answered chatbot');
   await lower.close();
+});
+
+test('a flow doesn’t wait long for the end of a transfer, which is told above it, once', async () => {
+  const transfer = { customer: { alias: 'ana' }, inWords: delay(6000).then(() => () => ({ isDone: true, title: 'The transfer is done' })) };
+  lateOutcomes.add(transfer);
+  const screen = await open('lower');
+  expect(screen.shown()).toBeUndefined();
+  await settle(5000);
+  expect(screen.shown()).toBe('lower answered ');
+  await settle(1000);
+  await screen.press();
+  await settle();
+  expect([screen.shown(), steps.filter((step) => step === 'lower opens'), lateOutcomes.size]).toEqual([
+    'lower answered ',
+    ['lower opens'],
+    0,
+  ]);
+  await screen.close();
 });
 
 test('only the customer hears how a late transfer ended, once', async () => {

@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BusinessUIProviderSwitch } from '@vantor/business-kit';
-import { settle } from '@vantor/core/testing';
+import { type Answers, settle } from '@vantor/core/testing';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { openPage } from '#testing/openPage.tsx';
+import { readVault } from '#testing/openVault.tsx';
 import { NestraAuthenticationBlock } from './NestraAuthenticationBlock.tsx';
 
 jest.mock('react-i18next', () => ({
@@ -39,14 +40,14 @@ const Page = () => {
   );
 };
 
-const open = async (haveNestra: boolean, AliasAuthenticationMessage: () => object | Promise<object>) => {
-  const account = { id: 4, name: '', accountNumber: '', currency: 'EUR', balance: 0, availableBalance: 0, haveNestra };
+const open = async (haveNestra: boolean, AliasAuthenticationMessage: () => object | Promise<object>, answers?: Answers) => {
+  const account = { id: 1, name: '', accountNumber: '', currency: 'EUR', balance: 0, availableBalance: 0, haveNestra };
   const initOperation = { accountsInformation: [{ account }], anyAccountSubscribed: haveNestra, blockingReasons: [] };
   const page = await openPage({
     route: NestraPaths.NESTRA_RULES_ADD_RULES,
     component: Page,
     actions: [NestraActions.getInitOperationSuccess({ initOperation })],
-    answers: { AliasAuthenticationType: () => ({ data: { authenticationType: 'Sms' } }), AliasAuthenticationMessage },
+    answers: { AliasAuthenticationType: () => ({ data: { authenticationType: 'Sms' } }), AliasAuthenticationMessage, ...answers },
   });
   await act(() => settle());
   return page;
@@ -85,5 +86,19 @@ test.each([
   await fireEvent.press(await screen.findByText('authenticatorBlock.error.continueButton'));
   const lost = expect.objectContaining({ code: 'NoProcessInCache' });
   await waitFor(() => expect(onError).toHaveBeenLastCalledWith(lost), { timeout: 10_000 });
+  expect(openAlone).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['stays with a vault that is still there', [{ id: 5 }], 0],
+  ['leaves a vault that was closed on another device', [], 1],
+])('who has read a refusal %s', async (_, data, times) => {
+  const refuse = () => Promise.reject('ExecutionFailed');
+  const { openAlone, dispatch, asked } = await open(true, refuse, { GetVaultList: () => ({ data }) });
+  await dispatch(readVault({ id: 5 }), NestraActions.updateVaultIdSelected(5));
+  await fireEvent.press(screen.getByText('Known'));
+  await fireEvent.press(await screen.findByText('authenticatorBlock.error.continueButton'));
+  await waitFor(() => expect(asked('GetVaultList')).toHaveLength(1));
+  await act(() => settle());
   expect(openAlone).toHaveBeenCalledTimes(times);
 });

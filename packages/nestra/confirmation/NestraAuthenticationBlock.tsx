@@ -11,6 +11,7 @@ import { NestraService } from '#service/NestraService.ts';
 import { tellRefusal } from '#service/tellRefusal.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { selectAccountsWithNestra } from '#state/selectors.ts';
+import { useClosingCheck } from '#vault-changes/useClosingCheck.ts';
 
 type KitProps = ComponentProps<typeof SecurityValidation>;
 
@@ -51,6 +52,7 @@ export const NestraAuthenticationBlock = ({
   const hasDashboard = useSelector((state: NestraRootState) => selectAccountsWithNestra(state).length > 0);
   const { goToDashboard } = useNestraNavigation();
   const isMounted = useIsMounted();
+  const isVaultClosed = useClosingCheck();
 
   const getDetail = async (credentialType: SimpleCredentialType) => {
     await getReady?.();
@@ -69,9 +71,10 @@ export const NestraAuthenticationBlock = ({
       return false;
     }
   };
-  const closeError = (error: AuthRequestError) => {
+  const closeError = async (error: AuthRequestError) => {
     onError?.(error);
-    if (error.code === AuthErrorType.NoProcessInCache && hasDashboard) goToDashboard();
+    const isOver = error.code === AuthErrorType.NoProcessInCache ? hasDashboard : await isVaultClosed();
+    if (isOver && isMounted()) goToDashboard();
   };
   return (
     <SecurityValidation
@@ -84,7 +87,7 @@ export const NestraAuthenticationBlock = ({
       loadingCredentialTypeComponent={loadingCredententialTypeComponent}
       onGetAuthenticationType={() => NestraService.aliasAuthenticationType({ transaction })}
       onGetAuthenticationDetail={getDetail}
-      onCloseErrorModal={closeError}
+      onCloseErrorModal={(error) => void closeError(error)}
       onPressPhoneNumberIncorrect={onPressNumNotCorrect}
       onLabelToDisplayChange={handleLabelToDisplay}
     />

@@ -8,6 +8,7 @@ import { NestraPaths } from '#routes/NestraPaths.ts';
 import { NestraService } from '#service/NestraService.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { openVault, pass } from '#testing/openVault.tsx';
+import { playStorage } from '#testing/playStorage.ts';
 import { startFlow } from '#testing/startFlow.ts';
 
 jest.mock('../../core/bridges/hostModules.ts', () => ({
@@ -50,18 +51,64 @@ test.each([
   expect(asked('Init')).toEqual([]);
 });
 
-test('a change that had no answer when the module closed may still be made during the next launch', async () => {
-  const open = async () => {
-    const flow = startFlow({ Init, ExecuteTransfer: () => ({ data: {} }) });
+describe('a change of money', () => {
+  const launch = async (ExecuteTransfer?: () => object | Promise<object>) => {
+    const flow = startFlow({ Init, ...(ExecuteTransfer && { ExecuteTransfer }) });
     flow.dispatch(NestraActions.getInitOperationRequest({}));
     await jest.advanceTimersByTimeAsync(1000);
-    return flow.nestra().isUnsure;
+    return flow.nestra().isUnsure === true;
   };
-  expect(await open()).toBeUndefined();
-  await NestraService.executeTransferOperation({ authenticationType: 'None' });
-  closeFlow();
-  expect(await open()).toBe(true);
-  closeFlow();
-  await jest.advanceTimersByTimeAsync(120_000);
-  expect(await open()).toBeUndefined();
+  const transfer = async () => {
+    void NestraService.executeTransferOperation({ authenticationType: 'None' });
+    await jest.advanceTimersByTimeAsync(1000);
+  };
+  const unanswered = () => ({ data: {} });
+  const made = () => ({ data: { success: true } });
+
+  test('that had no answer when the module closed may still be made during the next launch', async () => {
+    playStorage();
+    expect(await launch(unanswered)).toBe(false);
+    await transfer();
+    closeFlow();
+    expect(await launch()).toBe(true);
+    closeFlow();
+    await jest.advanceTimersByTimeAsync(120_000);
+    expect(await launch()).toBe(false);
+  });
+
+  test('is kept before it is sent, since the application may be killed, and until its outcome is known', async () => {
+    const texts = playStorage();
+    const kept = () => [...texts.values()].join('');
+    const whenSent: string[] = [];
+    await launch(() => {
+      whenSent.push(kept());
+      return sleep(5000).then(made);
+    });
+    await transfer();
+    expect(whenSent.map((text) => Object.keys(JSON.parse(text) as object))).toEqual([['alias', 'accountId', 'at']]);
+    expect(await launch()).toBe(true);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect([kept(), await launch()]).toEqual(['', false]);
+  });
+
+  test('that is made leaves an earlier one unknown', async () => {
+    playStorage();
+    const answers = [unanswered, made];
+    await launch(() => answers.shift()?.() ?? {});
+    await transfer();
+    await transfer();
+    expect(await launch()).toBe(true);
+  });
+
+  test.each([
+    ['of another customer', { alias: 'rui' }],
+    ['of another version', { accountId: undefined }],
+    ['from long ago', { at: 0 }],
+  ])('%s counts as not there', async (_, changes) => {
+    const texts = playStorage();
+    await launch(unanswered);
+    await transfer();
+    for (const [key, text] of texts) texts.set(key, JSON.stringify({ ...(JSON.parse(text) as object), ...changes }));
+    expect(await launch()).toBe(false);
+  });
 });

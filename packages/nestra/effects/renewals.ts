@@ -5,14 +5,12 @@ import { listenForReturns, until, untilRead, waitForService } from '@vantor/core
 import { isEqual } from 'es-toolkit';
 import type { Action } from 'redux';
 import { call as run, put, take } from 'redux-saga/effects';
+import { clearOldChange, LONGEST } from '#service/lostChange.ts';
 import { NestraService } from '#service/NestraService.ts';
 import { NestraActions as actions } from '#state/nestraSlice.ts';
 import { select } from './select.ts';
 
 // What is shown is read by the page in front, through `useRenewal`. When that is due beside the customer's own steps is decided here.
-
-/** Milliseconds that the bank may take for a change without an answer. */
-const LONGEST = 120_000;
 
 /** Another session may have changed anything while the customer was away. Beside the other flows there is nothing to renew. */
 export function* renewOnReturn(): Worker {
@@ -43,13 +41,14 @@ export function* handleOutcomeUnknown(): Worker {
   yield put(actions.renewRequest());
   yield take(actions.getDashboardSuccess);
   yield put(actions.noteOutcomeSettled());
+  void clearOldChange();
   void NativeBridgeAccounts.refreshAccountsAsync();
 }
 
-/** The module may have closed before the bank has come to the end of a change. */
+/** The module may have closed, or the application been killed, before the bank has come to the end of a change. */
 export function* resumeLostChange(): Worker {
-  const lost = NestraService.getLostChange();
-  if (lost && Date.now() - lost.at < LONGEST) yield put(actions.noteOutcomeUnknown({ accountId: lost.accountId }));
+  const lost = yield* call(NestraService.getLostChange);
+  if (lost) yield put(actions.noteOutcomeUnknown({ accountId: lost.accountId }));
 }
 
 type VaultRequest = ReturnType<typeof actions.getVaultRequest>;

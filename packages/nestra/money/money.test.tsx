@@ -75,13 +75,23 @@ test.each([
   ['that failed', () => Promise.reject('Down')],
 ])('a simulation %s is told, leads nowhere and can be tried again', async (_, wrong) => {
   const simulations = [wrong, () => deposit(10)];
-  const { navigate } = await open({ answers: { ExecuteTransferSimulation: () => simulations.shift()?.() ?? {} } });
+  const GetVaultList = () => ({ data: [{ id: 5 }] });
+  const { navigate } = await open({ answers: { ExecuteTransferSimulation: () => simulations.shift()?.() ?? {}, GetVaultList } });
   await type('10');
   await press();
   expect(navigate).not.toHaveBeenCalled();
   expect([ErrorHub.getTopicValue('error') !== undefined, ErrorHub.getTopicValue('fatal')]).toEqual([true, undefined]);
   await press();
   expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+test('who adds money to a vault that was closed on another device is told so, on the dashboard', async () => {
+  const refuse = () => Promise.reject('UnknownVault');
+  const { openAlone } = await open({ answers: { ExecuteTransferSimulation: refuse, GetVaultList: () => ({ data: [] }) } });
+  await type('10');
+  await press();
+  expect(openAlone.mock.calls).toEqual([[Paths.NESTRA_DASHBOARD, undefined]]);
+  expect(ErrorHub.getTopicValue('error')).toMatchObject({ message: 'Refused: UnknownVault' });
 });
 
 test('while the service is asked, the amount is out of reach for readers, too', async () => {

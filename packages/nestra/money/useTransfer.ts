@@ -1,5 +1,6 @@
 import { useHandler } from '@component-factory/base';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { getRefusal } from '@vantor/core/errors';
 import { ConfirmationOperation, useOperationStatus } from '@vantor/core/screen-kit';
 import { sleep } from '@vantor/core/utilities';
 import { useCallback, useRef, useState } from 'react';
@@ -7,10 +8,13 @@ import { useDispatch } from 'react-redux';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import { TransferOperation } from '#enums/TransferOperation.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
+import { Refusal } from '#service/ChangeOutcome.ts';
 import type { TransferSimulationInformation } from '#service/replies/index.ts';
 import { NestraService } from '#service/NestraService.ts';
 import { tellFailure } from '#service/tellFailure.ts';
+import { tellRefusal } from '#service/tellRefusal.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
+import { useClosingCheck } from '#vault-changes/useClosingCheck.ts';
 import { type AskedTransfer, simulateTransfer } from './simulateTransfer.ts';
 import { lacksCosts } from './slots.ts';
 import { useInterestQuestion } from './useInterestQuestion.ts';
@@ -30,7 +34,8 @@ interface TransferOptions extends Pick<AskedTransfer, 'operation' | 'vaultId'> {
 export const useTransfer = ({ operation, vaultId, pause = 0, onUnavailable }: TransferOptions) => {
   const dispatch = useDispatch();
   const { isFocused } = useNavigation();
-  const { goBack } = useNestraNavigation();
+  const { goBack, goToDashboard } = useNestraNavigation();
+  const isVaultClosed = useClosingCheck();
   const accountId = useSelectedAccountId();
   const context = { accountId, vaultId, operation };
   const slots = useMoneySlots();
@@ -85,9 +90,13 @@ export const useTransfer = ({ operation, vaultId, pause = 0, onUnavailable }: Tr
         setOperationStatus(undefined);
         askAboutInterest(() => void lead());
       } catch (error) {
+        const refusal = getRefusal(error);
+        const isClosed = refusal !== undefined && (await isVaultClosed());
         if (!isCurrent()) return;
-        tellFailure(error);
         setOperationStatus(undefined);
+        if (!isClosed) return tellFailure(error);
+        tellRefusal(new Refusal(refusal));
+        goToDashboard();
       }
     },
   );

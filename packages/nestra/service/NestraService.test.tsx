@@ -4,6 +4,7 @@ import { ErrorHub } from '@vantor/core/errors';
 import { endLaunch } from '@vantor/core/utilities';
 import { settle } from '@vantor/core/testing';
 import { is } from 'valibot';
+import { playStorage } from '#testing/playStorage.ts';
 import { startFlow } from '#testing/startFlow.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { nestraOperationKeys, nestraOperations, NestraService, nestraRequests } from './index.ts';
@@ -151,14 +152,14 @@ describe('a transfer whose screen has closed', () => {
     ],
     ['maybe done, since it is gone', refuse('NoProcessInCache'), 'unknownOutcome.title', 'nestra.unknownOutcome.description'],
   ])('is told on the next one: it is %s', async (_, answer, title, description) => {
-    const former = NestraService.getLostChange();
+    playStorage();
     startFlow({ ExecuteTransfer: async () => (await settle(5), answer()) });
     void transfer();
     await settle(0);
     endLaunch();
     const isDone = title.endsWith('.done');
     expect(await readUntold()).toEqual([{ isDone, title: `nestra.${title}`, description }]);
-    expect(NestraService.getLostChange() !== former).toBe(title === 'unknownOutcome.title');
+    expect((await NestraService.getLostChange()) !== undefined).toBe(title === 'unknownOutcome.title');
   });
 
   test('before it had its token isn’t sent for the next customer, and is told as not made', async () => {

@@ -2,13 +2,15 @@ import { type Operation, readLateAnswer, ServiceClient } from '@vantor/core/answ
 import { lateOutcomes, type RequestWrapperOptions, type ServiceErrors } from '@vantor/core/api';
 import { getRefusal } from '@vantor/core/errors';
 import { isOffline } from '@vantor/core/reads';
-import { isSameCustomer, type UserInfo } from '@vantor/core/state';
+import { isSameCustomer } from '@vantor/core/state';
 import { sleep } from '@vantor/core/utilities';
+import { whileOpen } from '@vantor/core/utilities/launch.ts';
 import { noop } from 'es-toolkit';
 import type { GenericSchema } from 'valibot';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { AuthErrors } from './AuthErrors.ts';
 import { type ChangeOutcome, type OutcomeFields, createNotSent, doubtGone, Refusal, toOutcome } from './ChangeOutcome.ts';
+import { followChange, type LostChange, readLostChange } from './lostChange.ts';
 import { nestraOperationKeys as keys } from './nestraOperationKeys.ts';
 import { nestraOperations as operations } from './nestraOperations.ts';
 import type { NestraRequests as Requests } from './requests.ts';
@@ -25,13 +27,8 @@ interface CallOptions extends Pick<RequestWrapperOptions, 'onLeft'> {
   /** The operation knows the customer, not an account. */
   isWithoutAccount?: boolean;
   pagination?: { includeTotalItems: boolean; pageNumber: number; pageSize: number };
-}
-
-/** The latest change of money that had no answer. */
-interface LostChange {
-  customer: UserInfo;
-  accountId: number;
-  at: number;
+  /** Awaited right before the request goes out. */
+  onSend?: () => Promise<unknown>;
 }
 
 /** What the gateway knows of each call beside its payload. */
@@ -53,8 +50,6 @@ const recoverable = new Set<string | undefined>(Object.values(AuthErrors));
 class NestraServiceClient extends ServiceClient<NestraRootState> {
   /** Ends with the last question whose answer the service keeps for the customer. */
   #questions: Promise<unknown> = Promise.resolve();
-  /** The bank may still be at work on it when the next launch begins. */
-  #lost?: LostChange;
 
   /** Those of a launch that has ended never end. */
   override setStore(store: { getState: () => NestraRootState }): void {
@@ -151,8 +146,10 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
     this.#changeMoney('rules', operations[keys.CANCEL_RECURRING_SCHEDULE_TRANSFER], args);
 
   /** Of the present customer. */
-  getLostChange = (): LostChange | undefined =>
-    this.#lost && isSameCustomer(this.#lost.customer, this.#getCustomer()) ? this.#lost : undefined;
+  getLostChange = async (): Promise<LostChange | undefined> => {
+    const lost = await readLostChange();
+    return lost && isSameCustomer(lost, this.#getCustomer()) ? lost : undefined;
+  };
 
   async #change<Reply extends GenericSchema<unknown, OutcomeFields>>(operation: Operation<Reply>, args: object, options?: CallOptions) {
     if (await isOffline()) return createNotSent();
@@ -163,26 +160,25 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
 
   /** It goes on when its screen closes. What that hasn't told by then, the next one does. */
   async #changeMoney<Reply extends GenericSchema<unknown, OutcomeFields>>(change: MoneyChange, operation: Operation<Reply>, args: object) {
+    const { noteUnknown, noteKnown } = followChange({
+      alias: this.#getCustomer().alias ?? '',
+      accountId: this.getSelectedAccountId() ?? 0,
+    });
     const takeBack = this.leaveUntold(change);
-    const onLeft = (answer: Promise<unknown>) => {
+    const leaveEnd = (end: Promise<ChangeOutcome<unknown>>) => {
       takeBack();
-      this.leaveUntold(change, toOutcome(readLateAnswer(operation.reply, answer)));
+      void end.then((result) => (doubtGone(result).outcome === 'unknown' ? noteUnknown() : noteKnown()));
+      return this.leaveUntold(change, end);
     };
-    const result = await this.#change(operation, args, { onLeft });
-    takeBack();
-    return { ...result, onTold: this.leaveUntold(change, result) };
+    const onLeft = (answer: Promise<unknown>) => void leaveEnd(toOutcome(readLateAnswer(operation.reply, answer)));
+    const end = this.#change(operation, args, { onLeft, onSend: noteUnknown });
+    return { ...(await end), onTold: leaveEnd(end) };
   }
 
   /** Has the next screen tell how a change has ended; until it's sent, it isn't made. Answers what takes that back. */
   leaveUntold(change: MoneyChange, result: ChangeOutcome<unknown> | Promise<ChangeOutcome<unknown>> = createNotSent()): () => void {
-    const customer = this.#getCustomer();
-    const accountId = this.getSelectedAccountId() ?? 0;
-    const tell = async () => {
-      const ended = doubtGone(await result);
-      if (ended.outcome === 'unknown') this.#lost = { customer, accountId, at: Date.now() };
-      return toLateWords(change, ended);
-    };
-    const untold = { customer, inWords: tell() };
+    const tell = async () => toLateWords(change, doubtGone(await result));
+    const untold = { customer: this.#getCustomer(), inWords: tell() };
     lateOutcomes.add(untold);
     return () => void lateOutcomes.delete(untold);
   }
@@ -190,11 +186,12 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   async #call<Reply extends GenericSchema<unknown, unknown>>(
     operation: Operation<Reply>,
     args: object = {},
-    { isSilent: skipError = false, isWhole = false, isWithoutToken, isWithoutAccount, pagination, onLeft }: CallOptions = {},
+    { isSilent: skipError = false, isWhole = false, isWithoutToken, isWithoutAccount, pagination, onLeft, onSend }: CallOptions = {},
   ) {
     const metaData = isWithoutToken ? {} : await this.generateMetadata();
     const account = isWithoutAccount ? {} : { nestraMainAccountId: this.getSelectedAccountId() };
     const payload = { ...args, ...account, metadata: this.getZvlMetaData() };
+    if (onSend) await whileOpen(onSend);
     return this.call({ operation, metaData, payload, pagination, skipError, shouldReturnMetadata: isWhole, onLeft });
   }
 }

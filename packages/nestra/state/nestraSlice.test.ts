@@ -99,6 +99,26 @@ test('a transfer’s context renews the balances that it knows, and what it leav
   });
 });
 
+test('another account’s vaults hold what the service says now; the selected one’s total comes with its vaults', () => {
+  const information = (nesTraBalance: number) =>
+    v.parse(initReply, { accountsInformation: [1, 2].map((id) => ({ account: { id, haveNestra: true, nesTraBalance } })) });
+  const start = actions.getInitOperationSuccess({ initOperation: information(515) });
+  const { nestra } = after(start, read(1, { balance: 70 }), actions.getBalancesSuccess(information(535))).appState;
+  expect(nestra.accounts.map(({ nestraBalance }) => nestraBalance)).toEqual([70, 535]);
+});
+
+test('a vault that was changed leaves no old total beside it', () => {
+  const changed = { accountId: 2, vaultId: 1 };
+  const renew = (balance: number) =>
+    v.parse(dashboardReply, { vaults: [{ id: 1, balance }] }).vaults.map((vault) => actions.updateVaultDetails({ accountId: 2, vault }));
+  const totalAfter = (...list: UnknownAction[]) =>
+    selectors.selectSelectedAccount(after(started(accounts), read(2, { vaults: [{ id: 1, balance: 3 }], balance: 3 }), ...list))
+      ?.nestraBalance;
+  expect(
+    [renew(3), renew(33), [actions.getVaultRequest(changed), actions.noteVaultLate(changed)]].map((list) => totalAfter(...list)),
+  ).toEqual([3, undefined, undefined]);
+});
+
 test('a new order is that of the account that owns the vaults, and loses none', () => {
   const state = after(
     started(accounts),

@@ -45,9 +45,12 @@ const selectAccount = (state: NestraState, accountId?: number) => {
 
 /** What the service says of the accounts' money right now; an account of which it says nothing keeps what is known. */
 const renewBalances = (state: NestraState, accounts: readonly Replies.ServerAccount[]) => {
-  for (const { id, availableBalance, balance = availableBalance } of accounts) {
+  for (const { id, availableBalance, balance = availableBalance, nesTraBalance } of accounts) {
     const account = getAccountById(state.accounts, id);
-    if (account && balance !== undefined) Object.assign(account, { balance, availableBalance });
+    if (!account) continue;
+    if (balance !== undefined) Object.assign(account, { balance, availableBalance });
+    // The selected one's comes with its vaults.
+    if (nesTraBalance !== undefined && id !== state.accountSelectedId) account.nestraBalance = nesTraBalance;
   }
 };
 
@@ -231,15 +234,19 @@ export const nestraSlice = createSlice({
     },
     noteVaultLate: (state, { payload }: PayloadAction<OfVault>) => {
       const vault = findVault(state, payload);
-      if (vault?.renewal) vault.renewal = 'late';
+      if (!vault?.renewal) return;
+      vault.renewal = 'late';
+      delete getAccountById(state.accounts, payload.accountId)?.nestraBalance;
     },
     /** The vault as the service has it now. */
     updateVaultDetails: (state, { payload: { accountId, vault } }: PayloadAction<OfAccount & { vault: Replies.ServerVault }>) => {
-      const vaults = getAccountById(state.accounts, accountId)?.vaults;
+      const account = getAccountById(state.accounts, accountId);
       const [renewed] = VaultFactory.createVaults(state, accountId, [vault]);
-      if (!vaults || !renewed) return;
-      const index = vaults.findIndex(({ id }) => id === vault.id);
-      vaults.splice(index < 0 ? vaults.length : index, 1, renewed);
+      if (!account || !renewed) return;
+      const index = account.vaults.findIndex(({ id }) => id === vault.id);
+      const [former] = account.vaults.splice(index < 0 ? account.vaults.length : index, 1, renewed);
+      // The total comes with the dashboard.
+      if (former && !Object.is(former.balance, renewed.balance)) delete account.nestraBalance;
     },
     /** Its money has gone to the account's money box. */
     noteVaultClosed: (state, { payload }: PayloadAction<OfVault>) => {

@@ -2,6 +2,7 @@ import { Box, useCurrencyFormatter } from '@component-factory/base';
 import { Animation, ComposedElement, Link, TextBlock, Typography } from '@component-factory/components';
 import { NavRight } from '@component-factory/icons/aurelle';
 import { withMultiApp } from '@vantor/core/screen-kit';
+import { SkeletonLight } from '@vantor/core/widgets/skeletons';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { Vault } from '#records/types.ts';
@@ -17,9 +18,9 @@ export interface TextBoxProps {
 
 const FADING = 600;
 
-const Balance = ({ isHidden, children }: { isHidden: boolean; children: ReactNode }) => (
-  <Animation generic={{ opacity: { value: isHidden ? 0 : 1, duration: FADING } }}>
-    <Box aria-hidden={isHidden}>{children}</Box>
+const Balance = ({ vault, privacy, children }: TextBoxProps & { children: ReactNode }) => (
+  <Animation generic={{ opacity: { value: privacy ? 0 : 1, duration: FADING } }}>
+    <Box aria-hidden={privacy}>{vault.renewal === 'late' ? <SkeletonLight width={72} height={20} borderRadius={8} /> : children}</Box>
   </Animation>
 );
 
@@ -50,7 +51,7 @@ const TextBoxTvq = ({ vault, privacy, onStart }: TextBoxProps) => {
       {isUnconfigured(vault) ? (
         <StartLinkTvq onStart={onStart} />
       ) : (
-        <Balance isHidden={privacy}>
+        <Balance vault={vault} privacy={privacy}>
           <TextBlock
             content={{
               type: 'values',
@@ -77,7 +78,7 @@ const TextBoxQx = ({ vault, privacy, onStart }: TextBoxProps) => {
       {isUnconfigured(vault) ? (
         <StartLinkQx onStart={onStart} />
       ) : (
-        <Balance isHidden={privacy}>
+        <Balance vault={vault} privacy={privacy}>
           {!privacy && (
             <Typography appearance="body-200-03" colorToken="primary-dark">
               {format(vault.balance)}

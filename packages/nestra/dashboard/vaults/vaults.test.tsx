@@ -123,6 +123,16 @@ describe('a vault', () => {
     expect(screen.queryByText(/12,50/)).toBeNull();
   });
 
+  test.each([
+    ['first', inAurelle],
+    ['second', inSolenne],
+  ])('shows no balance that its latest change has made old, in the %s brand', async (_, brand) => {
+    const { dispatch } = await openGrid({ vaults: [vault(1)], brand });
+    const changed = { accountId: 4, vaultId: 1 };
+    await dispatch(NestraActions.getVaultRequest(changed), NestraActions.noteVaultLate(changed));
+    expect(screen.queryByText(/12,50/)).toBeNull();
+  });
+
   test.each<[Partial<ServerVault>, string, string]>([
     [{ type: 'EmergencyFund' }, `${TEXTS}.startLink`, NestraPaths.NESTRA_EMERGENCY_FUND_ONBOARDING],
     [{ type: 'EmergencyFund' }, 'Vault 5', NestraPaths.NESTRA_EMERGENCY_FUND_ONBOARDING],

@@ -23,6 +23,7 @@ import type { Vault } from '#records/types.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { selectSelectedVault } from '#state/selectors.ts';
+import { useLeaveClosedVault } from '#vault-changes/useLeaveClosedVault.ts';
 
 const useLook = createLook({
   tvq: { plain: 'microcopy-100-02', bold: 'microcopy-100-08', color: '#a2a3a4' },
@@ -53,6 +54,7 @@ export const WithdrawMoneyAmountPage = () => {
   const vault = useSelector(selectSelectedVault);
   const [withdrawMoney, setWithdrawMoney] = useState(0);
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.withdrawAmount(), []));
+  useLeaveClosedVault();
   if (!vault) return null;
 
   const isEnough = hasEnoughBalance(withdrawMoney, vault);
