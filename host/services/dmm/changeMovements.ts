@@ -1,22 +1,16 @@
 import { uniq } from 'es-toolkit';
-import { type Answer, fields, ServiceError } from '../operation.ts';
+import { type Answer, ServiceError } from '../operation.ts';
 import { type Entry, entriesOf } from './analyse.ts';
 import { accept } from './commands.ts';
 import type { SideEffectOperation } from './contracts.ts';
 import { currentCycle, type Customer, cyclesOf } from './Customer.ts';
 import { CONTEXT_ID, cycleId } from './cycles.ts';
-import { findEntries } from './findEntries.ts';
 import type { Movement } from './life.ts';
 import { filteredSideEffect, sideEffect } from './sideEffects.ts';
-import { type Data, optional, records, text, type Visit } from './visit.ts';
+import { type Data, records, text, type Visit } from './visit.ts';
 
-/** The transactions that a request lists under this name, or all that its search finds. */
-export const chosenEntries = (visit: Visit, name: string): Entry[] => {
-  const { customer, data } = visit;
-  const placements = optional(data, name, records);
-  if (!placements) return findEntries(visit, fields(data, { searchedTransactions: 'record' }).searchedTransactions);
-  return entriesAt(customer, placements);
-};
+/** The transactions that a request lists under this name. */
+export const chosenEntries = ({ customer, data }: Visit, name: string): Entry[] => entriesAt(customer, records(data, name));
 
 export const entriesAt = (customer: Customer, placements: Data[]): Entry[] => {
   const ids = new Set(placements.map((placement) => text(placement, 'transactionId')));

@@ -73,7 +73,7 @@ export const DashboardPage = () => {
         <Menu scrollY={scroll.scrollY} />
       </View>
       <DashboardScrollView scroll={scroll}>
-        <Box styles={{ alignItems: 'center', justifyContent: 'space-between', minHeight: 40 }} sx={{ ph: 's7' }}>
+        <Box styles={{ alignItems: 'center', justifyContent: 'space-between', flexWrap: 'wrap', minHeight: 40 }} sx={{ ph: 's7' }}>
           <CycleSelector />
           <AccountsSelector />
         </Box>

@@ -1,8 +1,9 @@
 import { Box, type TypographyAppearance } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
-import { createLook, useDatesText, useMonthLong } from '@vantor/core/screen-kit';
+import { createLook, useDatesText } from '@vantor/core/screen-kit';
 import { DateFormats, formatDate } from '@vantor/core/utilities';
 import { useTranslation } from 'react-i18next';
+import { useCycleName } from '#cycles/useCycleName.ts';
 import { DmmPropertyType } from '#enums/DmmPropertyType.ts';
 import type { OperationProperty } from '#state/transactions/OperationProperty.ts';
 
@@ -24,10 +25,10 @@ const useLook = createLook<Look>({
   qx: { base: 'body-100-01', highlight: 'body-100-05', cycleDivider: ' - ' },
 });
 
-/** What a property says, in one line. */
+/** What a property says. */
 export const PropertyValue = ({ item, isExcluded = false }: PropertyValueProps) => {
   const { language } = useTranslation().i18n;
-  const { toMonthLong } = useMonthLong();
+  const toName = useCycleName();
   const { toDateText } = useDatesText();
   const { base, highlight, cycleDivider } = useLook();
   const colorToken = isExcluded ? 'secondary-light' : 'primary-light';
@@ -36,12 +37,14 @@ export const PropertyValue = ({ item, isExcluded = false }: PropertyValueProps) 
     case DmmPropertyType.TransactionCycle: {
       const { cycleMonth, startDateUtc, endDateUtc } = item.value;
       return (
-        <Typography appearance={base} colorToken={colorToken} numberOfLines={1}>
+        <Box styles={{ alignItems: 'baseline', flexWrap: 'wrap' }} sx={{ gap: 's4' }}>
           <Typography appearance={highlight} colorToken={colorToken}>
-            {toMonthLong(cycleMonth)}
+            {toName({ cycleMonth, startDate: startDateUtc })}
           </Typography>
-          {`\u00A0\u00A0${toDateText(startDateUtc, endDateUtc, false, cycleDivider)}`}
-        </Typography>
+          <Typography appearance={base} colorToken={colorToken}>
+            {toDateText(startDateUtc, endDateUtc, false, cycleDivider)}
+          </Typography>
+        </Box>
       );
     }
     case DmmPropertyType.AccountDetail: {

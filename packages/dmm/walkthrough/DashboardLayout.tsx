@@ -20,7 +20,7 @@ const Header = ({ searchRef }: { searchRef?: StepRef }) => {
   return (
     <>
       <Menu scrollY={scrollY} />
-      <Box styles={{ alignItems: 'center', justifyContent: 'space-between', minHeight: 40 }} sx={{ ph: 's7' }}>
+      <Box styles={{ alignItems: 'center', justifyContent: 'space-between', flexWrap: 'wrap', minHeight: 40 }} sx={{ ph: 's7' }}>
         <CycleSelector />
         <AccountsSelector />
       </Box>

@@ -130,9 +130,7 @@ export const transactionOperations: Operations = {
     const categoryId = text(data, 'toCategoryId');
     if (!isCategory(customer, categoryId)) throw new ServiceError('UNKNOWN_CATEGORY', 'There is no such category');
     const entries = chosenEntries(visit, 'transactionsToUpdateCategory');
-    const isForFuture = optional(data, 'transactionsToUpdateCategory', records)?.some((entry) =>
-      optional(entry, 'isForAllTransactions', flag),
-    );
+    const isForFuture = records(data, 'transactionsToUpdateCategory').some((entry) => optional(entry, 'isForAllTransactions', flag));
     return acceptChange(visit, entries, ({ description }) => {
       if (isForFuture) customer.categoryByPlace.set(description, categoryId);
       return { categoryId, source: 'User' };

@@ -26,6 +26,8 @@ export type ExpandableDrawerProps = {
   /** What is seen of it before it is expanded. */
   initialHeight: number;
   headerTitle?: string;
+  /** What a screen reader calls it. */
+  label?: string;
   onShow?: () => void;
   /** It begins to close. */
   onClose?: () => void;
@@ -44,6 +46,7 @@ const MIN_HEIGHT_BORDER_RADIUS = 45;
 export const ExpandableDrawer = ({
   initialHeight,
   headerTitle,
+  label,
   onShow,
   onClose,
   onAnimatedCloseEnd,
@@ -107,7 +110,7 @@ export const ExpandableDrawer = ({
   const { colorPalette, spacing } = useDesignSystemTheme();
   const look = { backgroundColor: colorPalette.color_01[50], paddingBottom: pxToNumber(spacing.s7) };
   return (
-    <OverlayScreen ref={overlay} onPressClose={close}>
+    <OverlayScreen ref={overlay} label={label} onPressClose={close} isFilled={isExpanded}>
       <Animated.View style={[styles.panel, look, { paddingTop: isExpanded ? top : 0 }, panel]}>
         <ExpandableDrawerHeader headerTitle={headerTitle} isDrawerExpanded={isExpanded} onPressClose={close} />
         {children}

@@ -12,8 +12,12 @@ export type OverlayScreenProps = {
   safeArea?: boolean;
   /** With it there is a header, whose cross hides the screen. */
   headerTitle?: string;
+  /** What a screen reader calls a screen without a header. */
+  label?: string;
   /** A press beside the content, or the system's back button. */
   onPressClose?: () => void;
+  /** The content leaves nothing beside it. */
+  isFilled?: boolean;
   ref?: Ref<OverlayScreenHandle>;
   children?: ReactNode;
 };
@@ -22,7 +26,15 @@ export type OverlayScreenProps = {
 const BLUR = 32;
 
 /** Lies over the screen that it stands in and blurs it. Its content begins anew each time that it is shown. */
-export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref, children }: OverlayScreenProps) => {
+export const OverlayScreen = ({
+  safeArea = false,
+  headerTitle,
+  label = headerTitle,
+  onPressClose,
+  isFilled = false,
+  ref,
+  children,
+}: OverlayScreenProps) => {
   const [isVisible, setIsVisible] = useState(false);
   const hide = () => setIsVisible(false);
   const scroller = useRef<ScrollViewInstance>(null);
@@ -41,7 +53,7 @@ export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref
   const pressBeside = usePressAfterOpening(isVisible, onPressClose);
   return (
     <Portal bypass visible={isVisible} onCloseRequest={onPressClose ?? hide}>
-      <DialogView style={StyleSheet.absoluteFill}>
+      <DialogView aria-label={label} style={StyleSheet.absoluteFill}>
         <Overlay blur blurAmount={BLUR} zIndex={0} />
         <ScrollView
           ref={scroller}
@@ -51,7 +63,7 @@ export const OverlayScreen = ({ safeArea = false, headerTitle, onPressClose, ref
           keyboardDismissMode="interactive"
           keyboardShouldPersistTaps="handled"
         >
-          {pressBeside && (
+          {pressBeside && !isFilled && (
             <Pressable style={StyleSheet.absoluteFill} accessibilityRole="button" accessibilityLabel={close} {...pressProps(pressBeside)} />
           )}
           {headerTitle && <Header isDark noBack headerTitle={headerTitle} onPressClose={hide} />}

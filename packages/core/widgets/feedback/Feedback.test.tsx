@@ -84,8 +84,8 @@ test('a failure leaves everything as it was', async () => {
 test('an answer that comes after the drawer was closed and opened again changes nothing', async () => {
   const { told, show } = await open({ onPressSend: () => new Promise((resolve) => setTimeout(resolve, 4000)) });
   for (const text of [GOOD, 'shared.feedback.buttonSend']) await press(text);
-  const [cross] = screen.getAllByRole('button', { name: 'Fechar' }).slice(-1);
-  for (let presses = 0; presses < 2; presses += 1) await fireEvent.press(cross!);
+  const cross = screen.getByRole('button', { name: 'Fechar' });
+  for (let presses = 0; presses < 2; presses += 1) await fireEvent.press(cross);
   await pass(600);
   expect(told).toEqual(['expand', 'close', 'closed']);
   await show();

@@ -105,6 +105,7 @@ export const Feedback = ({
     <ExpandableDrawer
       ref={drawer}
       initialHeight={questionHeight()}
+      label={title}
       headerTitle={isWriting && !isSent ? titleHeader : undefined}
       onShow={onShow}
       onClose={() => {

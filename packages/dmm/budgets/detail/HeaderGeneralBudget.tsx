@@ -1,8 +1,8 @@
-import { useMonthLong } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { HeaderBase } from '#components/header/HeaderBase.tsx';
+import { useCycleName } from '#cycles/useCycleName.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { getCurrentBudget } from '#state/budgets/selectors.ts';
 import { getContextCycles } from '#state/cycles/selectors.ts';
@@ -18,13 +18,13 @@ interface HeaderGeneralBudgetProps {
 export const HeaderGeneralBudget = ({ onEditGeneralBudget }: HeaderGeneralBudgetProps) => {
   const { t } = useTranslation();
   const { goBack } = useDmmNavigation();
-  const { toMonthLong } = useMonthLong();
+  const toName = useCycleName();
   const { cycleId, isCurrentCycle } = useSelectedCycle();
-  const month = useSelector(getContextCycles).data[cycleId]?.cycleMonth;
+  const cycle = useSelector(getContextCycles).data[cycleId];
   const hasBudget = Boolean(useSelector(getCurrentBudget));
   const kind = useCurrentBudgetKind();
   const texts = 'DMM.budgets.generalBudgetDetail';
-  const title = isCurrentCycle || !month ? t(`${texts}.header`) : t(`${texts}.headerMonthly`, { monthly: toMonthLong(month, true) });
+  const title = isCurrentCycle || !cycle ? t(`${texts}.header`) : t(`${texts}.headerMonthly`, { monthly: toName(cycle, true) });
 
   const leave = () => {
     goBack();

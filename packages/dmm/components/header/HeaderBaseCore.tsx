@@ -27,7 +27,13 @@ const LOOKS = {
 
 const Title = ({ variant = 'light', title, middleContentAppearance }: CoreProps) => (
   <Box styles={{ width: '100%', alignItems: 'center', justifyContent: 'center' }}>
-    <Typography accessibilityRole="header" appearance={middleContentAppearance} colorToken={LOOKS[variant].title} numberOfLines={1}>
+    <Typography
+      accessibilityRole="header"
+      appearance={middleContentAppearance}
+      colorToken={LOOKS[variant].title}
+      textAlign="center"
+      numberOfLines={2}
+    >
       {title}
     </Typography>
   </Box>

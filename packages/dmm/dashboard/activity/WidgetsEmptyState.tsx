@@ -9,7 +9,7 @@ const useLook = createLook({
     boldProps: { appearance: 'microcopy-100-04' },
   },
   qx: {
-    baseProps: { appearance: 'microcopy-100-01', colorsLevel: 'disabled' },
+    baseProps: { appearance: 'microcopy-100-01', colorsLevel: 'secondary' },
     boldProps: { appearance: 'microcopy-100-01' },
   },
 } as const);

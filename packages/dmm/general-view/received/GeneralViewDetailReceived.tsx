@@ -1,8 +1,8 @@
 import { Box } from '@component-factory/base';
-import { useMonthLong } from '@vantor/core/screen-kit';
 import { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { selectCycleFigures } from '#components/amounts/useDetailsData.ts';
+import { useCycleName } from '#cycles/useCycleName.ts';
 import { selectSelectedCycleContext } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { GeneralViewDetailHeader } from '../GeneralViewDetailHeader.tsx';
@@ -11,7 +11,7 @@ import { GeneralViewDetailReceivedContent } from './GeneralViewDetailReceivedCon
 
 /** What came in during the cycle that the dashboard shows. */
 export const GeneralViewDetailReceived = () => {
-  const { toMonthLong } = useMonthLong();
+  const toName = useCycleName();
   const { scrollY } = useGeneralViewDetailsContext();
   const cycle = useSelector(selectSelectedCycleContext);
   const receivedAmount = useSelector((state: DmmRootState) => selectCycleFigures(state)?.incomeAmount ?? 0);
@@ -22,7 +22,7 @@ export const GeneralViewDetailReceived = () => {
       <Box styles={{ flex: 1, flexDirection: 'column', alignItems: 'center', justifyContent: 'flex-start' }}>
         {cycle && (
           <GeneralViewDetailReceivedContent
-            cycleMonth={toMonthLong(cycle.cycleMonth, true)}
+            cycleMonth={toName(cycle, true)}
             selectedCycleStartDate={cycle.startDate}
             selectedCycleEndDate={cycle.endDate}
             receivedAmount={receivedAmount}

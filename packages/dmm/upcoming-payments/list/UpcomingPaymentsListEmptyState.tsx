@@ -11,7 +11,7 @@ import { TransactionsLoading } from '#transactions/list/TransactionsLoading.tsx'
 
 const useLook = createLook<EmptyStateBaseProps['textBlock']>({
   tvq: { baseProps: { appearance: 'body-75-02', colorsLevel: 'neutralPrimary' }, boldProps: { appearance: 'microcopy-100-04' } },
-  qx: { baseProps: { appearance: 'microcopy-100-01', colorsLevel: 'disabled' }, boldProps: { appearance: 'microcopy-100-01' } },
+  qx: { baseProps: { appearance: 'microcopy-100-01', colorsLevel: 'secondary' }, boldProps: { appearance: 'microcopy-100-01' } },
 });
 
 /** Stands in place of payments: there are none, or they aren't known. */

@@ -21,6 +21,8 @@ export interface SavedInvestedEntry {
   label: string;
   /** 1 to 12. */
   month: number;
+  /** Empty for a month before the first cycle. */
+  startDate: string;
 }
 
 const SAVINGS = [INVESTMENT_AND_SAVINGS_ID];
@@ -30,7 +32,7 @@ const monthsBefore = (entries: SavedInvestedEntry[], toLabel: (month: number) =>
   const first = entries[0]?.month ?? 1;
   return range(entries.length - HISTORY_TOTAL_MONTHS, 0).map((distance) => {
     const month = normalizeMonth(first + distance);
-    return { cycleId: `${distance}`, amount: 0, label: toLabel(month), month };
+    return { cycleId: `${distance}`, amount: 0, label: toLabel(month), month, startDate: '' };
   });
 };
 
@@ -48,10 +50,11 @@ export const useSavedInvestedData = () => {
 
   const data = useMemo((): SavedInvestedEntry[] => {
     const entries = aggregates.ids.toReversed().flatMap((cycleId) => {
-      const month = contextCycles.data[cycleId]?.cycleMonth;
-      if (month === undefined) return [];
+      const cycle = contextCycles.data[cycleId];
+      if (!cycle) return [];
+      const { cycleMonth: month, startDate } = cycle;
       const amount = sumSavings(aggregates.data[cycleId], filterCategoryIds);
-      return { cycleId, amount, label: toMonthShortFromMonth(month), month };
+      return { cycleId, amount, label: toMonthShortFromMonth(month), month, startDate };
     });
     return entries.length < HISTORY_TOTAL_MONTHS ? [...monthsBefore(entries, toMonthShortFromMonth), ...entries] : entries;
   }, [aggregates, contextCycles, filterCategoryIds, toMonthShortFromMonth]);

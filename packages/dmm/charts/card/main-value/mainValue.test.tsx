@@ -25,6 +25,7 @@ const { MONTHS6, MONTHS12 } = VisualizationMode;
 
 const current = { ...aCycle('now'), cycleMonth: 1, startDate: '2026-12-25T00:00:00Z', endDate: '2027-01-24T00:00:00Z' };
 const past = { ...aCycle('before'), cycleMonth: 12 };
+const yearAgo = { ...aCycle('year ago'), cycleMonth: 1, startDate: '2025-12-25T00:00:00Z' };
 const due = { upcomingAmount: 30, upcomingOccurrences: 2 };
 const days = [
   ...daysOf('now', 1, 2, { ...due, spentAmount: 0 }),
@@ -44,7 +45,7 @@ const months = (spentAmount: number) => ({
 const loaded = [
   UserActions.updatePrivacyMode(false),
   dashboardLoaded({
-    contextCycles: { currentCycle: current, previousCycles: [past] },
+    contextCycles: { currentCycle: current, previousCycles: [past, yearAgo] },
     cyclesAggregates: {
       categoriesWithExpenses: [],
       cyclesAggregate: [
@@ -94,6 +95,7 @@ const inTwoDays = new Date(dayFromToday(2));
 test.each<[string, UnknownAction[], string[]]>([
   ['the cycle', [], ['spent monthSelected jan', '100,00 suffixValue', 'daily 40']],
   ['an older cycle', [base.updateDetailsGraphSelectedCycleId('before')], ['spent monthSelected dec', '300,00 suffixValue', 'daily 9']],
+  ['a cycle whose month came again', [base.updateDetailsGraphSelectedCycleId('year ago')], ['spent monthSelected jan 2026']],
   ['the cycle in weeks', [inWeeks], ['spent monthSelected jan', '100,00 suffixValue', 'week 280']],
   ['today', [select(2)], ['spent today', '12,50 suffixValue', 'upcomingPaymentAndTransacionts 30,00']],
   [

@@ -26,16 +26,16 @@ interface TitleSource {
 /** Says what the amount is, and of when: of the selected bar, else of all that the chart stands for. */
 export const useMainValueTitle = ({ categoryId, isIncome, dateSelection, bar }: TitleSource): string => {
   const { t } = useTranslation();
-  const { toDay, toInterval, toMonth, toMonths } = useTimeText();
+  const { toCycle, toDay, toInterval, toMonth, toMonths } = useTimeText();
   const mode = useVisualizationMode(categoryId);
   const currentCycle = useSelector((state: DmmRootState) => getContextCycles(state).data[getCurrentCycleId(state)]);
-  const shownMonth = useSelector(selectSelectedCycleContext)?.cycleMonth;
+  const shownCycle = useSelector(selectSelectedCycleContext);
   const moved = t(`${TITLES}.${isIncome ? 'received' : 'spent'}`);
 
   const toPeriod = () => {
     if (dateSelection) return toInterval(dateSelection.startDate, dateSelection.endDate);
     const monthCount = MONTHS[mode];
-    if (!monthCount) return shownMonth ? toMonth(shownMonth) : '';
+    if (!monthCount) return shownCycle ? toCycle(shownCycle) : '';
     return currentCycle ? toMonths(monthCount, { month: currentCycle.cycleMonth, year: getCycleYear(currentCycle) }) : '';
   };
 

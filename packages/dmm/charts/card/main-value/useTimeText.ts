@@ -1,6 +1,8 @@
 import { useMonthLong, useMonthShort } from '@vantor/core/screen-kit';
 import { getUTCDate, isSameDate } from '@vantor/core/utilities';
 import { useTranslation } from 'react-i18next';
+import { useCycleName } from '#cycles/useCycleName.ts';
+import type { ContextCycle } from '#state/cycles/types.ts';
 
 const TITLES = 'DMM.shared.graph.mainValue.titles';
 
@@ -15,7 +17,9 @@ export const useTimeText = () => {
   const { t } = useTranslation();
   const { toMonthLong } = useMonthLong();
   const { toMonthShortFromMonth } = useMonthShort();
+  const toName = useCycleName();
 
+  const toCycle = (cycle: ContextCycle) => t(`${TITLES}.monthSelected`, { month: toName(cycle, true) });
   const toMonth = (month: number) => t(`${TITLES}.monthSelected`, { month: toMonthLong(month, true) });
 
   const toDay = (date: string, key: 'daySelected' | 'upcomingSelected' = 'daySelected') => {
@@ -53,5 +57,5 @@ export const useTimeText = () => {
       currentYear: twoDigits(year),
     });
   };
-  return { toDay, toInterval, toMonth, toMonths };
+  return { toCycle, toDay, toInterval, toMonth, toMonths };
 };

@@ -2,6 +2,7 @@ import { Box, type SpacingStep, useScreenDimensions } from '@component-factory/b
 import { createLook } from '@vantor/core/screen-kit';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
+import { useCycleName } from '#cycles/useCycleName.ts';
 import type { SavedInvestedEntry } from '../useSavedInvestedData.ts';
 import { ChartTooltip } from './ChartTooltip.tsx';
 import { getScrollOffset, MARGIN_BETWEEN } from './measures.ts';
@@ -26,6 +27,7 @@ const positionOf = (index: number, count: number) => {
 export const Chart = ({ months, selectedCycleId, maxAmount, onMonthBarPress }: ChartProps) => {
   const { paddingBottom } = useLook();
   const { width } = useScreenDimensions();
+  const toName = useCycleName();
   const scroller = useRef<ScrollViewInstance>(null);
   const [x] = useState(() =>
     getScrollOffset(
@@ -38,7 +40,7 @@ export const Chart = ({ months, selectedCycleId, maxAmount, onMonthBarPress }: C
   return (
     <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false} contentOffset={{ x, y: 0 }}>
       <Box sx={{ pb: paddingBottom }} style={{ paddingRight: MARGIN_BETWEEN }}>
-        {months.map(({ cycleId, label, month, amount: signedAmount }, index) => {
+        {months.map(({ cycleId, label, month, startDate, amount: signedAmount }, index) => {
           const amount = Math.max(signedAmount, 0);
           const isSelected = cycleId === selectedCycleId;
           return (
@@ -48,7 +50,7 @@ export const Chart = ({ months, selectedCycleId, maxAmount, onMonthBarPress }: C
                 amount={amount}
                 maxAmount={maxAmount}
                 label={label}
-                month={month}
+                name={toName({ cycleMonth: month, startDate })}
                 onPress={() => onMonthBarPress(cycleId)}
               />
               {isSelected && <ChartTooltip amount={amount} position={positionOf(index, months.length)} />}

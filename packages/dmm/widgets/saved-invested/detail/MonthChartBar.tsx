@@ -1,6 +1,6 @@
 import { Box, type ColorToken, useCurrencyFormatter } from '@component-factory/base';
 import { LinearGradient, Typography, useActionLabels } from '@component-factory/components';
-import { BaseContainerConstants, createLook, useMonthLong } from '@vantor/core/screen-kit';
+import { BaseContainerConstants, createLook } from '@vantor/core/screen-kit';
 import { TouchableFeedback } from '@vantor/core/widgets';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -13,8 +13,8 @@ interface MonthChartBarProps {
   maxAmount: number;
   /** The month's short name. */
   label: string;
-  /** 1 to 12. */
-  month: number;
+  /** Its full name, for screen readers. */
+  name: string;
   onPress: () => void;
 }
 
@@ -24,10 +24,9 @@ const useLook = createLook<Record<'backgroundColorBarDefault' | 'backgroundColor
 });
 
 /** A month's bar above its name. */
-export const MonthChartBar = ({ isSelected, amount, maxAmount, label, month, onPress }: MonthChartBarProps) => {
+export const MonthChartBar = ({ isSelected, amount, maxAmount, label, name, onPress }: MonthChartBarProps) => {
   const { t } = useTranslation();
   const { backgroundColorBarDefault, backgroundColorBarPressed } = useLook();
-  const { toMonthLong } = useMonthLong();
   const toCurrency = useCurrencyFormatter();
   const { unknownAmount } = useActionLabels();
   const spokenAmount = Number.isNaN(amount) ? unknownAmount : `${toCurrency(amount)} ${t('DMM.suffixValue')}`;
@@ -41,7 +40,7 @@ export const MonthChartBar = ({ isSelected, amount, maxAmount, label, month, onP
       <TouchableFeedback
         selected={isSelected}
         onPress={onPress}
-        accessibility={{ accessibilityLabel: `${toMonthLong(month)}, ${spokenAmount}` }}
+        accessibility={{ accessibilityLabel: `${name}, ${spokenAmount}` }}
         defaultStyles={{ position: 'absolute', inset: 0, flexDirection: 'column', alignItems: 'center' }}
         styles={{ pressed: { opacity: 0.7 } }}
       >

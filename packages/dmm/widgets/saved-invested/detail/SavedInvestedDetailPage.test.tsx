@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { INVESTMENT_AND_SAVINGS_ID } from '#constants/categoryIds.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { openPage } from '#testing/openPage.tsx';
-import { dashboardLoaded } from '#testing/stateAfter.ts';
+import { aCycle, dashboardLoaded } from '#testing/stateAfter.ts';
 import { getBarHeight, getScrollOffset } from './measures.ts';
 import { SavedInvestedDetailPage } from './SavedInvestedDetailPage.tsx';
 
@@ -26,13 +26,14 @@ const savedIn = (cycleId: string, cycleMonth: number, spentAmount: number) => ({
   cycleMonth,
   categories: [{ id: INVESTMENT_AND_SAVINGS_ID, spentAmount }],
 });
-/** The customer's two cycles are of the same month; ten others come before them. */
+/** The customer's two cycles are of the same month in two years; ten others come before them. */
 const open = (now: number, before: number) =>
   openPage({
     route: DMMPaths.DMM_SAVED_INVESTED_DETAIL,
     component: SavedInvestedDetailPage,
     actions: [
       dashboardLoaded({
+        contextCycles: { currentCycle: aCycle('now'), previousCycles: [{ ...aCycle('before'), startDate: '2023-03-05' }] },
         cyclesAggregates: { categoriesWithExpenses: [], cyclesAggregate: [savedIn('now', 3, now), savedIn('before', 3, before)] },
       }),
     ],
@@ -48,7 +49,7 @@ test('each month is compared with the one before it, and shows its own transacti
   expect(screen.queryByLabelText(/a month/)).toBeNull();
   await waitFor(() => expect(searched()).toEqual([['now']]));
 
-  await fireEvent.press(screen.getByRole('button', { name: 'Month 3, 250,50 €' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Month 3 2023, 250,50 €' }));
   screen.getByLabelText('Saved 250,50 € more');
   await waitFor(() => expect(searched()).toEqual([['now'], ['before']]));
   expect(dmm().base.selectedCycleId).toBe('now');

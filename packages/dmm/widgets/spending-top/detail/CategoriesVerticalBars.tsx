@@ -1,8 +1,9 @@
 import { Box, type ElementSizeKey, type FontWeightKey, type TypographyAppearance } from '@component-factory/base';
 import { TextBlock, Typography } from '@component-factory/components';
-import { createLook, useDatesText, useMonthLong } from '@vantor/core/screen-kit';
+import { createLook, useDatesText } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { useCycleName } from '#cycles/useCycleName.ts';
 import { selectSelectedCycleId } from '#state/base/selectors.ts';
 import { selectSelectedCycleContext, selectSpentAmount } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
@@ -33,7 +34,7 @@ const MIN_CATEGORIES_TO_SCROLL = 7;
 export const CategoriesVerticalBars = () => {
   const { t } = useTranslation();
   const look = useLook();
-  const { toMonthLong } = useMonthLong();
+  const toName = useCycleName();
   const { toDateText } = useDatesText();
   const cycle = useSelector(selectSelectedCycleContext);
   const spentAmount = useSelector((state: DmmRootState) => selectSpentAmount(state, selectSelectedCycleId(state)));
@@ -44,7 +45,7 @@ export const CategoriesVerticalBars = () => {
         {cycle && (
           <>
             <Typography appearance={look.month} colorToken="primary-light">
-              {toMonthLong(cycle.cycleMonth)}
+              {toName(cycle)}
             </Typography>
             <Typography appearance={look.dates} colorToken="secondary-light">
               {toDateText(cycle.startDate, cycle.endDate)}

@@ -4,7 +4,7 @@ import { EmptyStateBase, type EmptyStateBaseProps } from '#components/empty-stat
 
 const useLook = createLook<Pick<NonNullable<EmptyStateBaseProps['textBlock']>, 'baseProps' | 'boldProps'>>({
   tvq: { baseProps: { appearance: 'body-75-02', colorsLevel: 'neutralPrimary' }, boldProps: { appearance: 'microcopy-100-04' } },
-  qx: { baseProps: { appearance: 'microcopy-100-01', colorsLevel: 'disabled' }, boldProps: { appearance: 'microcopy-100-01' } },
+  qx: { baseProps: { appearance: 'microcopy-100-01', colorsLevel: 'secondary' }, boldProps: { appearance: 'microcopy-100-01' } },
 });
 
 /** Stands in place of transactions that there are none of. */
