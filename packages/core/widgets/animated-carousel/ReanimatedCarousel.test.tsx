@@ -57,11 +57,17 @@ test.each([
   expect(shown()).toBe(place);
 });
 
-test('a page that a finger only pulls aside stays the chosen one', async () => {
-  const { told } = await open();
-  await drag([-200, -10], 0);
+test.each([
+  ['held', 0],
+  ['still moving', 900],
+])('a page that a finger pulls aside and puts back, %s, stays the chosen one', async (_, velocity) => {
+  const { told, choose } = await open();
+  await choose(1);
   await pass();
-  expect([told(), shown()]).toEqual([[], '1 / 4']);
+  told();
+  await drag([-200, 0], velocity);
+  await pass();
+  expect([told(), shown()]).toEqual([[], '2 / 4']);
 });
 
 test('pages on the way to a chosen one are not told', async () => {

@@ -33,6 +33,8 @@ const pageAfter = (place: number, velocity: number) => {
 /** The pages follow the finger. What moves up and down belongs to the page around. */
 export const usePageDrag = ({ offset, step, count, loop, enabled, onHold, onRelease, onRest }: PageDrag) => {
   const start = useSharedValue(0);
+  /** To which side the finger first went: 1 to later pages, -1 to earlier ones. */
+  const way = useSharedValue(0);
   const last = Math.max(0, count - 1);
   const pull = useMemo(() => createRubberband([-step * last, 0], 0.5), [step, last]);
   return usePanGesture({
@@ -43,10 +45,12 @@ export const usePageDrag = ({ offset, step, count, loop, enabled, onHold, onRele
     onActivate: () => {
       'worklet';
       start.set(offset.get());
+      way.set(0);
       scheduleOnRN(onHold);
     },
     onUpdate: ({ translationX }) => {
       'worklet';
+      way.set(way.get() || -Math.sign(translationX));
       const place = start.get() + translationX;
       offset.set(loop ? place : pull(place));
     },
@@ -54,7 +58,10 @@ export const usePageDrag = ({ offset, step, count, loop, enabled, onHold, onRele
       'worklet';
       takeTouch();
       scheduleOnRN(onRelease);
-      const next = pageAfter(-offset.get() / step, velocityX);
+      const flicked = pageAfter(-offset.get() / step, velocityX);
+      // A flick back ends where the finger began.
+      const first = Math.round(-start.get() / step);
+      const next = way.get() * (flicked - first) < 0 ? first : flicked;
       const page = loop ? next : clamp(next, 0, last);
       const arrive = (finished?: boolean) => {
         'worklet';
