@@ -9,10 +9,6 @@ export const within = (input: unknown, key: string | number, issues: readonly Is
   return earlier;
 };
 
-/** What a schema answers: a value that is of use can have faults in parts that were left out. */
-export const outcome = <Output>(isTyped: boolean, value: unknown, issues?: Issue[]) =>
-  ({ typed: isTyped, value, issues }) as v.OutputDataset<Output, never>;
-
 const MOST_TOLD = 5;
 
 /** Where the faults are and what was expected there; never what the answer holds. */

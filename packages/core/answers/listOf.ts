@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import { isRecord } from '#utilities/isRecord.ts';
-import { type Issue, outcome, within } from './issues.ts';
+import { type Issue, within } from './issues.ts';
+import { outcome, read, readingBy } from './reading.ts';
 
 /** Whether this version knows what a field of an item names; for lists that later versions of a service add to. */
 export const knownBy = (field: string, values: Readonly<Record<string, string>>) => {
@@ -17,21 +18,17 @@ export const listOf = <const Item extends v.GenericSchema<unknown, unknown>>(
   isKnown: (item: unknown) => boolean = () => true,
 ): v.ArraySchema<Item, undefined> => {
   const schema = v.array(item);
-  return v._standardSchema({
-    ...schema,
-    '~run'(dataset, config) {
-      const source = dataset.value;
-      if (!Array.isArray(source)) return schema['~run'](dataset, config);
-      let issues: Issue[] | undefined;
-      let items: unknown[] | undefined;
-      for (let index = 0; index < source.length; index += 1) {
-        const value: unknown = source[index];
-        const result = isKnown(value) ? item['~run']({ value }, config) : undefined;
-        if (result?.issues) issues = within(source, index, result.issues, issues);
-        if (!result?.typed || result.value !== value) items ??= source.slice(0, index);
-        if (result?.typed) items?.push(result.value);
-      }
-      return outcome(true, items ?? source, issues);
-    },
+  return readingBy(schema, ({ value: source }, config) => {
+    if (!Array.isArray(source)) return read(schema, source, config);
+    let issues: Issue[] | undefined;
+    let items: unknown[] | undefined;
+    for (let index = 0; index < source.length; index += 1) {
+      const value: unknown = source[index];
+      const result = isKnown(value) ? read(item, value, config) : undefined;
+      if (result?.issues) issues = within(source, index, result.issues, issues);
+      if (!result?.typed || result.value !== value) items ??= source.slice(0, index);
+      if (result?.typed) items?.push(result.value);
+    }
+    return outcome(true, items ?? source, issues);
   });
 };

@@ -1,5 +1,6 @@
-import * as v from 'valibot';
+import type * as v from 'valibot';
 import { isRecord } from '#utilities/isRecord.ts';
+import { read, readingBy } from './reading.ts';
 
 const countIn = (value: unknown, list: PropertyKey) => {
   const items = isRecord(value) ? value[String(list)] : undefined;
@@ -12,12 +13,9 @@ export const tellLosses = <Schema extends v.GenericSchema<unknown, object>>(
   list: keyof v.InferOutput<Schema>,
   changes: Partial<v.InferOutput<Schema>>,
 ): Schema =>
-  v._standardSchema({
-    ...schema,
-    '~run'(dataset, config) {
-      const count = countIn(dataset.value, list);
-      const result = schema['~run'](dataset, config);
-      if (result.typed && countIn(result.value, list) < count) result.value = { ...result.value, ...changes };
-      return result;
-    },
+  readingBy(schema, ({ value }, config) => {
+    const count = countIn(value, list);
+    const result = read(schema, value, config);
+    if (result.typed && countIn(result.value, list) < count) result.value = { ...result.value, ...changes };
+    return result;
   });

@@ -1,13 +1,10 @@
 import * as v from 'valibot';
-import { outcome } from './issues.ts';
+import { outcome, read, readingBy } from './reading.ts';
 
 const text = v.string();
 
 /** Some ids come as numbers; the module knows them as texts. */
-export const id: v.StringSchema<undefined> = v._standardSchema({
-  ...text,
-  '~run': ({ value }, config) => text['~run']({ value: typeof value === 'number' ? String(value) : value }, config),
-});
+export const id = readingBy(text, ({ value }, config) => read(text, typeof value === 'number' ? String(value) : value, config));
 
 const number = v.number();
 
@@ -15,13 +12,10 @@ const number = v.number();
  * Money. What can't be read is `NaN`, as is what is missing where it may not be: no text shows that as zero, no total hides it, and it is
  * never less than another amount.
  */
-export const amount: v.NumberSchema<undefined> = v._standardSchema({
-  ...number,
-  '~run'({ value }, config) {
-    if (Number.isNaN(value)) return outcome(true, value); // left out where `NaN` stands for that
-    const result = number['~run']({ value }, config);
-    return result.typed ? result : outcome(true, Number.NaN, result.issues);
-  },
+export const amount = readingBy(number, ({ value }, config) => {
+  if (Number.isNaN(value)) return outcome(true, value); // left out where `NaN` stands for that
+  const result = read(number, value, config);
+  return result.typed ? result : outcome(true, Number.NaN, result.issues);
 });
 
 const DAY_LENGTH = 10;
@@ -32,10 +26,10 @@ const TIME = /^(?:T(?:[01]\d|2[0-3]):[0-5]\d(?::[0-5]\d(?:\.\d+)?)?(?:Z|[+-]\d\d
 const isDate = (text: string) => isDay(text.slice(0, DAY_LENGTH)) && TIME.test(text.slice(DAY_LENGTH));
 
 /** An ISO text by which pages sort, choose and write: what has none that can be read is left out. */
-export const date: v.GenericSchema<string> = v._standardSchema({
+export const date: v.GenericSchema<string> = {
   ...v.custom<string>((value) => typeof value === 'string' && isDate(value)),
   expects: 'date',
-});
+};
 
 type Values<Value extends string> = Readonly<Record<string, Value>>;
 

@@ -1,15 +1,5 @@
-import {
-  _standardSchema,
-  type Default,
-  type GenericSchema,
-  number,
-  optional,
-  type OptionalSchema,
-  pipe,
-  string,
-  transform,
-  union,
-} from 'valibot';
+import { type Default, type GenericSchema, number, optional, type OptionalSchema, pipe, string, transform, union } from 'valibot';
+import { read, readingBy } from '#answers/reading.ts';
 
 /** A field that counts as left out when what it holds makes no sense. What makes some sense stays, with the faults in its parts. */
 export const given = <Schema extends GenericSchema, const Value extends Default<Schema, undefined> = undefined>(
@@ -17,12 +7,9 @@ export const given = <Schema extends GenericSchema, const Value extends Default<
   otherwise?: Value,
 ): OptionalSchema<Schema, Value> => {
   const field = optional(schema, otherwise as Value);
-  return _standardSchema({
-    ...field,
-    '~run'(dataset, config) {
-      const result = field['~run'](dataset, config);
-      return result.typed ? result : field['~run']({ value: undefined }, config);
-    },
+  return readingBy(field, ({ value }, config) => {
+    const result = read(field, value, config);
+    return result.typed ? result : read(field, undefined, config);
   });
 };
 
