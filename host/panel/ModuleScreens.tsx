@@ -7,8 +7,12 @@ import { usePhoneMessages } from './usePhoneMessages.ts';
 /** The module's screens on the phone, the uppermost last, and a way to open one more above them. */
 export const ModuleScreens = ({ launch, onOpen }: { launch: Launch; onOpen: (above: Launch) => void }) => {
   const [screens, setScreens] = useState<NonNullable<PhoneMessage['screens']>>([]);
+  const [page, setPage] = useState<string>();
   const [alias, setAlias] = useState('');
-  usePhoneMessages((message) => message.screens && setScreens(message.screens));
+  usePhoneMessages((message) => {
+    if (message.screens) setScreens(message.screens);
+    if (message.screens || message.page) setPage(message.page);
+  });
 
   return (
     <section aria-label="Screens">
@@ -16,7 +20,10 @@ export const ModuleScreens = ({ launch, onOpen }: { launch: Launch; onOpen: (abo
       <ol className="screens">
         {screens.map(({ flow, alias: customer }, place) => (
           // oxlint-disable-next-line react/no-array-index-key -- they come and go at the end
-          <li key={place}>{`${FLOWS[flow] ?? flow} of ${customer}`}</li>
+          <li key={place}>
+            {`${FLOWS[flow] ?? flow} of ${customer}`}
+            {place === screens.length - 1 && <code>{page}</code>}
+          </li>
         ))}
       </ol>
       <div className="row">

@@ -13,6 +13,7 @@ export const deskStyles = `
 .launch .props { grid-column: 1 / -1 }
 .row { display: flex; flex-wrap: wrap; gap: 6px }
 .screens { margin: 0 0 6px; padding-left: 18px }
+.screens code { display: block }
 .customer { flex: 1 }
 .sound { align-items: center; gap: 16px }
 .sound label { display: flex; align-items: center; gap: 6px }

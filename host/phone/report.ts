@@ -6,6 +6,8 @@ export type PhoneMessage = {
   hostCall?: HostCall;
   /** Those of the module, the lowest first. */
   screens?: { flow: string; alias: string }[];
+  /** The name of the page in front, by which its file is found. */
+  page?: string;
 };
 
 /** Without a panel nobody listens. */
