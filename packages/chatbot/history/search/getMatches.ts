@@ -8,6 +8,8 @@ export interface HistoryMatch {
   messageId: string;
   firstLetterOfWordIndex: number;
   wordLength: number;
+  /** How far down its message it stands, from 0 to 1. */
+  depth: number;
 }
 
 const ACCENTS = String.raw`[\u0300-\u036F]*`;
@@ -32,6 +34,7 @@ export const getMatches = (entries: readonly HistoryListEntry[], query: string):
       messageId: entry.messageId,
       firstLetterOfWordIndex: index,
       wordLength: words.length,
+      depth: index / text.length,
     }));
   });
 };

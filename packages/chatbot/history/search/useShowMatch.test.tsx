@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 const entries: HistoryListEntry[] = [{ messageId: 'old', section: { title: '', subtitle: '' }, isSection: true }];
-const match = { messageId: 'old', firstLetterOfWordIndex: 0, wordLength: 1 };
+const match = { messageId: 'old', firstLetterOfWordIndex: 0, wordLength: 1, depth: 0.9 };
 
 const seek = async () => {
   const { result } = await renderHook(() => useShowMatch(entries, 40, match));
@@ -34,6 +34,13 @@ test('a match is followed until the messages around it are measured, and then le
   row.y = 7500;
   await pass(1000);
   expect(offset()).toBe(7110);
+});
+
+test('in a message that is higher than the list, the word itself comes into view', async () => {
+  const { row, offset } = await seek();
+  Object.assign(row, { height: 2000, isHeightMeasured: true });
+  await pass(1000);
+  expect(offset()).toBe(9000 + 1800 - 100);
 });
 
 test('the customer’s own movement ends it', async () => {

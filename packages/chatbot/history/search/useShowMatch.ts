@@ -25,7 +25,9 @@ export const useShowMatch = (entries: readonly HistoryListEntry[], coveredHeight
       if (!list.current || !row || sought.current !== match) return;
       framesAtRest = row.isHeightMeasured && row.y === place ? framesAtRest + 1 : 0;
       place = row.y;
-      const offset = row.y - coveredHeight - (list.current.getWindowSize().height - row.height) * ABOVE;
+      const { height } = list.current.getWindowSize();
+      const isWhole = row.height < height - coveredHeight;
+      const offset = row.y - coveredHeight + (isWhole ? (row.height - height) * ABOVE : row.height * match.depth - height * ABOVE);
       const isThere = Math.abs(list.current.getAbsoluteLastScrollOffset() - offset) < 1;
       if (!isThere) list.current.scrollToOffset({ offset, animated: false });
       if (framesAtRest < AT_REST) requestAnimationFrame(scroll);
