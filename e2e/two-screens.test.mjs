@@ -28,7 +28,7 @@ test('a transfer goes on while another screen covers it, and its own one tells h
   await openAbove('Assistant');
   await phone.getByRole('textbox').waitFor();
   await closeUpper();
-  await phone.getByText('Your transfer is done').waitFor();
+  await phone.getByText(/^Your earlier transfer of 20,00\s€ .* is done$/).waitFor();
   await press('Ok');
   await phone.getByRole('button', { name: 'Add money' }).waitFor();
   assert.deepEqual(errors, []);

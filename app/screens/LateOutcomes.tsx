@@ -2,6 +2,7 @@ import { Check } from '@component-factory/icons/aurelle';
 import { type LateOutcome, lateOutcomes } from '@vantor/core/api';
 import { CustomModal } from '@vantor/core/screen-kit/modal';
 import { type CoreRootState, InterfaceActions, isSameCustomer } from '@vantor/core/state';
+import { without } from 'es-toolkit';
 import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
@@ -10,7 +11,12 @@ import { isAboveAnother } from './useTurn.ts';
 /** How long the flow waits for an outcome. */
 const PATIENCE = 5000;
 
-type Words = Awaited<LateOutcome['inWords']>;
+interface Known {
+  outcome: LateOutcome;
+  words: Awaited<LateOutcome['inWords']>;
+}
+
+const toKnown = async (outcome: LateOutcome): Promise<Known> => ({ outcome, words: await outcome.inWords });
 
 /**
  * Tells how those changes of money ended whose screen had closed by then. The flow opens afterwards, on what is true then; an outcome that
@@ -19,15 +25,15 @@ type Words = Awaited<LateOutcome['inWords']>;
 export const LateOutcomes = ({ children }: { children: ReactNode }) => {
   const { t } = useTranslation();
   const store = useStore<CoreRootState>();
-  const [[next, ...later], setOutcomes] = useState(() => {
+  const [outcomes, setOutcomes] = useState(() => {
     const { userInfo } = store.getState().appState.user;
     return isAboveAnother() ? [] : [...lateOutcomes].filter(({ customer }) => isSameCustomer(customer, userInfo));
   });
-  const [words, setWords] = useState<Words>();
-  const [isOpen, setIsOpen] = useState(!next);
-  const isWaiting = !isOpen && !words;
+  const [known, setKnown] = useState<Known>();
+  const [isOpen, setIsOpen] = useState(outcomes.length === 0);
+  const isWaiting = !isOpen && !known;
 
-  useEffect(() => void next?.inWords.then((known) => setWords(() => known)), [next]);
+  useEffect(() => void Promise.race(outcomes.map(toKnown)).then(setKnown), [outcomes]);
   useEffect(() => {
     if (!isWaiting) return undefined;
     store.dispatch(InterfaceActions.showLoading());
@@ -39,17 +45,19 @@ export const LateOutcomes = ({ children }: { children: ReactNode }) => {
   }, [store, isWaiting]);
 
   const close = () => {
-    if (next) lateOutcomes.delete(next);
-    setWords(undefined);
-    setOutcomes(later);
-    if (later.length === 0) setIsOpen(true);
+    if (!known) return;
+    lateOutcomes.delete(known.outcome);
+    const others = without(outcomes, known.outcome);
+    setKnown(undefined);
+    setOutcomes(others);
+    if (others.length === 0) setIsOpen(true);
   };
-  const { isDone, ...texts } = words?.(t) ?? {};
+  const { isDone, ...texts } = known?.words(t) ?? {};
   const primaryButton = { label: t('shared.genericError.button'), onPress: close };
   return (
     <>
       {isOpen && children}
-      {words && (
+      {known && (
         <CustomModal visible onCloseRequest={close} icon={isDone ? Check.Outline : undefined} {...texts} primaryButton={primaryButton} />
       )}
     </>

@@ -172,3 +172,19 @@ test('only the customer hears how a late transfer ended, once', async () => {
   await second.close();
   lateOutcomes.clear();
 });
+
+test('an outcome that is known isn’t held back by an older one that isn’t yet', async () => {
+  const customer = { alias: 'ana' };
+  const words = (title: string) => () => ({ isDone: true, title });
+  lateOutcomes.add({ customer, inWords: delay(3000).then(() => words('The first is done')) });
+  lateOutcomes.add({ customer, inWords: Promise.resolve(words('The second is done')) });
+  const screen = await open('lower');
+  expect(screen.shown()).toBe('The second is done');
+  await screen.press();
+  await settle(3000);
+  expect(screen.shown()).toBe('The first is done');
+  await screen.press();
+  await settle();
+  expect([screen.shown(), lateOutcomes.size]).toEqual(['lower answered ', 0]);
+  await screen.close();
+});

@@ -2,7 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NativeBridgeEvents, NativeBridgeNavigation } from '@vantor/core/bridges';
 import { settle } from '@vantor/core/testing';
 import { DeviceEventEmitter, Dimensions } from 'react-native';
+import * as v from 'valibot';
 import { NestraPaths } from '#routes/NestraPaths.ts';
+import { initReply } from '#service/replies/index.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { openPage } from '#testing/openPage.tsx';
 import { SelectorAccount } from './selector/SelectorAccount.tsx';
@@ -134,4 +136,18 @@ test('the chosen account is named at once, and stays so while its vaults are rea
   expect(names()).toEqual(['Account 3']);
   await act(async () => store.dispatch(NestraActions.getDashboardFailure()));
   expect(names()).toEqual(['Account 3']);
+});
+
+test('what another account’s vaults hold is read again once it isn’t known any more', async () => {
+  const accountsInformation = [1, 2].map((id) => ({ account: { id, name: `Account ${id}`, haveNestra: true, nesTraBalance: 535 } }));
+  const { dispatch, asked, nestra } = await openPage({
+    route: NESTRA_DASHBOARD,
+    component: () => <SelectorAccount privacy={false} />,
+    actions: [NestraActions.getInitOperationSuccess({ initOperation: v.parse(initReply, { accountsInformation }) })],
+    answers: { Init: () => ({ data: { accountsInformation } }) },
+  });
+  expect(asked('Init')).toEqual([]);
+  await dispatch(NestraActions.noteOutcomeUnknown({ accountId: 2 }));
+  await act(() => settle());
+  expect([asked('Init').length, nestra().accounts[1]?.nestraBalance]).toEqual([1, 535]);
 });

@@ -52,7 +52,7 @@ export const NestraAuthenticationBlock = ({
   const hasDashboard = useSelector((state: NestraRootState) => selectAccountsWithNestra(state).length > 0);
   const { goToDashboard } = useNestraNavigation();
   const isMounted = useIsMounted();
-  const isVaultClosed = useClosingCheck();
+  const checkClosing = useClosingCheck();
 
   const getDetail = async (credentialType: SimpleCredentialType) => {
     await getReady?.();
@@ -73,8 +73,8 @@ export const NestraAuthenticationBlock = ({
   };
   const closeError = async (error: AuthRequestError) => {
     onError?.(error);
-    const isOver = error.code === AuthErrorType.NoProcessInCache ? hasDashboard : await isVaultClosed();
-    if (isOver && isMounted()) goToDashboard();
+    if (error.code !== AuthErrorType.NoProcessInCache) await checkClosing();
+    else if (hasDashboard && isMounted()) goToDashboard();
   };
   return (
     <SecurityValidation

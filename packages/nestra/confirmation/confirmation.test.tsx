@@ -300,6 +300,7 @@ test('a rule is confirmed once its costs are known, which can be asked again, an
       AliasAuthenticationType: () => ({ data: { authenticationType: 'Sms' } }),
       InitTransferContext,
       ScheduleTransferSimulation: () => simulations.shift()?.() ?? simulate(),
+      GetVaultList: () => ({ data: [{ id: 5 }] }),
     },
   });
   for (const _try of [1, 2]) {
@@ -315,6 +316,15 @@ test('a rule is confirmed once its costs are known, which can be asked again, an
   expect(screen.getByLabelText('nestra.operationCosts0,50')).toBeTruthy();
   expect(asked('ScheduleTransferSimulation')[0]?.data).not.toHaveProperty('vaultId');
   expect(nestra().selectedVaultId).toBe(5);
+});
+
+test('a rule for a vault that was closed on another device can’t be tried again: the customer goes on from the dashboard', async () => {
+  const { openAlone } = await openVault({
+    component: RulePage,
+    answers: { InitTransferContext: () => Promise.reject('UnknownVault'), GetVaultList: () => ({ data: [] }) },
+  });
+  await pass(500);
+  expect([openAlone.mock.calls.length, screen.queryByText('nestra.tryAgain')]).toEqual([1, null]);
 });
 
 test.each([

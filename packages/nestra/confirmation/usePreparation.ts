@@ -8,6 +8,7 @@ import { useTranslation } from 'react-i18next';
 import { type ChangeOutcome, doubtGone, Refusal, toTold } from '#service/ChangeOutcome.ts';
 import { NestraService } from '#service/NestraService.ts';
 import type { MoneyChange } from '#service/toLateWords.ts';
+import { useClosingCheck } from '#vault-changes/useClosingCheck.ts';
 import type { SimulationInfo } from './types.ts';
 
 /**
@@ -20,6 +21,7 @@ import type { SimulationInfo } from './types.ts';
 export const usePreparation = <Info extends SimulationInfo, Known extends Info | undefined>(prepare: () => Promise<Info>, known: Known) => {
   const { t } = useTranslation();
   const { isFocused } = useNavigation();
+  const checkClosing = useClosingCheck();
   const [simulationInfo, setSimulationInfo] = useState<Info | Known>(known);
   const [hasFailed, setHasFailed] = useState(false);
   const readyForCode = useRef<Promise<void>>(undefined);
@@ -30,6 +32,8 @@ export const usePreparation = <Info extends SimulationInfo, Known extends Info |
     try {
       setSimulationInfo(await prepare());
     } catch (error) {
+      const refusal = getRefusal(error);
+      if (refusal && (await checkClosing(refusal))) return;
       // The page tells it, and offers another try; only the service’s own words come on top.
       if (isFocused()) NestraService.handleError(error as ServiceErrors);
       setHasFailed(true);

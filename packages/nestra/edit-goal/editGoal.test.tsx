@@ -141,3 +141,13 @@ test('the form opens once the goal’s latest change is known', async () => {
   await pass(3000);
   expect(screen.getByDisplayValue('Ship')).toBeOnTheScreen();
 });
+
+test('a goal that was closed on another device leads to the dashboard', async () => {
+  const { openAlone } = await open(
+    { category: '2' },
+    { EditVault: () => Promise.reject('UnknownVault'), GetVaultList: () => ({ data: [] }) },
+  );
+  await fireEvent.changeText(screen.getByTestId('nestra-image-name-input'), 'Ship');
+  await save();
+  expect(openAlone).toHaveBeenCalledWith(NestraPaths.NESTRA_DASHBOARD, undefined);
+});

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { NativeBridgeEvents } from '@vantor/core/bridges';
+import { UserActions } from '@vantor/core/state';
 import { closeFlow } from '@vantor/core/testing';
 import { sleep } from '@vantor/core/utilities';
 import { DeviceEventEmitter } from 'react-native';
@@ -52,8 +53,12 @@ test.each([
 });
 
 describe('a change of money', () => {
-  const launch = async (ExecuteTransfer?: () => object | Promise<object>) => {
-    const flow = startFlow({ Init, ...(ExecuteTransfer && { ExecuteTransfer }) });
+  let later = Date.now();
+  /** What earlier tests have left unknown doesn't matter any more. */
+  beforeEach(() => jest.setSystemTime((later += 3_600_000)));
+
+  const launch = async (ExecuteTransfer?: () => object | Promise<object>, alias = 'ana') => {
+    const flow = startFlow({ Init, ...(ExecuteTransfer && { ExecuteTransfer }) }, [UserActions.updateUserInfo({ alias })]);
     flow.dispatch(NestraActions.getInitOperationRequest({}));
     await jest.advanceTimersByTimeAsync(1000);
     return flow.nestra().isUnsure === true;
@@ -65,10 +70,11 @@ describe('a change of money', () => {
   const unanswered = () => ({ data: {} });
   const made = () => ({ data: { success: true } });
 
-  test('that had no answer when the module closed may still be made during the next launch', async () => {
-    playStorage();
+  test('that had no answer when the module closed may still be made during its customer’s next launch', async () => {
     expect(await launch(unanswered)).toBe(false);
     await transfer();
+    closeFlow();
+    expect(await launch(unanswered, 'rui')).toBe(false);
     closeFlow();
     expect(await launch()).toBe(true);
     closeFlow();
@@ -85,30 +91,18 @@ describe('a change of money', () => {
       return sleep(5000).then(made);
     });
     await transfer();
-    expect(whenSent.map((text) => Object.keys(JSON.parse(text) as object))).toEqual([['alias', 'accountId', 'at']]);
+    expect(whenSent.map((text) => JSON.parse(text) as unknown)).toEqual([[{ alias: 'ana', accountId: 1, at: expect.any(Number) }]]);
     expect(await launch()).toBe(true);
     await jest.advanceTimersByTimeAsync(5000);
     expect([kept(), await launch()]).toEqual(['', false]);
   });
 
-  test('that is made leaves an earlier one unknown', async () => {
-    playStorage();
-    const answers = [unanswered, made];
+  test('whose outcome becomes known leaves a later one unknown', async () => {
+    const answers = [() => sleep(5000).then(made), unanswered];
     await launch(() => answers.shift()?.() ?? {});
     await transfer();
     await transfer();
+    await jest.advanceTimersByTimeAsync(5000);
     expect(await launch()).toBe(true);
-  });
-
-  test.each([
-    ['of another customer', { alias: 'rui' }],
-    ['of another version', { accountId: undefined }],
-    ['from long ago', { at: 0 }],
-  ])('%s counts as not there', async (_, changes) => {
-    const texts = playStorage();
-    await launch(unanswered);
-    await transfer();
-    for (const [key, text] of texts) texts.set(key, JSON.stringify({ ...(JSON.parse(text) as object), ...changes }));
-    expect(await launch()).toBe(false);
   });
 });

@@ -5,7 +5,7 @@ import { listenForReturns, until, untilRead, waitForService } from '@vantor/core
 import { isEqual } from 'es-toolkit';
 import type { Action } from 'redux';
 import { call as run, put, take } from 'redux-saga/effects';
-import { clearOldChange, LONGEST } from '#service/lostChange.ts';
+import { clearOldChanges, LONGEST } from '#service/lostChange.ts';
 import { NestraService } from '#service/NestraService.ts';
 import { NestraActions as actions } from '#state/nestraSlice.ts';
 import { select } from './select.ts';
@@ -41,14 +41,13 @@ export function* handleOutcomeUnknown(): Worker {
   yield put(actions.renewRequest());
   yield take(actions.getDashboardSuccess);
   yield put(actions.noteOutcomeSettled());
-  void clearOldChange();
+  void clearOldChanges();
   void NativeBridgeAccounts.refreshAccountsAsync();
 }
 
 /** The module may have closed, or the application been killed, before the bank has come to the end of a change. */
 export function* resumeLostChange(): Worker {
-  const lost = yield* call(NestraService.getLostChange);
-  if (lost) yield put(actions.noteOutcomeUnknown({ accountId: lost.accountId }));
+  for (const { accountId } of yield* call(NestraService.getLostChanges)) yield put(actions.noteOutcomeUnknown({ accountId }));
 }
 
 type VaultRequest = ReturnType<typeof actions.getVaultRequest>;

@@ -3,8 +3,11 @@ import { ErrorHub } from '@vantor/core/errors';
 import type { Answers } from '@vantor/core/testing';
 import { sleep } from '@vantor/core/utilities';
 import type { ComponentType } from 'react';
+import * as v from 'valibot';
 import type { NestraParamList, NestraRoute } from '#routes/NestraParamList.ts';
 import { NestraPaths as Paths } from '#routes/NestraPaths.ts';
+import { vault } from '#service/replies/index.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
 import { openVault, pass } from '#testing/openVault.tsx';
 import { AddMoneyAmountPage } from './add/AddMoneyAmountPage.tsx';
 import { WithdrawMoneyAccountPage } from './withdraw/WithdrawMoneyAccountPage.tsx';
@@ -85,12 +88,38 @@ test.each([
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-test('who adds money to a vault that was closed on another device is told so, on the dashboard', async () => {
-  const refuse = () => Promise.reject('UnknownVault');
-  const { openAlone } = await open({ answers: { ExecuteTransferSimulation: refuse, GetVaultList: () => ({ data: [] }) } });
+const refuse = () => Promise.reject('UnknownVault');
+
+test.each(['InitTransferContext', 'ExecuteTransferSimulation'])(
+  'who moves money of a vault that was closed on another device is told so by %s, on the dashboard',
+  async (operation) => {
+    const { openAlone, goBack } = await open({
+      route: Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_ACCOUNT,
+      component: WithdrawMoneyAccountPage,
+      params: { withdrawMoney: 7 },
+      answers: { [operation]: refuse, GetVaultList: () => ({ data: [] }) },
+    });
+    await press();
+    expect([openAlone.mock.calls, goBack.mock.calls]).toEqual([[[Paths.NESTRA_DASHBOARD, undefined]], []]);
+    expect(ErrorHub.getTopicValue('error')).toMatchObject({ message: 'Refused: UnknownVault' });
+  },
+);
+
+test('a vault that was to give the money, and was closed on another device, isn’t offered any more', async () => {
+  const source = { ...box, id: 6 };
+  const { dispatch, openAlone } = await open({
+    answers: {
+      InitTransferContext: () => ({ data: { accounts: [account], vaults: [source] } }),
+      ExecuteTransferSimulation: refuse,
+      GetVaultList: ({ data }) => ({ data: data['vaultId'] === 5 ? [{ id: 5 }] : [] }),
+    },
+  });
+  await dispatch(NestraActions.updateVaultDetails({ accountId: 1, vault: v.parse(vault, source) }));
+  await press(screen.getAllByText('Main')[0]);
+  await press(screen.getAllByText('Box').at(-1));
   await type('10');
   await press();
-  expect(openAlone.mock.calls).toEqual([[Paths.NESTRA_DASHBOARD, undefined]]);
+  expect([screen.queryAllByText('Box'), openAlone.mock.calls]).toEqual([[], []]);
   expect(ErrorHub.getTopicValue('error')).toMatchObject({ message: 'Refused: UnknownVault' });
 });
 
@@ -161,7 +190,9 @@ test('a proposed amount can go on at once, and a chip changes it', async () => {
 });
 
 test('without a context the page closes', async () => {
-  const { goBack } = await open({ answers: { InitTransferContext: () => Promise.reject('Down') } });
+  const { goBack } = await open({
+    answers: { InitTransferContext: () => Promise.reject('Down'), GetVaultList: () => ({ data: [{ id: 5 }] }) },
+  });
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 

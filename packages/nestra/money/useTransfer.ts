@@ -8,11 +8,9 @@ import { useDispatch } from 'react-redux';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import { TransferOperation } from '#enums/TransferOperation.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
-import { Refusal } from '#service/ChangeOutcome.ts';
 import type { TransferSimulationInformation } from '#service/replies/index.ts';
 import { NestraService } from '#service/NestraService.ts';
 import { tellFailure } from '#service/tellFailure.ts';
-import { tellRefusal } from '#service/tellRefusal.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { useClosingCheck } from '#vault-changes/useClosingCheck.ts';
 import { type AskedTransfer, simulateTransfer } from './simulateTransfer.ts';
@@ -34,8 +32,8 @@ interface TransferOptions extends Pick<AskedTransfer, 'operation' | 'vaultId'> {
 export const useTransfer = ({ operation, vaultId, pause = 0, onUnavailable }: TransferOptions) => {
   const dispatch = useDispatch();
   const { isFocused } = useNavigation();
-  const { goBack, goToDashboard } = useNestraNavigation();
-  const isVaultClosed = useClosingCheck();
+  const { goBack } = useNestraNavigation();
+  const checkClosing = useClosingCheck();
   const accountId = useSelectedAccountId();
   const context = { accountId, vaultId, operation };
   const slots = useMoneySlots();
@@ -53,6 +51,9 @@ export const useTransfer = ({ operation, vaultId, pause = 0, onUnavailable }: Tr
       const sides = await NestraService.initTransferContextOperation(context);
       if (isFocused()) dispatch(NestraActions.updateOperation({ accountId, ...sides }));
     } catch (error) {
+      const refusal = getRefusal(error);
+      // A page that goes on all the same hears of a closed vault from the simulation.
+      if (refusal && !onUnavailable && (await checkClosing(refusal))) return;
       if (!isFocused()) return;
       tellFailure(error);
       (onUnavailable ?? goBack)();
@@ -91,12 +92,10 @@ export const useTransfer = ({ operation, vaultId, pause = 0, onUnavailable }: Tr
         askAboutInterest(() => void lead());
       } catch (error) {
         const refusal = getRefusal(error);
-        const isClosed = refusal !== undefined && (await isVaultClosed());
+        const isTold = refusal && ((await checkClosing(refusal)) || (!slot.isAccount && (await checkClosing(refusal, slot.id))));
         if (!isCurrent()) return;
         setOperationStatus(undefined);
-        if (!isClosed) return tellFailure(error);
-        tellRefusal(new Refusal(refusal));
-        goToDashboard();
+        if (!isTold) tellFailure(error);
       }
     },
   );

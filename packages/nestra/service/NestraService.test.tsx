@@ -3,10 +3,11 @@ import { lateOutcomes } from '@vantor/core/api';
 import { ErrorHub } from '@vantor/core/errors';
 import { endLaunch } from '@vantor/core/utilities';
 import { settle } from '@vantor/core/testing';
-import { is } from 'valibot';
-import { playStorage } from '#testing/playStorage.ts';
+import { is, parse } from 'valibot';
+import { readVault } from '#testing/openVault.tsx';
 import { startFlow } from '#testing/startFlow.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
+import { initReply } from './replies/index.ts';
 import { nestraOperationKeys, nestraOperations, NestraService, nestraRequests } from './index.ts';
 
 const mockRefreshToken = jest.fn(async (): Promise<string> => '');
@@ -133,7 +134,9 @@ test.each([
 /** What the next screen tells. */
 const readUntold = async () => {
   const told = await Promise.all(Array.from(lateOutcomes, ({ inWords }) => inWords));
-  return told.map((inWords) => inWords(((key: string) => key) as never));
+  return told.map((inWords) =>
+    inWords(((key: string, { about, time } = { about: '', time: '' }) => [key, about, time].filter(Boolean).join(' ')) as never),
+  );
 };
 
 describe('a transfer whose screen has closed', () => {
@@ -141,25 +144,24 @@ describe('a transfer whose screen has closed', () => {
   const refuse = (code: string) => () => Promise.reject(code);
 
   test.each([
-    ['done', () => ({ data: noted }), 'lateOutcome.transfer.done', undefined],
-    ['refused for a reason', refuse('ExecutionError'), 'lateOutcome.transfer.refused', 'Refused: ExecutionError'],
-    ['refused', () => ({ data: { success: false } }), 'lateOutcome.transfer.refused', 'nestra.lateOutcome.unchanged'],
-    [
-      'maybe done, as far as its answer can be read',
-      () => ({ data: '<html>' }),
-      'unknownOutcome.title',
-      'nestra.unknownOutcome.description',
-    ],
-    ['maybe done, since it is gone', refuse('NoProcessInCache'), 'unknownOutcome.title', 'nestra.unknownOutcome.description'],
-  ])('is told on the next one: it is %s', async (_, answer, title, description) => {
-    playStorage();
+    ['done', () => ({ data: noted }), 'done', undefined],
+    ['refused for a reason', refuse('ExecutionError'), 'refused', 'Refused: ExecutionError'],
+    ['refused', () => ({ data: { success: false } }), 'refused', undefined],
+    ['maybe done, as far as its answer can be read', () => ({ data: '<html>' }), 'unknown', 'nestra.unknownOutcome.description'],
+    ['maybe done, since it is gone', refuse('NoProcessInCache'), 'unknown', 'nestra.unknownOutcome.description'],
+  ])('is told on the next one, with its amount and time: it is %s', async (_, answer, outcome, description) => {
+    jest.spyOn(Date, 'now').mockReturnValue(new Date(2030, 0, 1, 21, 4).getTime());
     startFlow({ ExecuteTransfer: async () => (await settle(5), answer()) });
+    const countLost = async () => (await NestraService.getLostChanges()).length;
+    const before = await countLost();
+    void NestraService.executeTransferSimulationOperation({ amount: 1030 });
     void transfer();
     await settle(0);
     endLaunch();
-    const isDone = title.endsWith('.done');
-    expect(await readUntold()).toEqual([{ isDone, title: `nestra.${title}`, description }]);
-    expect((await NestraService.getLostChange()) !== undefined).toBe(title === 'unknownOutcome.title');
+    void NestraService.executeTransferSimulationOperation({ amount: 45 });
+    const title = `nestra.lateOutcome.transfer.${outcome} 1.030,00\u00A0nestra.currency 21:04`;
+    expect(await readUntold()).toEqual([{ isDone: outcome === 'done', title, description }]);
+    expect((await countLost()) - before).toBe(outcome === 'unknown' ? 1 : 0);
   });
 
   test('before it had its token isn’t sent for the next customer, and is told as not made', async () => {
@@ -172,8 +174,26 @@ describe('a transfer whose screen has closed', () => {
     bringToken('token');
     await settle();
     expect(asked('ExecuteTransfer')).toEqual([]);
-    expect(await readUntold()).toMatchObject([{ title: 'nestra.lateOutcome.transfer.refused' }]);
+    expect(await readUntold()).toMatchObject([{ title: expect.stringContaining('nestra.lateOutcome.transfer.refused') }]);
   });
+});
+
+test.each([
+  ['a goal by its name', closeVault, 'goal.done Boat'],
+  ['the end of a rule by its goal', cancelRule, 'rules.done Boat'],
+  [
+    'a rule by its amount',
+    () => NestraService.changeRecurringScheduleTransferOperation({ ...rule, amount: 50 }),
+    'rules.done 50,00\u00A0nestra.currency',
+  ],
+])('who hears later of a change knows %s', async (_, change, title) => {
+  lateOutcomes.clear();
+  const answer = () => ({ data: { success: true, status: 'OK' } });
+  const { dispatch } = startFlow({ CloseVault: answer, CancelRecurringScheduleTransfer: answer, ChangeRecurringScheduleTransfer: answer });
+  const accountsInformation = [{ account: { id: 1, haveNestra: true } }];
+  dispatch(NestraActions.getInitOperationSuccess({ initOperation: parse(initReply, { accountsInformation }) }), readVault({ id: 1 }));
+  await change();
+  expect(await readUntold()).toMatchObject([{ title: expect.stringContaining(`nestra.lateOutcome.${title} `) }]);
 });
 
 test('without a network nothing is sent, and the page is told so', async () => {

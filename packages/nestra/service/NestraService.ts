@@ -8,14 +8,15 @@ import { whileOpen } from '@vantor/core/utilities/launch.ts';
 import { noop } from 'es-toolkit';
 import type { GenericSchema } from 'valibot';
 import type { NestraRootState } from '#state/NestraRootState.ts';
+import { selectVaults } from '#state/selectors.ts';
 import { AuthErrors } from './AuthErrors.ts';
 import { type ChangeOutcome, type OutcomeFields, createNotSent, doubtGone, Refusal, toOutcome } from './ChangeOutcome.ts';
-import { followChange, type LostChange, readLostChange } from './lostChange.ts';
+import { followChange, type LostChange, readLostChanges } from './lostChange.ts';
 import { nestraOperationKeys as keys } from './nestraOperationKeys.ts';
 import { nestraOperations as operations } from './nestraOperations.ts';
 import type { NestraRequests as Requests } from './requests.ts';
 import { tellRefusal } from './tellRefusal.ts';
-import { type MoneyChange, toLateWords } from './toLateWords.ts';
+import { type Mark, type MoneyChange, toLateWords } from './toLateWords.ts';
 
 interface CallOptions extends Pick<RequestWrapperOptions, 'onLeft'> {
   /** A failure is only logged. */
@@ -29,6 +30,12 @@ interface CallOptions extends Pick<RequestWrapperOptions, 'onLeft'> {
   pagination?: { includeTotalItems: boolean; pageNumber: number; pageSize: number };
   /** Awaited right before the request goes out. */
   onSend?: () => Promise<unknown>;
+}
+
+/** What a change of money may name. */
+interface NamedByChange {
+  amount?: number;
+  vaultId?: number;
 }
 
 /** What the gateway knows of each call beside its payload. */
@@ -50,6 +57,8 @@ const recoverable = new Set<string | undefined>(Object.values(AuthErrors));
 class NestraServiceClient extends ServiceClient<NestraRootState> {
   /** Ends with the last question whose answer the service keeps for the customer. */
   #questions: Promise<unknown> = Promise.resolve();
+  /** Of what the service was last asked to hold ready: a transfer's confirmation doesn't name its amount. */
+  #readyAbout: Mark['about'];
 
   /** Those of a launch that has ended never end. */
   override setStore(store: { getState: () => NestraRootState }): void {
@@ -127,29 +136,27 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   transferAmountSuggestions = (args: Requests['TransferAmountSuggestions']) =>
     this.#call(operations[keys.TRANSFER_AMOUNT_SUGGESTIONS], args, SILENT);
   executeTransferSimulationOperation = (args: Requests['ExecuteTransferSimulation']) =>
-    this.#call(operations[keys.EXECUTE_TRANSFER_SIMULATION], args, SILENT);
-  executeTransferOperation = (args: Requests['ExecuteTransfer']) => this.#changeMoney('transfer', operations[keys.EXECUTE_TRANSFER], args);
+    this.#getReady(operations[keys.EXECUTE_TRANSFER_SIMULATION], args);
+  executeTransferOperation = (args: Requests['ExecuteTransfer']) =>
+    this.#changeMoney('transfer', operations[keys.EXECUTE_TRANSFER], args, this.#readyAbout);
   sendTransferProof = (args: Requests['SendTransferProof']) => this.#call(operations[keys.SEND_TRANSFER_PROOF], args, SILENT);
 
   // Rules
   calculateSuggestionsOperation = (args: Requests['CalculateSuggestions']) =>
     this.#call(operations[keys.CALCULATE_SUGGESTIONS], args, SILENT);
   getScheduleTransferSimulation = (args: Requests['ScheduleTransferSimulation']) =>
-    this.#call(operations[keys.SCHEDULE_TRANSFER_SIMULATION], args, SILENT);
+    this.#getReady(operations[keys.SCHEDULE_TRANSFER_SIMULATION], args);
   getScheduleTransfer = (args: Requests['CreateRecurringScheduleTransfer']) =>
     this.#changeMoney('rules', operations[keys.SCHEDULE_TRANSFER], args);
   initChangeRecurringSchedule = (args: Requests['InitChangeRecurringScheduleTransfer']) =>
-    this.prepare(() => this.#call(operations[keys.INIT_CHANGE_SCHEDULE_TRANSFER], args, { isSilent: true, isWithoutToken: true }));
+    this.prepare(() => this.#getReady(operations[keys.INIT_CHANGE_SCHEDULE_TRANSFER], args, { isSilent: true, isWithoutToken: true }));
   changeRecurringScheduleTransferOperation = (args: Requests['ChangeRecurringScheduleTransfer']) =>
     this.#changeMoney('rules', operations[keys.CHANGE_RECURRING_SCHEDULE_TRANSFER], args);
   cancelRecurringScheduleTransferOperation = (args: Requests['CancelRecurringScheduleTransfer']) =>
     this.#changeMoney('rules', operations[keys.CANCEL_RECURRING_SCHEDULE_TRANSFER], args);
 
   /** Of the present customer. */
-  getLostChange = async (): Promise<LostChange | undefined> => {
-    const lost = await readLostChange();
-    return lost && isSameCustomer(lost, this.#getCustomer()) ? lost : undefined;
-  };
+  getLostChanges = async (): Promise<LostChange[]> => (await readLostChanges()).filter((lost) => isSameCustomer(lost, this.#getCustomer()));
 
   async #change<Reply extends GenericSchema<unknown, OutcomeFields>>(operation: Operation<Reply>, args: object, options?: CallOptions) {
     if (await isOffline()) return createNotSent();
@@ -158,17 +165,31 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
 
   #getCustomer = () => this._store?.getState().appState.user.userInfo ?? {};
 
+  #toAbout = ({ amount, vaultId }: NamedByChange): Mark['about'] =>
+    amount ?? (this._store && selectVaults(this._store.getState()).find(({ id }) => id === vaultId)?.name);
+
+  #getReady<Reply extends GenericSchema<unknown, unknown>>(operation: Operation<Reply>, args: NamedByChange, options = SILENT) {
+    this.#readyAbout = this.#toAbout(args);
+    return this.#call(operation, args, options);
+  }
+
   /** It goes on when its screen closes. What that hasn't told by then, the next one does. */
-  async #changeMoney<Reply extends GenericSchema<unknown, OutcomeFields>>(change: MoneyChange, operation: Operation<Reply>, args: object) {
+  async #changeMoney<Reply extends GenericSchema<unknown, OutcomeFields>>(
+    change: MoneyChange,
+    operation: Operation<Reply>,
+    args: object,
+    about = this.#toAbout(args),
+  ) {
+    const mark = { about, at: Date.now() };
     const { noteUnknown, noteKnown } = followChange({
       alias: this.#getCustomer().alias ?? '',
       accountId: this.getSelectedAccountId() ?? 0,
     });
-    const takeBack = this.leaveUntold(change);
+    const takeBack = this.leaveUntold(change, mark);
     const leaveEnd = (end: Promise<ChangeOutcome<unknown>>) => {
       takeBack();
       void end.then((result) => (doubtGone(result).outcome === 'unknown' ? noteUnknown() : noteKnown()));
-      return this.leaveUntold(change, end);
+      return this.leaveUntold(change, mark, end);
     };
     const onLeft = (answer: Promise<unknown>) => void leaveEnd(toOutcome(readLateAnswer(operation.reply, answer)));
     const end = this.#change(operation, args, { onLeft, onSend: noteUnknown });
@@ -176,8 +197,12 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   }
 
   /** Has the next screen tell how a change has ended; until it's sent, it isn't made. Answers what takes that back. */
-  leaveUntold(change: MoneyChange, result: ChangeOutcome<unknown> | Promise<ChangeOutcome<unknown>> = createNotSent()): () => void {
-    const tell = async () => toLateWords(change, doubtGone(await result));
+  leaveUntold(
+    change: MoneyChange,
+    mark: Mark = { about: this.#readyAbout, at: Date.now() },
+    result: ChangeOutcome<unknown> | Promise<ChangeOutcome<unknown>> = createNotSent(),
+  ): () => void {
+    const tell = async () => toLateWords(change, mark, doubtGone(await result));
     const untold = { customer: this.#getCustomer(), inWords: tell() };
     lateOutcomes.add(untold);
     return () => void lateOutcomes.delete(untold);

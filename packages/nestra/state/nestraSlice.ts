@@ -250,6 +250,8 @@ export const nestraSlice = createSlice({
     },
     /** Its money has gone to the account's money box. */
     noteVaultClosed: (state, { payload }: PayloadAction<OfVault>) => {
+      const offered = state.operation.vaults.findIndex(({ id }) => id === payload.vaultId);
+      if (offered >= 0) state.operation.vaults.splice(offered, 1);
       const account = getAccountById(state.accounts, payload.accountId);
       const closed = findVault(state, payload);
       if (!account || !closed) return;

@@ -42,16 +42,40 @@ export const general = {
   },
   lateOutcome: {
     transfer: {
-      done: { pt: 'A sua transferência está feita', en: 'Your transfer is done' },
-      refused: { pt: 'A sua transferência não foi feita', en: 'Your transfer wasn’t made' },
+      done: {
+        pt: 'A sua transferência anterior de {{about}} ({{time}}) está feita',
+        en: 'Your earlier transfer of {{about}} ({{time}}) is done',
+      },
+      refused: {
+        pt: 'A sua transferência anterior de {{about}} ({{time}}) não foi feita',
+        en: 'Your earlier transfer of {{about}} ({{time}}) wasn’t made',
+      },
+      unknown: {
+        pt: 'Não sabemos se a sua transferência anterior de {{about}} ({{time}}) ficou feita',
+        en: 'We don’t know whether your earlier transfer of {{about}} ({{time}}) was made',
+      },
     },
     rules: {
-      done: { pt: 'As suas regras estão atualizadas', en: 'Your rules are up to date' },
-      refused: { pt: 'As suas regras não foram alteradas', en: 'Your rules haven’t been changed' },
+      done: {
+        pt: 'A sua alteração anterior às regras ({{about}}, {{time}}) está feita',
+        en: 'Your earlier change to your rules ({{about}}, {{time}}) is done',
+      },
+      refused: {
+        pt: 'A sua alteração anterior às regras ({{about}}, {{time}}) não foi feita',
+        en: 'Your earlier change to your rules ({{about}}, {{time}}) wasn’t made',
+      },
+      unknown: {
+        pt: 'Não sabemos se a sua alteração anterior às regras ({{about}}, {{time}}) ficou feita',
+        en: 'We don’t know whether your earlier change to your rules ({{about}}, {{time}}) was made',
+      },
     },
     goal: {
-      done: { pt: 'O seu objetivo foi eliminado', en: 'Your goal has been deleted' },
-      refused: { pt: 'O seu objetivo não foi eliminado', en: 'Your goal hasn’t been deleted' },
+      done: { pt: 'O seu objetivo {{about}} foi eliminado', en: 'Your goal {{about}} has been deleted' },
+      refused: { pt: 'O seu objetivo {{about}} não foi eliminado', en: 'Your goal {{about}} hasn’t been deleted' },
+      unknown: {
+        pt: 'Não sabemos se o seu objetivo {{about}} foi eliminado',
+        en: 'We don’t know whether your goal {{about}} has been deleted',
+      },
     },
     unchanged: { pt: 'Está tudo como antes. Pode tentar de novo.', en: 'Everything is as it was. You can try again.' },
   },

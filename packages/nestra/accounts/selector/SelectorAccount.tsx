@@ -6,7 +6,8 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { NestraActions } from '#state/nestraSlice.ts';
-import { selectAccountsWithNestra, selectNamedAccount } from '#state/selectors.ts';
+import { selectAccountsWithNestra, selectNamedAccount, selectSelectedAccount } from '#state/selectors.ts';
+import { useRenewal } from '#vault-changes/useRenewal.ts';
 import { AccountsSelectorDrawerWithAvatar } from './AccountsSelectorDrawerWithAvatar.tsx';
 
 interface SelectorAccountProps {
@@ -22,7 +23,14 @@ const SelectorAccountCore = ({ privacy }: SelectorAccountProps) => {
   const dispatch = useDispatch();
   const accounts = useSelector(selectAccountsWithNestra);
   const named = useSelector(selectNamedAccount);
+  const selected = useSelector(selectSelectedAccount);
   const drawer = useRef<DrawerHandle>(null);
+
+  // The selected one's total comes with its vaults.
+  const unread = accounts.find((account) => account !== selected && account.nestraBalance === undefined);
+  useRenewal(() => {
+    if (unread) dispatch(NestraActions.getBalancesRequest());
+  }, unread?.id);
 
   const name = (
     <Typography appearance="body-100-03" numberOfLines={1} alternativeStyleProperties={{ flexShrink: 1 }}>

@@ -68,6 +68,7 @@ test.each([
       AliasAuthenticationType,
       InitChangeRecurringScheduleTransfer: () => preparations.shift()?.() ?? done(),
       ChangeRecurringScheduleTransfer: done,
+      GetVaultList: () => ({ data: [{ id: 5 }] }),
     },
   });
   await pass(600);
