@@ -58,6 +58,8 @@ function* endAtOnce({ concerns, onSuccess }: Command, correlationId: string, { m
 
 /** Milliseconds after a lost answer: when its change should have been made, and when it has been made or won't be. */
 const AFTER_LOSS = [3000, 6000];
+/** Milliseconds after which a change that wasn't found may have been made all the same. */
+const LATE = 60_000;
 /** Milliseconds after which the service won't tell the end of a change any more. */
 const AT_LAST = [600_000];
 
@@ -92,7 +94,12 @@ function* conclude(command: Command, taken: Taken, moments: readonly number[]): 
   const { isDone, isComplete } = countUnits({ ...toast, ...told?.payload, ...found });
   if (isDone && onSuccess) yield put(onSuccess);
   if (notIncludeSideEffects && !isReplaced) yield* isDone ? finishNativeAssignFlow() : resetAssignStatuses(); // else the later one does
-  if (found) return yield* renewQuietly(); // whatever else has changed
+  if (found) {
+    yield* renewQuietly(); // whatever else has changed
+    if (isDone) return;
+    yield delay(LATE);
+    return yield* renewQuietly();
+  }
   if (isComplete) return;
   yield* detach(readChoicesAgain, concerns);
   yield* readAgain(concerns);

@@ -143,20 +143,33 @@ test('a phone without a network sends nothing, and can try again at once', async
 test.each([
   ['is refused', { DeleteBudget: refused }],
   ['fails', { DeleteBudget: accepted('A'), GetCommandStageStatus: () => stages({ A: 'Error' }) }],
-])('when a change %s, categories and tags that another session has deleted aren’t offered any more', async (_, answers) => {
-  const own = { id: 'own', name: 'Gym', categoryGroup: 'Expenses', iconId: '1', iconBase64: 'icon' } as const;
-  const { carryOut, dmm } = start(
-    {
-      GetPersonalizedCategories: () => ({ data: { personalizedCategory: [] } }),
-      GetTags: () => ({ data: { hasUsedTags: true, tags: [] } }),
-      ...answers,
-    },
-    categories.fetchPersonalizedCategoriesSuccess({ personalizedCategory: [own] }),
-    tags.getTagsSuccess({ hasUsedTags: true, tags: [{ id: 'x', name: 'Travel' }] }),
-  );
+])(
+  'when a change %s, categories and tags that another session has deleted aren’t offered, and figures count without them',
+  async (_, answers) => {
+    const own = { id: 'own', name: 'Gym', categoryGroup: 'Expenses', iconId: '1', iconBase64: 'icon' } as const;
+    const { carryOut, dmm, asked } = start(
+      {
+        GetPersonalizedCategories: () => ({ data: { personalizedCategory: [] } }),
+        GetTags: () => ({ data: { hasUsedTags: true, tags: [] } }),
+        ...answers,
+      },
+      categories.fetchPersonalizedCategoriesSuccess({ personalizedCategory: [own] }),
+      tags.getTagsSuccess({ hasUsedTags: true, tags: [{ id: 'x', name: 'Travel' }] }),
+    );
+    carryOut({});
+    await pass(1);
+    expect([dmm().categories.customCategories.ids, dmm().tags.tags, asked('GetDmm').length]).toEqual([[], {}, 1]);
+  },
+);
+
+test('a change that wasn’t found after its answer was lost may still come: the figures are read once more', async () => {
+  const GetBudget = () => ({ data: { payload: { budgets: [] } } });
+  const { carryOut, asked } = start({ DeleteBudget: lost, GetBudget });
   carryOut({});
-  await pass(1);
-  expect([dmm().categories.customCategories.ids, dmm().tags.tags]).toEqual([[], {}]);
+  await pass(50);
+  const soon = asked('GetDmm').length;
+  await pass(60);
+  expect(asked('GetDmm').length).toBeGreaterThan(soon);
 });
 
 test('a change whose end the service never tells ends with what is read', async () => {

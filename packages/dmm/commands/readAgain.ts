@@ -3,11 +3,13 @@ import type { Matcher, Worker } from '@vantor/core/effects';
 import { waitForService } from '@vantor/core/reads';
 import { compact } from 'es-toolkit';
 import { all, call, put, take } from 'redux-saga/effects';
+import { renewQuietly } from '#effects/renewals.ts';
 import { select } from '#effects/select.ts';
 import { handleFetchTransactionsById } from '#effects/searches.ts';
 import { untilUpToDate } from '#effects/takes.ts';
 import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
+import { getCustomCategories } from '#state/categories/selectors.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { quietly } from '#state/quietly.ts';
@@ -70,5 +72,9 @@ export function* readAgain(concerns: readonly string[]): Worker {
 
 /** After a change that the service hasn't made: another session can have deleted what the customer chose. */
 export function* readChoicesAgain(concerns: readonly string[]): Worker {
-  if (!concerns.includes('dashboard')) yield* readAgain(['categories', 'tags']);
+  if (concerns.includes('dashboard')) return;
+  const known = yield* select(getCustomCategories);
+  yield* readAgain(['categories', 'tags']);
+  const { data } = yield* select(getCustomCategories);
+  if (known.ids.some((id) => !data[id])) yield* renewQuietly(); // their money counts elsewhere now
 }
