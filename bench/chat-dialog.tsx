@@ -1,5 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { InterfaceReducer, UserReducer } from '@vantor/core/state';
+import { mean } from 'es-toolkit';
 import { createRoot } from 'react-dom/client';
 import type { Store } from 'redux';
 import { ChatDialog } from '../packages/chatbot/chat/ChatDialog.tsx';
@@ -11,13 +12,15 @@ import type { Benchmark, Run } from './types.ts';
 
 const LONG = 1000;
 const SHORT = 20;
-const LONG_VISIT = 30;
+const LONG_VISIT = 200;
 /** Fills what the list draws. */
-const SHORT_VISIT = 6;
+const SHORT_VISIT = 10;
+/** Messages that are measured together. */
+const TURNS = 16;
+/** Milliseconds in which the page comes to rest. */
+const BETWEEN = 60;
 const HOURS_BETWEEN = 3;
 const SETTLED = 500;
-/** Milliseconds in which the page does something else than to draw. */
-const UNNOTICED = 3;
 const FRAMES = 120;
 /** Points between two frames: a swift swipe. */
 const STEP = 60;
@@ -69,46 +72,34 @@ const untilSeen = (page: HTMLElement, text: string) =>
     }).observe(page, { childList: true, subtree: true, characterData: true });
   });
 
-/** From the customer's message until it stands on the page. */
-const takeMessage: Measure = async (page, store) => {
-  const start = performance.now();
-  say(store, 'A new message');
-  await untilSeen(page, 'A new message');
-  return performance.now() - start;
-};
-
 const answer = (store: Store, name: string) => {
   const accounts = Array.from({ length: 5 }, (_, id) => ({ id, name: `${name}.${id}`, disponibleBalanceDecimal: 1234.5 }));
   store.dispatch(ChatbotActions.pushNewBotMessage({ components: [{ uiComponentType: 'SeeBalance', seeBalance: { accounts } }] }));
 };
 
-/** How long a new message keeps the page from all else, after others of the same visit that came and were answered one by one. */
-const takeMessageAfter =
-  (count: number): Measure =>
-  async (page, store) => {
-    for (let turn = 0; turn < count; turn += 1) {
-      say(store, `Question ${turn}`);
-      await untilSeen(page, `Question ${turn}`);
-      answer(store, `Account ${turn}`);
-      await untilSeen(page, `Account ${turn}`);
-    }
-    await pause(SETTLED);
+let turns = 0;
 
-    const { port1, port2 } = new MessageChannel();
-    let last = performance.now();
-    let blocked = 0;
-    port1.onmessage = () => {
-      const now = performance.now();
-      if (now - last > UNNOTICED) blocked += now - last;
-      last = now;
-      port2.postMessage(undefined);
-    };
-    port2.postMessage(undefined);
-    say(store, 'A new message');
-    await pause(SETTLED);
-    port1.close();
-    return blocked;
-  };
+/** From the customer's message until it stands on the page. The assistant answers it. */
+const takeTurn: Measure = async (page, store) => {
+  turns += 1;
+  const start = performance.now();
+  say(store, `Question ${turns};`);
+  await untilSeen(page, `Question ${turns};`);
+  const time = performance.now() - start;
+  answer(store, `Account ${turns}`);
+  await untilSeen(page, `Account ${turns}.`);
+  return time;
+};
+
+/** Without what the browser does beside: the quicker half of some turns. */
+const takeMessage: Measure = async (page, store) => {
+  const times: number[] = [];
+  while (times.length < TURNS) {
+    times.push(await takeTurn(page, store));
+    await pause(BETWEEN);
+  }
+  return mean(times.toSorted((a, b) => a - b).slice(0, TURNS / 2));
+};
 
 /** Up and down between the ends; takes longer by each frame that is lost. */
 const scroll: Measure = async (page) => {
@@ -128,33 +119,55 @@ const scroll: Measure = async (page) => {
   return performance.now() - start;
 };
 
+const openConversation = async (count: number) => {
+  const store = createConversation(count);
+  const page = document.body.appendChild(document.createElement('div'));
+  page.style.cssText = 'display: flex; height: 844px';
+  const root = createRoot(page);
+  root.render(<Conversation store={store} />);
+  await pause(SETTLED);
+  const close = () => {
+    root.unmount();
+    page.remove();
+  };
+  return { page, store, close };
+};
+
 const inConversation =
   (count: number, measure: Measure): Run =>
   async () => {
-    const store = createConversation(count);
-    const page = document.body.appendChild(document.createElement('div'));
-    page.style.cssText = 'display: flex; height: 844px';
-    const root = createRoot(page);
-    root.render(<Conversation store={store} />);
-    await pause(SETTLED);
+    const { page, store, close } = await openConversation(count);
     const time = await measure(page, store);
-    root.unmount();
-    page.remove();
+    close();
     return time;
   };
+
+/** One conversation for all rounds: a new one is slow at first. */
+const inOpenConversation = (count: number, turnsBefore = 0): Run => {
+  const open = async () => {
+    const conversation = await openConversation(count);
+    for (let turn = 0; turn < turnsBefore; turn += 1) await takeTurn(conversation.page, conversation.store);
+    return conversation;
+  };
+  let opened: ReturnType<typeof open> | undefined;
+  return async () => {
+    const { page, store } = await (opened ??= open());
+    return takeMessage(page, store);
+  };
+};
 
 export const benchmarks: Benchmark[] = [
   {
     title: 'A new message among 1,000 (as among 20)',
-    subject: inConversation(LONG, takeMessage),
-    baseline: inConversation(SHORT, takeMessage),
-    atMost: 1.3,
+    subject: inOpenConversation(LONG),
+    baseline: inOpenConversation(SHORT),
+    atMost: 1.25,
   },
   {
     title: `A new message after ${LONG_VISIT} in this visit (as after ${SHORT_VISIT})`,
-    subject: inConversation(SHORT, takeMessageAfter(LONG_VISIT)),
-    baseline: inConversation(SHORT, takeMessageAfter(SHORT_VISIT)),
-    atMost: 1.3,
+    subject: inOpenConversation(SHORT, LONG_VISIT),
+    baseline: inOpenConversation(SHORT, SHORT_VISIT),
+    atMost: 1.15,
   },
   {
     title: `${FRAMES} frames of scrolling 1,000 messages (as 20)`,
