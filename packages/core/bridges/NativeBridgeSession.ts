@@ -1,7 +1,8 @@
+import { isNil, omitBy } from 'es-toolkit';
 import { keepSecret } from '#errors/secrets.ts';
 import { whileOpen } from '#utilities/launch.ts';
 import { attempt } from './diagnostics.ts';
-import { NativeModuleSession } from './hostModules.ts';
+import { NativeModuleSession, type SessionInfo } from './hostModules.ts';
 import { inTime } from './inTime.ts';
 
 const TOKEN_LIMIT = 5000;
@@ -23,10 +24,10 @@ const startRefresh = () => {
 export const NativeBridgeSession = {
   getSessionId: () => attempt('Error trying to call NativeModuleSession.getSessionId', () => NativeModuleSession?.getSessionId()),
 
-  getSessionInfo: () => {
+  getSessionInfo: (): SessionInfo | undefined => {
     const session = attempt('Error trying to call NativeModuleSession.getSessionInfo', () => NativeModuleSession?.getSessionInfo());
     keepSecret(session?.sessionId);
-    return session;
+    return session && omitBy(session, isNil); // a text that a phone's host leaves out comes as null
   },
 
   /** One refresh serves all who ask while it runs, and nobody waits for one that is late already. A failure that comes later reaches the caller. */

@@ -285,6 +285,12 @@ test('pictures wait for the accounts to reload, but not for long', async () => {
   expect(asked.mock.calls).toEqual([['refresh'], ['picture', '12'], ['refresh']]);
 });
 
+test('what the host leaves empty of its session doesn’t hide what the launch said', () => {
+  const session = { getSessionInfo: () => ({ sessionId: 'live', alias: null }) };
+  const { NativeBridgeSession } = inHost({ ReactNativeBridgeSession: session });
+  expect({ sessionId: 'first', alias: 'ana', ...NativeBridgeSession.getSessionInfo() }).toEqual({ sessionId: 'live', alias: 'ana' });
+});
+
 describe('a fresh token', () => {
   const host = () => {
     const asked: ((token: string) => void)[] = [];
