@@ -50,6 +50,8 @@ test.each([
   ['slowly by less than half', -120, -50, '1 / 4'],
   ['past the end', 200, 900, '1 / 4'],
   ['in a single short flick', 0, -900, '2 / 4'],
+  ['first a little to the other side', [12, -270], 0, '2 / 4'],
+  ['so, and in a flick', [12, -150], -900, '2 / 4'],
 ])('dragged %s', async (_, way, velocity, place) => {
   await open();
   await drag(way, velocity);

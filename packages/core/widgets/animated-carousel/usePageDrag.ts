@@ -20,6 +20,10 @@ type PageDrag = {
 
 /** Pixels a second. */
 const SLOWEST_FLICK = 100;
+/** Pixels from where a drag began, from which on the finger is to one side. */
+const ASIDE = 10;
+/** The other side begins later: a drag is noticed on its way, so a finger that is only back where it began seems beyond. */
+const ACROSS = 30;
 /** As the engine turns pages by itself. */
 const TURN = { duration: 500, easing: Easing.out(Easing.poly(4)) };
 
@@ -33,7 +37,7 @@ const pageAfter = (place: number, velocity: number) => {
 /** The pages follow the finger. What moves up and down belongs to the page around. */
 export const usePageDrag = ({ offset, step, count, loop, enabled, onHold, onRelease, onRest }: PageDrag) => {
   const start = useSharedValue(0);
-  /** To which side the finger first went: 1 to later pages, -1 to earlier ones. */
+  /** To which side the finger was last: 1 to later pages, -1 to earlier ones. */
   const way = useSharedValue(0);
   const last = Math.max(0, count - 1);
   const pull = useMemo(() => createRubberband([-step * last, 0], 0.5), [step, last]);
@@ -50,7 +54,7 @@ export const usePageDrag = ({ offset, step, count, loop, enabled, onHold, onRele
     },
     onUpdate: ({ translationX }) => {
       'worklet';
-      way.set(way.get() || -Math.sign(translationX));
+      if (Math.abs(translationX) >= (way.get() ? ACROSS : ASIDE)) way.set(-Math.sign(translationX));
       const place = start.get() + translationX;
       offset.set(loop ? place : pull(place));
     },

@@ -52,6 +52,7 @@ export const useTurning = (count: number, { ref, initialItem, selectedIndex, onC
 
   const turnTo = useEffectEvent((page: number) => {
     if (page !== index) engine.current?.scrollTo({ index: page });
+    else told.current = page;
   });
   useEffect(() => {
     if (selectedIndex !== undefined) turnTo(selectedIndex);
