@@ -23,16 +23,26 @@ test('who comes back, to the application or from the host’s other screens, has
   const changeApp = (state: 'active' | 'background') => onAppState.mock.calls.forEach(([, changed]) => changed(state));
   const changeHost = (event: string) => DeviceEventEmitter.emit(`RNLifecycleWill${event}`, {});
 
-  jest.advanceTimersByTime(MINUTE);
+  /** A phone that rests runs no timers. */
+  const rest = (minutes: number) => jest.setSystemTime(Date.now() + minutes * MINUTE);
+
+  rest(1);
   changeApp('background');
-  jest.advanceTimersByTime(5 * MINUTE);
+  rest(5);
   changeApp('active');
   changeHost('Appear'); // the same return
-  jest.advanceTimersByTime(MINUTE);
+  rest(1);
   changeHost('Disappear');
-  jest.advanceTimersByTime(2 * MINUTE);
+  rest(4);
+  changeApp('background'); // on to another application, and back to the host's screen
+  rest(1);
+  changeApp('active');
+  changeApp('background');
+  rest(2);
+  changeApp('active');
+  rest(3);
   changeHost('Appear');
-  expect(away).toEqual([5 * MINUTE, 2 * MINUTE]);
+  expect(away).toEqual([5, 5, 7, 10].map((minutes) => minutes * MINUTE));
   returns.close();
   jest.useRealTimers();
 });

@@ -1,4 +1,3 @@
-import { throttle } from 'es-toolkit';
 import { AppState, NativeEventEmitter } from 'react-native';
 import { eventChannel } from 'redux-saga';
 import { attempt } from '#bridges/diagnostics.ts';
@@ -9,21 +8,36 @@ const { RNLifecycleWillAppear, RNLifecycleWillDisappear } = NativeBridgeEvents;
 /** Milliseconds in which a phone may tell one return twice. */
 const ONCE = 1000;
 
+type Place = 'application' | 'module';
+
 /**
- * Tells each time that the customer comes back to the application, or to the module from the host's other screens, and after how many
- * milliseconds.
+ * Tells each time that the customer comes back to the application, or to the module from the host's other screens, and for how many
+ * milliseconds the module was out of sight. A return to such a screen is told too: not every host may say that it closes.
  */
 export const listenForReturns = () =>
   eventChannel<number>((emit) => {
+    /** What the customer has left and not come back to. */
+    const left = new Set<Place>();
     let leftAt = Date.now();
-    const leave = () => {
-      leftAt = Date.now();
+    let toldAt = 0;
+    const leave = (place: Place) => {
+      if (left.size === 0) leftAt = Date.now();
+      left.add(place);
     };
-    const tell = throttle(() => emit(Date.now() - leftAt), ONCE, { edges: ['leading'] });
-    const ofApp = AppState.addEventListener('change', (state) => (state === 'active' ? tell() : leave()));
+    const comeBack = (place: Place) => {
+      left.delete(place);
+      const now = Date.now(); // a timer would rest with the phone
+      if (Math.abs(now - toldAt) < ONCE) return;
+      toldAt = now;
+      emit(now - leftAt);
+    };
+    const ofApp = AppState.addEventListener('change', (state) => (state === 'active' ? comeBack : leave)('application'));
     const ofModule = attempt('Cannot hear the module appear', () => {
       const events = new NativeEventEmitter(NativeModuleLifecycleEvents);
-      return [events.addListener(RNLifecycleWillAppear, tell), events.addListener(RNLifecycleWillDisappear, leave)];
+      return [
+        events.addListener(RNLifecycleWillAppear, () => comeBack('module')),
+        events.addListener(RNLifecycleWillDisappear, () => leave('module')),
+      ];
     });
     return () => [ofApp, ...(ofModule ?? [])].forEach((listener) => listener.remove());
   });
