@@ -31,7 +31,7 @@ export const ColorPaletteTheme: ColorPalette = {
   color_03: shades('#115E82'),
   color_04: shades('#C8233A'),
   color_05: shades('#A16207'),
-  color_06: shades('#C2570C'),
+  color_06: shades('#AF4E0A'),
   color_07: shades('#1B7F4B'),
   color_08: shades('#6B4FBB'),
   color_09: shades('#3A63A8'),

@@ -78,7 +78,7 @@ export const TypographyTheme = createTypography({
     'feedback-info-light': brand[100],
     'feedback-hint-light': hint[100],
     'feedback-pending-light': pending[100],
-    'feedback-disabled-light': neutral[100],
+    'feedback-disabled-light': neutral[200],
     'feedback-error-dark': error[70],
     'feedback-warning-dark': warning[70],
     'feedback-success-dark': success[70],

@@ -15,8 +15,8 @@ export type GalleryCardItem = {
 const WIDTH = 200;
 const SHADOW = Platform.is('android') ? 'shadow_01' : 'shadow_04';
 const VARIANTS = {
-  light: { background: 'color_01.50', colorsLevel: 'primary', description: { color: '#8694A7' } },
-  dark: { background: 'color_01.400', colorsLevel: 'backDarkPrimary', description: {} },
+  light: { background: 'color_01.50', colorsLevel: 'primary', description: 'neutralPrimary' },
+  dark: { background: 'color_01.400', colorsLevel: 'backDarkPrimary', description: 'backDarkPrimary' },
 } as const;
 
 const WITHOUT_SPACE = { paddingTop: 0, paddingRight: 0, paddingBottom: 0, paddingLeft: 0 } as const;
@@ -48,9 +48,9 @@ export const GalleryCard = ({ image, title, description, items, variant = 'light
         {description && (
           <Typography
             appearance={appearance}
-            colorsLevel={look.colorsLevel}
+            colorsLevel={look.description}
             numberOfLines={3}
-            alternativeStyleProperties={{ paddingTop: 4, ...look.description }}
+            alternativeStyleProperties={{ paddingTop: 4 }}
           >
             {description.text}
           </Typography>

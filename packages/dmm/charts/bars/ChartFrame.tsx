@@ -1,4 +1,4 @@
-import { useCurrencyLocale } from '@component-factory/base';
+import { useCurrencyLocale, useSxColors } from '@component-factory/base';
 import { LinearGradient } from '@component-factory/components';
 import { StyleSheet, View } from 'react-native';
 import { G, Line, Svg, Text } from 'react-native-svg';
@@ -30,12 +30,13 @@ interface YAxisProps {
 
 export const ChartYAxisLabels = ({ values, hidesMean }: YAxisProps) => {
   const locale = useCurrencyLocale();
+  const [fill] = useSxColors(['color_01.200']);
   const isPrivate = useSelector(selectDmmPrivacyMode);
   if (isPrivate) return null;
   return (
     <View style={styles.values} aria-hidden importantForAccessibility="no-hide-descendants">
       <Svg width={WIDTH_LABEL_Y_AXIS} height={BARS_HEIGHT + 2 * SHIFT_TOP}>
-        <G y={SHIFT_TOP + 4} fill={GREY} fontFamily="Montserrat-SemiBold" fontSize={11}>
+        <G y={SHIFT_TOP + 4} fill={fill} fontFamily="Montserrat-SemiBold" fontSize={11}>
           {values.map((value, line) =>
             hidesMean && line === 1 ? null : (
               <Text key={DIVIDERS[line]} x={WIDTH_LABEL_Y_AXIS - 8} y={DIVIDERS[line]} textAnchor="end">

@@ -24,7 +24,7 @@ export const useChartLook = createLook<ChartLook>({
     stroke: 'color_01.200',
     label: { appearance: 'body-75-03', colorToken: 'interaction-03-100' },
     selectedLabel: 'primary-light',
-    dimmedLabels: 0.3,
+    dimmedLabels: 1,
   },
   qx: {
     active: 'color_02.400',

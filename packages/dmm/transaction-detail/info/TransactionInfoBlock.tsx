@@ -1,4 +1,4 @@
-import { Box, type ElementSizeKey, type SpacingToken, type TypographyColorToken } from '@component-factory/base';
+import { Box, type ElementSizeKey, type SpacingToken } from '@component-factory/base';
 import { TextBlock, Typography, type TypographyProps } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 import { SkeletonLight } from '@vantor/core/widgets/skeletons';
@@ -12,7 +12,6 @@ import { SystemDisclaimer } from './SystemDisclaimer.tsx';
 interface Look {
   valueTextSize: ElementSizeKey;
   description: Pick<TypographyProps, 'appearance' | 'fontWeight'>;
-  descriptionExcludedColorToken: TypographyColorToken;
   bottomSpacing: SpacingToken;
 }
 
@@ -20,13 +19,11 @@ const useLook = createLook<Look>({
   tvq: {
     valueTextSize: 'xLarge',
     description: { appearance: 'body-100-02' },
-    descriptionExcludedColorToken: 'secondary-light',
     bottomSpacing: 's6',
   },
   qx: {
     valueTextSize: 'xxxLarge',
     description: { appearance: 'body-100-01', fontWeight: 'strong' },
-    descriptionExcludedColorToken: 'feedback-disabled-light',
     bottomSpacing: 's9',
   },
 });
@@ -45,14 +42,14 @@ const Texts = ({ transaction: { amount, description, excludedFromAnalysis } }: {
     <>
       <TextBlock
         content={{ type: 'values', floatValue: amount, signed: true, suffix: t('DMM.suffixValue'), size: look.valueTextSize }}
-        appearance={excludedFromAnalysis ? 'disabled' : undefined}
+        appearance={excludedFromAnalysis ? 'neutralPrimary' : undefined}
       />
       <Typography
         accessibilityRole="header"
         {...look.description}
         textCase="upper"
         textAlign="center"
-        colorToken={excludedFromAnalysis ? look.descriptionExcludedColorToken : 'primary-light'}
+        colorToken={excludedFromAnalysis ? 'secondary-light' : 'primary-light'}
       >
         {description}
       </Typography>

@@ -32,7 +32,7 @@ const HighlightedAmountCore = ({ amount, searchText, excludedFromAnalysis, ...lo
         parts={parts}
         appearance={look.baseAppearance}
         colorToken={excludedFromAnalysis ? 'secondary-light' : 'primary-light'}
-        match={{ fontWeight: look.fontWeight, sx: { bg: look.highlightColor } }}
+        match={{ colorToken: 'primary-light', fontWeight: look.fontWeight, sx: { bg: look.highlightColor } }}
         decimal={{ appearance: look.decimalAppearance }}
         native={{ accessibilityLabel: `${parts.map(({ text }) => text).join('')} ${currency}` }}
       />

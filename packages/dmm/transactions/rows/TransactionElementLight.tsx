@@ -59,7 +59,7 @@ const hasTags = ({ tagIds }: DmmTransaction) => Boolean(tagIds?.length);
 
 const Texts = ({ item, middleContent, ...look }: Pick<TransactionElementLightProps, 'item' | 'middleContent'> & BrandProps) => {
   const { title, description, searchText } = middleContent;
-  const match = { sx: { bg: look.highlightColor } };
+  const match = { colorToken: 'primary-light', sx: { bg: look.highlightColor } } as const;
   return (
     <View style={styles.texts}>
       {title && (

@@ -13,7 +13,7 @@ const DatePickerInputTextBlockCore = ({ day, appearance, icon }: TextBlockProps 
   const { t } = useTranslation();
   return (
     <Box styles={{ width: '100%', justifyContent: 'space-between', alignItems: 'center' }}>
-      <Typography appearance={appearance} colorToken={day ? undefined : 'feedback-disabled-light'}>
+      <Typography appearance={appearance} colorToken={day ? undefined : 'secondary-light'}>
         {day ?? t('nestra.datepicker.placeholder')}
       </Typography>
       <ComposedElement size="medium" icon={{ source: icon }} />

@@ -1,14 +1,7 @@
 import { Box, useScreenDimensions } from '@component-factory/base';
 import { ComposableTypography, escapeMarkup } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
-import {
-  ContainerWhiteGrow,
-  ContinueButton,
-  createLook,
-  Header,
-  KeyboardAwareScrollContainer,
-  useDesignSystemTheme,
-} from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, ContinueButton, createLook, Header, KeyboardAwareScrollContainer } from '@vantor/core/screen-kit';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
@@ -26,22 +19,20 @@ import { selectSelectedVault } from '#state/selectors.ts';
 import { useLeaveClosedVault } from '#vault-changes/useLeaveClosedVault.ts';
 
 const useLook = createLook({
-  tvq: { plain: 'microcopy-100-02', bold: 'microcopy-100-08', color: '#a2a3a4' },
-  qx: { plain: 'microcopy-100-01', bold: 'microcopy-100-02', color: undefined },
+  tvq: { plain: 'microcopy-100-02', bold: 'microcopy-100-08' },
+  qx: { plain: 'microcopy-100-01', bold: 'microcopy-100-02' },
 } as const);
 
 /** What the vault can give. */
 const Available = ({ balance }: Pick<Vault, 'balance'>) => {
   const { t } = useTranslation();
   const toText = useAmountText();
-  const { colorPalette } = useDesignSystemTheme();
-  const { plain, bold, color = colorPalette.color_01[100] } = useLook();
-  const alternativeStyleProperties = { color };
+  const { plain, bold } = useLook();
   return (
     <ComposableTypography
       text={t('nestra.operations.amount.withdraw.defaultBottomText', { sourceVaultBalance: toText(balance) })}
-      baseProps={{ appearance: plain, alternativeStyleProperties }}
-      tags={{ b: { appearance: bold, alternativeStyleProperties } }}
+      baseProps={{ appearance: plain, colorToken: 'secondary-light' }}
+      tags={{ b: { appearance: bold, colorToken: 'secondary-light' } }}
     />
   );
 };

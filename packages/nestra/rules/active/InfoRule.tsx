@@ -1,6 +1,5 @@
 import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
-import { useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { RecurringSchedulePeriodicityType } from '#enums/RecurringSchedulePeriodicityType.ts';
 import { WeekDayType } from '#enums/WeekDayType.ts';
@@ -31,12 +30,11 @@ const RuleDay = ({ rule: { periodicity, monthDay, weekDay = WeekDayType.None } }
 
 /** What a rule does, in the first brand. */
 export const InfoRule = ({ rule }: InfoRuleProps) => {
-  const { colorPalette } = useDesignSystemTheme();
   const name = useRuleName(rule);
   const { value } = useRuleValue({ rule });
   return (
     <Box styles={{ flexDirection: 'column' }}>
-      <Typography appearance="microcopy-50-04" alternativeStyleProperties={{ color: colorPalette.color_01[100] }}>
+      <Typography appearance="microcopy-50-04" colorToken="secondary-light">
         {name}
       </Typography>
       <Typography appearance="body-100-04">{value}</Typography>

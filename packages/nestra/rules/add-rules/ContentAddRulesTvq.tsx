@@ -10,7 +10,7 @@ import { type AddRulesProps, NUMBER_TOTAL_RULES } from './types.ts';
 const AllRulesAdded = () => (
   <Box styles={{ flexDirection: 'column', alignItems: 'center' }} sx={{ ph: 's8', pv: 's7', gap: 's6' }}>
     <ComposedElement size="large" icon={{ source: Rules.Fill }} fill="color_01.90" />
-    <Typography appearance="subtitle-100-03" colorToken="interaction-02-100" textAlign="center">
+    <Typography appearance="subtitle-100-03" colorToken="interaction-03-100" textAlign="center">
       {useTranslation().t('nestra.rules.with.allRulesAdded')}
     </Typography>
   </Box>

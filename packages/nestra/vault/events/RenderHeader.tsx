@@ -3,7 +3,7 @@ import { Typography } from '@component-factory/components';
 import { createLook, useDateSeparator } from '@vantor/core/screen-kit';
 
 const useLook = createLook({
-  tvq: { appearance: 'microcopy-100-04', colorToken: 'interaction-03-90', sx: { pl: 's7', pt: 's7', pb: 's2' } },
+  tvq: { appearance: 'microcopy-100-04', colorToken: 'interaction-03-100', sx: { pl: 's7', pt: 's7', pb: 's2' } },
   qx: { appearance: 'microcopy-100-02', colorToken: 'primary-light', sx: { pl: 's7', pt: 's8', pb: 's5' } },
 } as const);
 

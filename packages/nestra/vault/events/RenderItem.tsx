@@ -18,8 +18,8 @@ interface RenderItemProps {
 }
 
 const useColors = createLook({
-  tvq: { icon: 'color_02.100', credit: 'color_06.100', debit: 'color_01.400', balance: 'color_01.200' },
-  qx: { icon: 'color_01.500', credit: 'color_02.100', debit: 'color_01.500', balance: 'color_01.90' },
+  tvq: { icon: 'color_02.100', credit: 'color_06.300', debit: 'color_01.400' },
+  qx: { icon: 'color_01.500', credit: 'color_02.100', debit: 'color_01.500' },
 } as const);
 
 const getIcon = (type: EventType) => {
@@ -29,7 +29,7 @@ const getIcon = (type: EventType) => {
 };
 
 const useAmounts = ({ item, privacy }: RenderItemProps): TransactionListElementProps['endContent'] => {
-  const { credit, debit, balance } = useColors();
+  const { credit, debit } = useColors();
   const formatter = useCurrencyFormatter();
   const { transactionHistory: movement } = item;
   if (!movement) return undefined;
@@ -43,7 +43,9 @@ const useAmounts = ({ item, privacy }: RenderItemProps): TransactionListElementP
         textProps: { sx: { color: sign === '+' ? credit : debit } },
       },
       description:
-        after === undefined ? undefined : { text: format(after), textProps: { appearance: 'microcopy-100-02', sx: { color: balance } } },
+        after === undefined
+          ? undefined
+          : { text: format(after), textProps: { appearance: 'microcopy-100-02', sx: { color: 'color_01.200' } } },
     },
   };
 };
