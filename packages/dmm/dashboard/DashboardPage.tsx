@@ -1,13 +1,10 @@
-import { Box } from '@component-factory/base';
 import { DashboardContainer, type DrawerHandle } from '@vantor/core/screen-kit';
 import { type ParentScrollView, useParentScrollView } from '@vantor/core/widgets';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { AccountsSelector } from '#accounts/filter/AccountsSelector.tsx';
 import { ModrawerBudget } from '#budgets/promotion/ModrawerBudget.tsx';
-import { CycleSelector } from '#cycles/selector/CycleSelector.tsx';
 import { CategoriesCarrouselType } from '#enums/CategoriesCarrouselType.ts';
 import { GraphTabEnum } from '#enums/GraphTabEnum.ts';
 import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
@@ -24,6 +21,7 @@ import { DashboardPrivacyModeBanner } from './DashboardPrivacyModeBanner.tsx';
 import { DashboardScrollView } from './DashboardScrollView.tsx';
 import { DashboardEntry } from './entry/DashboardEntry.tsx';
 import { Menu } from './header/Menu.tsx';
+import { Selectors } from './header/Selectors.tsx';
 import { SearchMoreButtonAnimated } from './search/SearchMoreButtonAnimated.tsx';
 import { GeneralViewUpperArea } from './summary/GeneralViewUpperArea.tsx';
 import { SegmentControlIncomeExpenses } from './switch/SegmentControlIncomeExpenses.tsx';
@@ -73,10 +71,7 @@ export const DashboardPage = () => {
         <Menu scrollY={scroll.scrollY} />
       </View>
       <DashboardScrollView scroll={scroll}>
-        <Box styles={{ alignItems: 'center', justifyContent: 'space-between', flexWrap: 'wrap', minHeight: 40 }} sx={{ ph: 's7' }}>
-          <CycleSelector />
-          <AccountsSelector />
-        </Box>
+        <Selectors />
         <SearchMoreButtonAnimated />
         <Figures scroll={scroll} />
         <DashboardLockTouchLayer />

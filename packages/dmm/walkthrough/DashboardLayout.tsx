@@ -1,8 +1,7 @@
 import { Box, useSafeAreaInsets } from '@component-factory/base';
 import { useSharedValue } from 'react-native-reanimated';
-import { AccountsSelector } from '#accounts/filter/AccountsSelector.tsx';
-import { CycleSelector } from '#cycles/selector/CycleSelector.tsx';
 import { Menu } from '#dashboard/header/Menu.tsx';
+import { Selectors } from '#dashboard/header/Selectors.tsx';
 import { TransactionsDashboard } from '#dashboard/transactions/TransactionsDashboard.tsx';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
@@ -20,10 +19,7 @@ const Header = ({ searchRef }: { searchRef?: StepRef }) => {
   return (
     <>
       <Menu scrollY={scrollY} />
-      <Box styles={{ alignItems: 'center', justifyContent: 'space-between', flexWrap: 'wrap', minHeight: 40 }} sx={{ ph: 's7' }}>
-        <CycleSelector />
-        <AccountsSelector />
-      </Box>
+      <Selectors />
       <Step3Search ref={searchRef} />
     </>
   );

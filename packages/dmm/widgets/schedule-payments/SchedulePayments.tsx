@@ -37,17 +37,15 @@ const useLook = createLook({
   },
 } as const);
 
-/** Narrower ones leave no room beside the tile for an amount of the usual size. */
+/** Narrower ones have no room for a tile and an amount of the usual size. */
 const USUAL_SCREEN = 360;
 
-const CalendarTile = ({ date }: { date: string }) => {
+const CalendarTile = ({ date, width }: { date: string; width: number }) => {
   const { tileColor, month, day } = useLook();
   const { toMonthLong } = useMonthLong();
   const calendarDay = toCalendarDay(date);
   return (
-    <Box
-      sx={{ flexDirection: 'column', alignItems: 'center', justifyContent: 'center', w: 40, h: 38, br: 'micro', mr: 's4', bg: tileColor }}
-    >
+    <Box sx={{ flexDirection: 'column', alignItems: 'center', justifyContent: 'center', w: width, h: 38, br: 'micro', bg: tileColor }}>
       <Typography {...month}>
         {toMonthLong(calendarDay.getUTCMonth() + 1)
           .slice(0, 3)
@@ -71,8 +69,8 @@ const Payments = ({ totalAmount, next }: DuePayments) => {
       <Box styles={{ alignItems: 'center', marginTop: 20 }}>
         {next ? (
           <>
-            <CalendarTile date={next.date} />
-            <Box sx={{ flexDirection: 'column', flexShrink: 1, ml: 's2', mr: 'sN6' }}>
+            <CalendarTile date={next.date} width={isNarrow ? 32 : 40} />
+            <Box sx={{ flexDirection: 'column', flexShrink: 1, ml: isNarrow ? 's2' : 's5', mr: 'sN6' }}>
               <Typography {...debits}>
                 {t(`DMM.dashboard.generalView.activity.widgets.schedulePayments.nrDebits.${next.debits > 1 ? 'plural' : 'single'}`, {
                   debits: next.debits,

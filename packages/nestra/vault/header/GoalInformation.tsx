@@ -1,13 +1,20 @@
-import { Box, type ElementSizeKey, type TypographyAppearance } from '@component-factory/base';
+import { Box, type ElementSizeKey, type TypographyAppearance, useScreenDimensions } from '@component-factory/base';
 import { ProgressBar, Typography } from '@component-factory/components';
 import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import type { Vault } from '#records/types.ts';
 import { hasProgress } from './hasProgress.ts';
 import { RightInformation } from './RightInformation.tsx';
 
-const useLook = createLook<{ name: TypographyAppearance; progressBarSize?: ElementSizeKey }>({
-  tvq: { name: 'headline-75-02' },
-  qx: { name: 'subtitle-200-04', progressBarSize: 'micro' },
+interface Look {
+  name: TypographyAppearance;
+  progressBarSize?: ElementSizeKey;
+  /** Narrower screens have no room for a goal's day beside the balance: it stands above. */
+  usualScreen: number;
+}
+
+const useLook = createLook<Look>({
+  tvq: { name: 'headline-75-02', usualScreen: 360 },
+  qx: { name: 'subtitle-200-04', progressBarSize: 'micro', usualScreen: 0 },
 });
 
 interface GoalInformationProps {
@@ -19,7 +26,8 @@ interface GoalInformationProps {
 /** The vault's name, what it is to reach and how far that is. The balance stands beside it. */
 export const GoalInformation = ({ vault, titleGoalBottomSpacing }: GoalInformationProps) => {
   const { colorPalette, spacing } = useDesignSystemTheme();
-  const { name, progressBarSize } = useLook();
+  const { name, progressBarSize, usualScreen } = useLook();
+  const isAbove = useScreenDimensions().width < usualScreen && Boolean(vault.goalInformation?.targetDate);
   const light = colorPalette.color_01[50];
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7' }}>
@@ -31,7 +39,14 @@ export const GoalInformation = ({ vault, titleGoalBottomSpacing }: GoalInformati
       >
         {vault.name}
       </Typography>
-      <Box styles={{ height: spacing.s7, justifyContent: 'flex-end', alignItems: 'center' }} sx={{ mb: 's6' }}>
+      <Box
+        styles={
+          isAbove
+            ? { height: spacing.s9, alignItems: 'flex-start' }
+            : { height: spacing.s7, justifyContent: 'flex-end', alignItems: 'center' }
+        }
+        sx={{ mb: 's6' }}
+      >
         <RightInformation vault={vault} />
       </Box>
       {hasProgress(vault.goalInformation) && (
