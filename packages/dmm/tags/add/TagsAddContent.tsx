@@ -21,16 +21,18 @@ interface TagsAddContentProps {
   transactions: readonly DmmTransaction[];
   /** The tags are taken off. */
   removeTags: boolean;
+  /** Of the tags that the customer has created here. */
+  createdNames: readonly string[];
   /** Another tag is on its way. */
   isTagLoading: boolean;
   handleCreateTag: () => void;
 }
 
 /** Chooses among the customer's tags. */
-export const TagsAddContent = ({ transactions, removeTags, isTagLoading, handleCreateTag }: TagsAddContentProps) => {
+export const TagsAddContent = ({ transactions, removeTags, createdNames, isTagLoading, handleCreateTag }: TagsAddContentProps) => {
   const { t } = useTranslation();
   const typography = useGetMappingTypography();
-  const { tagIds, selectedIds, choose, count, room, createdIds } = useTagChoice({ transactions, removeTags });
+  const { tagIds, selectedIds, choose, count, room, createdIds } = useTagChoice({ transactions, removeTags, createdNames });
   const { save, isSaving } = useSaveTags({ transactions, removeTags, onSaved: () => choose([]) });
   const warning = useMaximumWarning(transactions);
   const [isWarned, setIsWarned] = useState(false);

@@ -80,16 +80,19 @@ test.each([
   expect(replace.mock.calls).toEqual([[DMMPaths.DMM_TRANSACTION_DETAIL, { transactionId: 't' }]]);
 });
 
-test('a tag that is still being taken off doesn’t come back with those that are added', async () => {
+test.each([
+  ['taken', accepted()],
+  ['lost', undefined as never],
+])('a tag that is still being taken off doesn’t come back with those that are added: its answer is %s', async (_, answer) => {
   const transaction = tagged('t', 'tea', 'unread');
   let end = () => {};
-  const late = () => new Promise<object>((resolve) => (end = () => resolve(accepted())));
+  const late = () => new Promise<object>((resolve) => (end = () => resolve(answer)));
   const { store, dispatch, asked } = await open(
     [transaction],
     { SetTagsTransactions: jest.fn(accepted).mockImplementationOnce(late as never) },
     { transactions: [transaction] },
   );
-  const removal = { concerns: ['t'], ...changeTransactionTags(store, transaction, () => ['unread']) };
+  const removal = { concerns: ['t'], isMade: () => false, ...changeTransactionTags(store, transaction, () => ['unread']) };
   await dispatch(carryOutRequest({ command: removal, onOutcome: () => {} }));
   await choose('Bus');
   await confirm();
@@ -129,13 +132,17 @@ test('the fullest of several transactions sets the limit; a refusal leaves them 
   expect(dmm().toasts.globalToastInfo).toMatchObject([{ totalUnits: 3 }]);
 });
 
-test('a tag that is created meanwhile comes last and is chosen; a deleted one is no longer', async () => {
+test('tags that come meanwhile stand last, and the one that was created here is chosen; a deleted one is no longer', async () => {
   const transaction = tagged('t');
-  const { dispatch } = await open([transaction], {}, { transactions: [transaction] });
+  const { dispatch } = await open([transaction], { CreateTags: accepted }, { transactions: [transaction] });
   await choose('Bus');
   await choose('Tea');
-  await dispatch(known('Arts', 'Home', 'Tea'));
-  expect(chips()).toEqual(['Home', 'Tea', 'Arts']);
+  await fireEvent.press(screen.getByRole('button', { name: 'DMM.tags.create' }));
+  await fireEvent.changeText(screen.getByLabelText('DMM.tags.createNewTagLabel'), 'Arts ');
+  await fireEvent.press(screen.getAllByRole('button', { name: 'DMM.tags.create' }).at(-1)!);
+  await wait();
+  await dispatch(known('Arts', 'Gym', 'Home', 'Tea'));
+  expect(chips()).toEqual(['Home', 'Tea', 'Arts', 'Gym']);
   expect(chosen()).toEqual(['Tea', 'Arts']);
 });
 

@@ -1,7 +1,7 @@
 import { Box, UNREACHABLE, useScreenDimensions } from '@component-factory/base';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { type DrawerHandle, usePreventBack } from '@vantor/core/screen-kit';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -38,6 +38,7 @@ export const TagsAddPage = () => {
   const hasFailed = useSelector(selectTransactionsEntireState).statusGetUserTransactionsById === RequestState.ERROR;
   const drawer = useRef<DrawerHandle>(null);
   const { isAwaited: isTagLoading, awaitChange } = useAwaitedChange();
+  const [createdNames, setCreatedNames] = useState<readonly string[]>([]);
   const isLow = useScreenDimensions().height < LOW;
   const goBackToSelection = useBackToSelection();
   const isHeld = useSelector(selectIsHostWaiting);
@@ -49,11 +50,21 @@ export const TagsAddPage = () => {
   usePreventBack({ onBackAction: leave });
 
   const openDrawer = () => drawer.current?.show();
+  const awaitTag = (correlationId: string, tagName: string) => {
+    awaitChange(correlationId);
+    setCreatedNames((names) => [...names, tagName]);
+  };
   const body = () => {
     if (!initialContext || transactions.length > 0) {
       return (
         <TagsArea skeleton={<TagsAddSkeleton />} isTagLoading={isTagLoading} onOpenCreateTagDrawer={openDrawer}>
-          <TagsAddContent transactions={transactions} removeTags={remove} isTagLoading={isTagLoading} handleCreateTag={openDrawer} />
+          <TagsAddContent
+            transactions={transactions}
+            removeTags={remove}
+            createdNames={createdNames}
+            isTagLoading={isTagLoading}
+            handleCreateTag={openDrawer}
+          />
         </TagsArea>
       );
     }
@@ -74,7 +85,7 @@ export const TagsAddPage = () => {
         {body()}
       </Box>
       <LoadingOverlay />
-      <CreateTagDrawer drawerRef={drawer} onTagLoading={awaitChange} />
+      <CreateTagDrawer drawerRef={drawer} onTagLoading={awaitTag} />
     </EditTransactionsContainer>
   );
 };

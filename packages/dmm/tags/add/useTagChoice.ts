@@ -1,4 +1,4 @@
-import { difference, intersection } from 'es-toolkit';
+import { difference, intersection, pickBy } from 'es-toolkit';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { MAX_TAGS_PER_TRANSACTION } from '#constants/limits.ts';
@@ -19,10 +19,12 @@ interface TagChoice {
   transactions: readonly DmmTransaction[];
   /** The tags are taken off. */
   removeTags: boolean;
+  /** Of the tags that the customer creates meanwhile: they are chosen, too. */
+  createdNames: readonly string[];
 }
 
-/** The tags that transactions can get or lose, and those of them that the customer has chosen. A tag that is created meanwhile is chosen, too. */
-export const useTagChoice = ({ transactions, removeTags }: TagChoice) => {
+/** The tags that transactions can get or lose, and those of them that the customer has chosen. */
+export const useTagChoice = ({ transactions, removeTags, createdNames }: TagChoice) => {
   const offer = useSelector((state: DmmRootState) => selectOffer(state, transactions, removeTags));
   const tagIds = useShownTags(offer);
   const [chosenIds, choose] = useState<string[]>([]);
@@ -32,10 +34,11 @@ export const useTagChoice = ({ transactions, removeTags }: TagChoice) => {
   const count = Math.max(0, ...transactions.map((transaction) => transaction.tagIds?.length ?? 0)) + addedIds.length;
   const room = removeTags ? Infinity : MAX_TAGS_PER_TRANSACTION - count;
 
-  const existingIds = Object.keys(useSelector(getAllTags));
-  const [firstIds] = useState(existingIds);
+  const existing = useSelector(getAllTags);
+  const [firstIds] = useState(Object.keys(existing));
   const [createdIds, setCreatedIds] = useState<string[]>([]);
-  const newIds = difference(existingIds, [...firstIds, ...createdIds]);
+  const ownIds = Object.keys(pickBy(existing, (name) => createdNames.some((created) => created.trim() === name.trim())));
+  const newIds = difference(ownIds, [...firstIds, ...createdIds]);
   if (newIds.length > 0) {
     setCreatedIds([...createdIds, ...newIds]);
     if (!removeTags) choose([...selectedIds, ...newIds.slice(0, Math.max(0, room))]);

@@ -15,8 +15,8 @@ import { useTellMaximum } from './useTellMaximum.ts';
 interface CreateTagDrawerProps {
   /** Shows it. */
   drawerRef: RefObject<DrawerHandle | null>;
-  /** The service has begun to create a tag, by the command with this id. */
-  onTagLoading?: (correlationId: string) => void;
+  /** The service has begun to create a tag of this name, by the command with this id. */
+  onTagLoading?: (correlationId: string, tagName: string) => void;
 }
 
 const FAILURE = 'DMM.tags.toasts.createdTagError';
@@ -56,7 +56,7 @@ export const CreateTagDrawer = ({ drawerRef, onTagLoading }: CreateTagDrawerProp
       toast: toToastLabels('DMM.tags.toasts.createdTagSuccessToast', FAILURE),
       failure: t(FAILURE),
       onAccepted: (_isInFront, correlationId) => {
-        onTagLoading?.(correlationId);
+        onTagLoading?.(correlationId, tagName);
         end();
         void setHasUsedTags();
       },
