@@ -95,7 +95,7 @@ const inTwoDays = new Date(dayFromToday(2));
 test.each<[string, UnknownAction[], string[]]>([
   ['the cycle', [], ['spent monthSelected jan', '100,00 suffixValue', 'daily 40']],
   ['an older cycle', [base.updateDetailsGraphSelectedCycleId('before')], ['spent monthSelected dec', '300,00 suffixValue', 'daily 9']],
-  ['a cycle whose month came again', [base.updateDetailsGraphSelectedCycleId('year ago')], ['spent monthSelected jan 2026']],
+  ['a cycle whose month came again', [base.updateDetailsGraphSelectedCycleId('year ago')], ['spent monthSelected monthOfYear jan 2026']],
   ['the cycle in weeks', [inWeeks], ['spent monthSelected jan', '100,00 suffixValue', 'week 280']],
   ['today', [select(2)], ['spent today', '12,50 suffixValue', 'upcomingPaymentAndTransacionts 30,00']],
   [
