@@ -1,6 +1,7 @@
 import { ErrorHub } from '@vantor/core/errors';
 import { UserActions } from '@vantor/core/state';
 import { settle } from '@vantor/core/testing/runFlow.ts';
+import { range } from 'es-toolkit';
 import { BudgetType } from '#constants/BudgetType.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
@@ -198,8 +199,10 @@ describe('the dashboard', () => {
     service.getBudget.mockResolvedValue({ payload: { budgets: [] } });
     service.getAggregatesPaginated.mockResolvedValue({ aggregatesOutputDtos: [{ cycleId: 'c1' }], isLastPage: true });
     service.searchTransactions.mockResolvedValue({ payload: { transactions: [transaction('old')] } });
+    service.getTransactionsStatistics.mockResolvedValueOnce({ payload: { cycleStatistics: [] } }).mockRejectedValue('OFFLINE');
     dispatch(global.getDmmRequest({ showLoading: true }), graphs.getAggregatePaginatedRequest({}));
     dispatch(transactions.getSearchTransactionsRequest({ searchId: 's', cycleIds: [], isInitialSearch: true }));
+    dispatch(transactions.getSearchTransactionsStatisticsRequest({ searchId: 's' }));
     await pass();
     comeBack(60_000);
     await pass();
@@ -268,6 +271,7 @@ describe('operations that the server asks for', () => {
 });
 
 describe('searches', () => {
+  const REFRESH = [{ operation: OperationEnum.FrontEndRefreshTransactionAndAggregatesLocalData, parameters: [] }];
   const found = (...ids: string[]) => ({ payload: { transactions: ids.map((id) => transaction(id)) } });
   const search = (searchId: string, fields: object = {}) =>
     transactions.getSearchTransactionsRequest({ searchId, cycleIds: [], ...fields });
@@ -346,8 +350,7 @@ describe('searches', () => {
     await pass();
     service.searchTransactions.mockClear().mockReturnValue(new Promise(() => {}));
     service.getTransactionsById.mockResolvedValue({ payload: { transactions: [transaction('t1', { categoryId: '9' })] } });
-    const sideEffectOperations = [{ operation: OperationEnum.FrontEndRefreshTransactionAndAggregatesLocalData, parameters: [] }];
-    service.excludeUpcomingPayment.mockResolvedValue({ metadata: { success: true }, data: { sideEffectOperations } });
+    service.excludeUpcomingPayment.mockResolvedValue({ metadata: { success: true }, data: { sideEffectOperations: REFRESH } });
     dispatch(payments.excludeUpcomingPaymentRequest(['p1']));
     await pass(60);
     expect(service.searchTransactions.mock.calls.filter(([{ transactionIds }]) => !transactionIds)).toHaveLength(1);
@@ -356,6 +359,26 @@ describe('searches', () => {
       open: { status: { transactions: 'success' }, transactionIds: ['t1'] },
     });
     expect(dmm().transactions.transactionsById.t1?.categoryId).toBe('9');
+  });
+
+  test.each([
+    ['before', 20, 0],
+    ['after', 0, 20],
+  ])('a page that comes %s its list has been read again follows it without a gap', async (_, listTime, pageTime) => {
+    const { dispatch, dmm } = startSagas();
+    const ids = range(100).map(String);
+    service.searchTransactions.mockImplementation(async ({ pagination: { minPageSize, continuationToken } }) => {
+      const page = ids.slice(continuationToken ? ids.indexOf(continuationToken) + 1 : 0).slice(0, minPageSize);
+      await settle(continuationToken ? pageTime : listTime);
+      return { payload: { ...found(...page).payload, pagination: { continuationToken: page.at(-1) } } };
+    });
+    dispatch(search('s'));
+    await pass(50);
+    ids.unshift('new');
+    service.excludeUpcomingPayment.mockResolvedValue({ metadata: { success: true }, data: { sideEffectOperations: REFRESH } });
+    dispatch(payments.excludeUpcomingPaymentRequest(['p1']), transactions.getSearchTransactionsNextPageRequest({ searchId: 's' }));
+    await pass(100);
+    expect(dmm().transactions.searchTransactions.s?.transactionIds).toEqual(ids.slice(0, 40));
   });
 
   test('a cycle tells which transactions have left it and which have come', async () => {

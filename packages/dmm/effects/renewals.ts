@@ -47,7 +47,10 @@ const selectChartRequests = (state: DmmRootState) => {
   ];
 };
 
-/** Reads anew all that the screens show. It stays there until the answers have come. */
+/**
+ * Reads anew the dashboard, with what its answer asks to be read, the searches, and the charts' cycles and categories: whatever else the
+ * screens show belongs here. It stays there until the answers have come.
+ */
 export function* renewQuietly(): Worker {
   if ((yield* select(getAction)) !== GetDmmAction.DASHBOARD) return;
   yield put(quietly(requestDashboard()));

@@ -51,7 +51,11 @@ export const handleGetSearchTransactions = untilRead({
       isToExcludeCustomerExcludedTransactions,
       pagination: { minPageSize: getPageSize(filters) },
     });
-    yield put(actions.getSearchTransactionsSuccess({ searchId, requestId: action.meta.requestId, ...toResults(reply) }));
+    const { requestId } = action.meta;
+    const search = yield* select(selectSearch(searchId));
+    const hasGrown = search?.requestId === requestId && search.transactionIds.length > getPageSize(filters);
+    if (isQuiet(action) && hasGrown) return yield* refreshSearch([searchId, search]); // the customer has read on meanwhile
+    yield put(actions.getSearchTransactionsSuccess({ searchId, requestId, ...toResults(reply) }));
   },
   failure: (action) => {
     const { payload, meta } = action;
@@ -60,8 +64,8 @@ export const handleGetSearchTransactions = untilRead({
   message: 'catch error search transactions ',
 });
 
-export function* handleGetSearchTransactionsNextPage({ payload }: PayloadAction<SearchTransactionsNextPageRequest>): Worker {
-  const { searchId, isToExcludeCustomerExcludedTransactions } = payload;
+export function* handleGetSearchTransactionsNextPage(action: PayloadAction<SearchTransactionsNextPageRequest>): Worker {
+  const { searchId, isToExcludeCustomerExcludedTransactions } = action.payload;
   const search = yield* select(selectSearch(searchId));
   if (!search) return;
   const { cycleIds, filters, continuationToken, requestId } = search;
@@ -71,6 +75,9 @@ export function* handleGetSearchTransactionsNextPage({ payload }: PayloadAction<
       isToExcludeCustomerExcludedTransactions,
       pagination: { minPageSize: getPageSize(filters), continuationToken },
     });
+    const current = yield* select(selectSearch(searchId));
+    const hasOtherEnd = current?.requestId === requestId && current.continuationToken && current.continuationToken !== continuationToken;
+    if (hasOtherEnd) return yield* handleGetSearchTransactionsNextPage(action); // the list was read anew meanwhile
     yield put(actions.getSearchTransactionsNextPageSuccess({ searchId, requestId, ...toResults(reply) }));
   } catch (error) {
     console.log('catch error next page of transactions ', describeFailure(error));
@@ -91,7 +98,13 @@ export const handleGetSearchTransactionsStatistics = untilRead({
     const statistics = ignoreGlobalStatistics ? omit(reply, ['globalStatistics']) : reply;
     yield put(actions.getSearchTransactionsStatisticsSuccess({ searchId, requestId, statistics }));
   },
-  failure: ({ payload: { searchId }, meta: { requestId } }) => actions.getSearchTransactionsStatisticsFailure({ searchId, requestId }),
+  failure: (action) => {
+    const { payload, meta } = action;
+    return quietly(
+      actions.getSearchTransactionsStatisticsFailure({ searchId: payload.searchId, requestId: meta.requestId }),
+      isQuiet(action),
+    );
+  },
   message: 'catch error transactions statistics ',
 });
 
@@ -173,11 +186,15 @@ const toRequests = ([searchId, search]: [string, SearchTransactionsEntry]) => {
   return statistics ? [...results, ofStatistics] : results;
 };
 
+function* refreshSearch(entry: [string, SearchTransactionsEntry]): Worker {
+  for (const request of toRequests(entry)) yield put(quietly(request));
+}
+
 /** What the searches hold stays until the answers are there. */
 export function* refreshAllSearches(): Worker {
   const { searchTransactions, transactionsById } = yield* select(({ appState }) => appState.dmm.transactions);
   const [locked, open] = partition(Object.entries(searchTransactions), ([, { isTransactionSetLocked }]) => isTransactionSetLocked);
-  for (const request of open.flatMap(toRequests)) yield put(quietly(request));
+  for (const entry of open) yield* refreshSearch(entry);
   // A locked search keeps its results; only their records are read again.
   const lockedIds = uniq(locked.flatMap(([, { transactionIds }]) => transactionIds));
   if (lockedIds.length === 0) return;

@@ -2,7 +2,7 @@ import { RequestState } from '#constants/RequestState.ts';
 import { stateAfter } from '#testing/stateAfter.ts';
 import { DMMActions } from './actions.ts';
 
-const { budgets, global, payments, subscriptions, tags, transactions } = DMMActions;
+const { budgets, categories, global, payments, subscriptions, tags, transactions } = DMMActions;
 const noPayments = {
   upcomingAmount: 0,
   upcomingPayments: [],
@@ -13,6 +13,11 @@ const counted = transactions.getUncategorizedTransactionsByCycleSuccess([{ cycle
 
 it.each([
   ['budgets', budgets.getBudgetSuccess({ hasBudget: false }), budgets.getBudgetFailure()],
+  [
+    'own categories',
+    categories.fetchPersonalizedCategoriesSuccess({ personalizedCategory: [] }),
+    categories.fetchPersonalizedCategoriesFailure(),
+  ],
   ['payments', payments.fetchUpcomingPaymentsSuccess(noPayments), payments.fetchUpcomingPaymentsFailure()],
   ['subscriptions', global.fetchSubscriptionsSuccess({ payload: { subscriptions: [] } }), subscriptions.fetchSubscriptionsFailure()],
   ['tags', tags.getTagsSuccess({ hasUsedTags: false, tags: [] }), tags.getTagsFailure()],
@@ -22,6 +27,7 @@ it.each([
     const { dmm } = stateAfter(actions).appState;
     return [
       dmm.budgets.requestState,
+      dmm.categories.statusGetPersonalizedCategories,
       dmm.payments.upcomingPayments.requestState,
       dmm.subscriptions.requestState,
       dmm.tags.statusGetTags,

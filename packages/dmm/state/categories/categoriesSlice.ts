@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { compact, difference, omit, uniq } from 'es-toolkit';
 import { RequestState } from '#constants/RequestState.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
+import { afterFailure } from '../afterFailure.ts';
 import type { DmmInitialContext } from '../base/types.ts';
 import {
   deletePersonalizedCategorySuccess,
@@ -101,7 +102,7 @@ export const categoriesSlice = createSlice({
       state.statusGetPersonalizedCategories = RequestState.SUCCESS;
     },
     fetchPersonalizedCategoriesFailure: (state) => {
-      state.statusGetPersonalizedCategories = RequestState.ERROR;
+      state.statusGetPersonalizedCategories = afterFailure(state.statusGetPersonalizedCategories === RequestState.SUCCESS);
     },
     fetchCanonicalCategoriesRequest: (state) => {
       state.statusGetCanonicalCategories = RequestState.LOADING;

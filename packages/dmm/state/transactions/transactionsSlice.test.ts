@@ -65,6 +65,14 @@ it('shows the category that a transaction has, when it is chosen again in place 
   expect(getCardCategory(transactionsById.a!)).toEqual({ categoryId: '1', isPending: false });
 });
 
+it('keeps transactions that may belong to the next cycle in the one that they are known to be in', () => {
+  const { transactionsById } = run(
+    fetchTransactionsByIdSuccess([aTransaction('a', { cycleId: 'before' })]),
+    dashboardLoaded({ offCycleTransactions: [aTransaction('a', { amount: -2 }), aTransaction('b')] }),
+  );
+  expect(transactionsById).toEqual({ a: aTransaction('a', { amount: -2, cycleId: 'before' }), b: aTransaction('b') });
+});
+
 it('keeps the other marks of a transaction that is read again by itself', () => {
   const { transactionsById } = run(
     fetchTransactionsByIdSuccess([aTransaction('a')]),

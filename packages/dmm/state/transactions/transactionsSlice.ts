@@ -211,7 +211,9 @@ export const transactionsSlice = createSlice({
       .addCase(getDmmSuccess, (state, { payload: { payload } }) => {
         if (payload.action !== GetDmmAction.DASHBOARD) return;
         const { offCycleTransactions = [] } = payload;
-        storeTransactions(state, offCycleTransactions);
+        // They come without a cycle, which may be known by now.
+        const withCycle = (one: DmmTransaction) => ({ cycleId: state.transactionsById[one.id]?.cycleId, ...one });
+        storeTransactions(state, offCycleTransactions.map(withCycle));
         state.offCycleTransactionIds = offCycleTransactions.map(({ id }) => id);
         // Another payday gives other cycles.
         const { currentCycle, previousCycles } = payload.contextCycles;
