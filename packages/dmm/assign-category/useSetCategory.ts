@@ -71,7 +71,8 @@ export const useSetCategory = () => {
     if (isForHost) dispatch(categories.setCategoryTransactionStatus({ status: RequestState.LOADING }));
     const { outcome } = await carryOut({
       concerns: ids,
-      kind: isForAllTransactions ? undefined : 'category',
+      kind: 'category',
+      isForAll: isForAllTransactions,
       send: () => send(state, changed, assignment),
       show: actions.updatePendingTransactionCategoryStart({ transaction: changed, toCategoryId }),
       hold: (operation) => global.addPendingOperationUpdateTransactionCategory({ ...operation, updatedTransactionId: first.id }),

@@ -36,6 +36,7 @@ export const useSendBudget = () => {
     run({
       concerns: ['budget'],
       kind: 'budget',
+      isForAll: request.isToApplyToAllCycles,
       send: () => send(request),
       show: DMMActions.budgets.expectBudget({ cycleId, generalBudget: request.budgetAmount, categoryBudgets: request.budgetCategory }),
       isMade: (state) =>

@@ -64,7 +64,7 @@ const LATE = 60_000;
 const AT_LAST = [600_000];
 
 /** Where the service doesn't tell the end: reads what was to be changed until it has the change, or can't get it any more. */
-function* findOut({ concerns, isMade = () => false }: Command, taken: Taken, moments: readonly number[]): Worker<CommandStageStatus> {
+function* findOut({ concerns, isMade }: Command, taken: Taken, moments: readonly number[]): Worker<CommandStageStatus> {
   const start = Date.now();
   let made: string[] = [];
   for (const moment of moments) {
@@ -89,11 +89,11 @@ function* conclude(command: Command, taken: Taken, moments: readonly number[]): 
   const { told, found } = (yield race({
     told: take(isEndOf(taken.correlationId)),
     found: callEffect(findOut, command, taken, moments),
-  })) as { told?: CommandEnded; found?: CommandStageStatus };
-  const isReplaced = found && (yield* endCommand(found));
-  const { isDone, isComplete } = countUnits({ ...toast, ...told?.payload, ...found });
+  })) as { told: CommandEnded; found?: undefined } | { told?: undefined; found: CommandStageStatus };
+  const { payload, meta } = told ?? (yield* endCommand(found));
+  const { isDone, isComplete } = countUnits({ ...toast, ...payload });
   if (isDone && onSuccess) yield put(onSuccess);
-  if (notIncludeSideEffects && !isReplaced) yield* isDone ? finishNativeAssignFlow() : resetAssignStatuses(); // else the later one does
+  if (notIncludeSideEffects && !meta.isFollowed) yield* isDone ? finishNativeAssignFlow() : resetAssignStatuses();
   if (found) {
     yield* renewQuietly(); // whatever else has changed
     if (isDone) return;
@@ -120,7 +120,7 @@ function* waitForEnd(correlationId: string, patience: number): Worker<CommandOut
 function* follow(command: Command, begun: Expected, toldId?: string): Worker<CommandOutcome> {
   const { show, expect, toast, patience, notIncludeSideEffects, hold = pendingOperations.addPendingOperation } = command;
   const correlationId = toldId ?? begun.commandId;
-  const taken = { ...begun, correlationId, change: toldId && expect ? expect(toldId) : show };
+  const taken = { ...begun, correlationId, change: expect && (toldId || !show) ? expect(correlationId) : show };
   yield put(changeExpected(taken));
   if (toast) yield put(toasts.addGlobalToastInfo({ correlationId, ...toast }));
   yield* detach(conclude, command, taken, toldId ? AT_LAST : AFTER_LOSS);
@@ -135,9 +135,9 @@ function* follow(command: Command, begun: Expected, toldId?: string): Worker<Com
 
 /** The one way of a change to the service, with its optimistic update. */
 export function* carryOut(command: Command): Worker<CommandOutcome> {
-  const { concerns, kind, show, toast } = command;
+  const { concerns, kind, isForAll, show, toast } = command;
   const commandId = generateGuid();
-  const begun = { commandId, concerns, kind, change: show, totalUnits: toast?.totalUnits };
+  const begun = { commandId, concerns, kind, isForAll, change: show, totalUnits: toast?.totalUnits };
   yield* renewOnNewDay();
   yield put(changeExpected(begun));
   yield* waitForTurn(commandId);

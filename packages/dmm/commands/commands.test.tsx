@@ -11,7 +11,7 @@ import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { carryOutRequest } from './carryOut.ts';
 import type { Command } from './Command.ts';
 
-const { base, budgets, categories, global, payments, pendingOperations, tags, transactions } = DMMActions;
+const { accounts, base, budgets, categories, global, graphs, payments, pendingOperations, tags, transactions } = DMMActions;
 
 const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockReturnValue();
 beforeEach(() => {
@@ -49,7 +49,12 @@ const start = (answers: Answers, ...actions: Parameters<typeof startFlow>[1] & o
   const carryOut = (command: Partial<Command>) =>
     flow.dispatch(
       carryOutRequest({
-        command: { concerns: ['budget'], send: () => DMMService.deleteBudget({ isToApplyToAllCycles: true }), ...command },
+        command: {
+          concerns: ['budget'],
+          send: () => DMMService.deleteBudget({ isToApplyToAllCycles: true }),
+          isMade: () => false,
+          ...command,
+        },
         onOutcome: ({ outcome }) => outcomes.push(outcome),
       }),
     );
@@ -161,6 +166,21 @@ test.each([
     expect([dmm().categories.customCategories.ids, dmm().tags.tags, asked('GetDmm').length]).toEqual([[], {}, 1]);
   },
 );
+
+test('after a refused change, transactions lose the tags that another session has deleted', async () => {
+  const { carryOut, dmm } = start(
+    {
+      DeleteBudget: refused,
+      GetPersonalizedCategories: () => ({ data: { personalizedCategory: [] } }),
+      GetTags: () => ({ data: { hasUsedTags: true, tags: [] } }),
+      GetTransactionsById: () => ({ data: { payload: { transactions: [t] } } }),
+    },
+    global.fetchTransactionsByIdSuccess([{ ...t, tagIds: ['x'] }]),
+  );
+  carryOut({});
+  await pass(1);
+  expect(dmm().transactions.transactionsById.t).toEqual(t);
+});
 
 test('a change that wasn’t found after its answer was lost may still come: the figures are read once more', async () => {
   const GetBudget = () => ({ data: { payload: { budgets: [] } } });
@@ -283,6 +303,21 @@ describe('after a lost answer', () => {
     expect(dmm().toasts.globalToastInfo).toMatchObject([{ status: 'Done' }]);
   });
 
+  test('figures are read for the accounts that the dashboard is limited to once others weren’t taken', async () => {
+    const { carryOut, dispatch, asked } = start(
+      { DeleteBudget: lost },
+      accounts.changeAccountsFilteredSelected(['a']),
+      graphs.getAggregatePaginatedSuccess({ isLastPage: true, aggregatesOutputDtos: [{ cycleId: 'now' }] }),
+    );
+    carryOut({ concerns: ['dashboard'], show: accounts.changeAccountsFilteredSelected([]) });
+    for (const seconds of [3.1, 3]) {
+      await pass(seconds);
+      dispatch(dashboardLoaded());
+    }
+    await pass(0.1);
+    expect(asked('GetAggregatesPaginated').map(({ data }) => data)).toMatchObject([{ filterAccountIds: ['a'] }]);
+  });
+
   test('an excluded forecast has left the list, and nobody hears that it failed', async () => {
     const power = { paymentId: 'power', isForecast: true, amount: -40, dueDate: '2024-03-09', description: '' };
     const { dispatch, dmm } = start(
@@ -371,10 +406,13 @@ describe('a later change of the same thing', () => {
     expect(dmm().toasts.globalToastInfo).toMatchObject([{ correlationId: 'B', status: 'Done' }]);
   });
 
+  const forAllCycles = { kind: 'budget', isForAll: true } as const;
   test.each([
-    ['tells the end of a failed one that it makes as well', 'tags' as const, ['B']],
-    ['of another kind doesn’t hide that the one before it has failed', undefined, ['A', 'B']],
-  ])('%s', async (_, kind, toldOf) => {
+    ['tells the end of a failed one that it makes as well', { kind: 'tags' as const }, { kind: 'tags' as const }, ['B']],
+    ['of another kind doesn’t hide that the one before it has failed', { kind: 'tags' as const }, {}, ['A', 'B']],
+    ['for all cycles takes the place of one for a single cycle', { kind: 'budget' as const }, forAllCycles, ['B']],
+    ['for a single cycle doesn’t hide that one for all has failed', forAllCycles, { kind: 'budget' as const }, ['A', 'B']],
+  ])('%s', async (_, first, later, toldOf) => {
     const { carryOut, dmm } = start({
       GetBudget: () => told(8000),
       GetCommandStageStatus: inTurn(
@@ -383,9 +421,9 @@ describe('a later change of the same thing', () => {
         () => stages({ B: 'Done' }),
       ),
     });
-    carryOut({ ...change(9000, answer(accepted('A')())), kind: 'tags' });
+    carryOut({ ...change(9000, answer(accepted('A')())), ...first });
     await pass(1);
-    carryOut({ ...change(8000, answer(accepted('B')())), kind });
+    carryOut({ ...change(8000, answer(accepted('B')())), ...later });
     await pass(10);
     expect(dmm().toasts.globalToastInfo.map(({ correlationId }) => correlationId)).toEqual(toldOf);
   });
@@ -471,12 +509,16 @@ describe('the host’s flow', () => {
     expect(outcomes).toEqual(['refused']);
   });
 
-  test('ends with the later change where the answer to the first was lost', async () => {
-    const GetCommandStageStatus = inTurn(
-      () => stages({ B: 'Ongoing' }, 8000),
-      () => stages({ B: 'Done' }),
-    );
-    const { carryOut } = byHost({ isToAddTags: true }, { DeleteBudget: lost, GetUserTransactionsById: changed, GetCommandStageStatus });
+  test.each([
+    ['the answer to the first was lost', lost, [() => stages({ B: 'Ongoing' }, 8000), () => stages({ B: 'Done' })]],
+    [
+      'the first is made late',
+      accepted('A'),
+      [() => stages({ A: 'Ongoing' }), () => stages({ A: 'Done', B: 'Ongoing' }, 8000), () => stages({ B: 'Done' })],
+    ],
+  ])('ends with the later change where %s', async (_, DeleteBudget, polled) => {
+    const answers = { DeleteBudget, GetUserTransactionsById: changed, GetCommandStageStatus: inTurn(...polled) };
+    const { carryOut } = byHost({ isToAddTags: true }, answers);
     await pass(1);
     carryOut({
       concerns: ['t'],

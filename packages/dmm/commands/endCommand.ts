@@ -7,10 +7,11 @@ import { selectStanding } from '#state/expected.ts';
 import { commandEnded } from '#state/globalActions.ts';
 import type { CommandStageStatus } from '#state/pending-operations/types.ts';
 
-/** Tells whether later changes have taken the place of this one. Then nobody hears that it has failed. */
-export function* endCommand(end: CommandStageStatus): Worker<boolean> {
-  const { isReplaced = false } = (yield* select(selectStanding(end.correlationId))) ?? {};
+/** Nobody hears that a change has failed when later ones have taken its place. */
+export function* endCommand(end: CommandStageStatus): Worker<ReturnType<typeof commandEnded>> {
+  const { isReplaced, isFollowed } = (yield* select(selectStanding(end.correlationId))) ?? {};
   const hasFailed = end.status === CommandStageStatusEnum.Error;
-  yield put(commandEnded(isReplaced && hasFailed ? omit(end, ['status']) : end));
-  return isReplaced;
+  const ended = commandEnded(isReplaced && hasFailed ? omit(end, ['status']) : end, isFollowed);
+  yield put(ended);
+  return ended;
 }

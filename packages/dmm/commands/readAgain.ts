@@ -13,9 +13,9 @@ import { getCustomCategories } from '#state/categories/selectors.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { quietly } from '#state/quietly.ts';
-import { getTagsContextId } from '#state/tags/selectors.ts';
-import { selectTransactionsByIds } from '#state/transactions/selectors.ts';
-import type { TransactionPlacementId } from '#state/transactions/types.ts';
+import { getAllTags, getTagsContextId } from '#state/tags/selectors.ts';
+import { getTransactionById, selectTransactionsByIds } from '#state/transactions/selectors.ts';
+import type { DmmTransaction, TransactionPlacementId } from '#state/transactions/types.ts';
 
 const { budgets, categories, global, payments, tags, transactions } = DMMActions;
 const readTransactionsById = untilUpToDate(handleFetchTransactionsById);
@@ -70,6 +70,13 @@ export function* readAgain(concerns: readonly string[]): Worker {
   yield all([call(readTransactions, state, concerns), ...topics.map((topic) => call(topic, state))]);
 }
 
+/** The service refuses other tags for a transaction that still has a deleted one. */
+const selectIdsWithLostTags = (state: DmmRootState) => {
+  const existing = getAllTags(state);
+  const hasLostTags = ({ tagIds = [] }: DmmTransaction) => tagIds.some((id) => !(id in existing));
+  return Object.values(getTransactionById(state)).flatMap((one) => (hasLostTags(one) ? [one.id] : []));
+};
+
 /** After a change that the service hasn't made: another session can have deleted what the customer chose. */
 export function* readChoicesAgain(concerns: readonly string[]): Worker {
   if (concerns.includes('dashboard')) return;
@@ -77,4 +84,5 @@ export function* readChoicesAgain(concerns: readonly string[]): Worker {
   yield* readAgain(['categories', 'tags']);
   const { data } = yield* select(getCustomCategories);
   if (known.ids.some((id) => !data[id])) yield* renewQuietly(); // their money counts elsewhere now
+  yield* readAgain(yield* select(selectIdsWithLostTags));
 }

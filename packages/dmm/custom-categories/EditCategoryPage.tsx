@@ -62,7 +62,8 @@ export const EditCategoryPage = () => {
     const changed = { id, name: categoryName.name, iconId, categoryGroup };
     const isSaved = (stored?: PersonalizedCategory) => stored?.name === changed.name && stored.iconId === iconId;
     void run({
-      concerns: ['categories'],
+      concerns: ['categories', id],
+      kind: 'name',
       send: () => DMMService.updatePersonalizedCategory({ categoryToBeUpdated: changed }),
       expect: () => DMMActions.categories.updateCustomCategory({ ...changed, iconBase64 }),
       isMade: (state) => isSaved(getCustomCategories(state).data[id]),

@@ -14,8 +14,9 @@ export interface Expected {
   /** By which its end is told; absent until the service has answered. */
   correlationId?: string;
   concerns: readonly string[];
-  /** A later change of the same kind takes the place of this one. */
+  /** A later change of the same kind takes the place of this one, unless this one alone is for all cycles or transactions. */
   kind?: string;
+  isForAll?: boolean;
   /** Shows it. */
   change?: UnknownAction;
   /** How many items it is sent for. */
@@ -68,12 +69,19 @@ export const selectStanding =
     const index = expected.findIndex(isAbout(id));
     const change = expected[index];
     if (!change) return undefined;
-    const replaced = expected.slice(index + 1).flatMap(({ kind, concerns }) => (kind && kind === change.kind ? concerns : []));
+    const later = expected.slice(index + 1);
+    const replacing = later.filter(({ kind, isForAll }) => kind && kind === change.kind && (isForAll || !change.isForAll));
     return {
       /** An earlier change of the same thing is still on its way to the service. */
       mustWait: expected.slice(0, index).some((one) => !one.correlationId && !one.isMade && isSameThing(one, change)),
       /** Later changes of its kind have taken its place. */
-      isReplaced: difference(change.concerns, replaced).length === 0,
+      isReplaced:
+        difference(
+          change.concerns,
+          replacing.flatMap(({ concerns }) => concerns),
+        ).length === 0,
+      /** There are later changes of the same thing, whatever their kind. */
+      isFollowed: later.some((one) => isSameThing(one, change)),
     };
   };
 

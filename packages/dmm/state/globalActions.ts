@@ -44,8 +44,14 @@ export const fetchSubscriptionsSuccess = createAction<GetSubscriptionsResponse, 
 );
 export const clearAfterFilteringAccounts = createAction(CLEAR_AFTER_FILTERING_ACCOUNTS);
 export const resetSelectionGraph = createAction(RESET_SELECTION_GRAPH);
-/** Ends a change, wherever it is kept. Without a status, a later change has taken its place, and nobody hears of it. */
-export const commandEnded = createAction<CommandStageStatus, typeof COMMAND_ENDED>(COMMAND_ENDED);
+/**
+ * Ends a change, wherever it is kept. Without a status, a later change has taken its place, and nobody hears of it. `isFollowed` when later
+ * changes of the same thing have begun: the host's flow ends with the last of them.
+ */
+export const commandEnded = createAction(COMMAND_ENDED, (payload: CommandStageStatus, isFollowed = false) => ({
+  payload,
+  meta: { isFollowed },
+}));
 
 export const globalActions = {
   getDmmSuccess,

@@ -1,18 +1,17 @@
 import { xor } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { useRecalculation } from '#components/recalculation/useRecalculation.ts';
-import { getAccountsFilteredSelected, selectSelectedAccounts, selectSelectedOpenBankingAccounts } from '#state/accounts/selectors.ts';
+import { selectSelectedAccounts, selectSelectedOpenBankingAccounts } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
 import { useAccountsEditingContext } from '../editing/AccountsEditingContext.tsx';
 
-const { changeAccountsFilteredSelected } = DMMActions.accounts;
+const showAllAccounts = DMMActions.accounts.changeAccountsFilteredSelected([]);
 
 /** Has the chosen accounts analysed. The dashboard's filter goes: it may name others. */
 export const useSaveAccounts = () => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const filter = useSelector(getAccountsFilteredSelected);
   const submitChanges = useAccountsEditingContext((value) => value.submitChanges);
   const chosenIds = useAccountsEditingContext((value) => value.localSelectedAccountsIds);
   const { status, recalculate } = useRecalculation({
@@ -22,12 +21,12 @@ export const useSaveAccounts = () => {
   });
   const save = async (isPreviousCycle: boolean) => {
     if (!submitChanges) return;
-    dispatch(changeAccountsFilteredSelected([]));
     const isTaken = await recalculate({
       send: () => submitChanges(isPreviousCycle),
+      show: showAllAccounts,
       isMade: (state) => xor([...selectSelectedAccounts(state), ...selectSelectedOpenBankingAccounts(state)], chosenIds ?? []).length === 0,
     });
-    if (!isTaken) dispatch(changeAccountsFilteredSelected(filter));
+    if (isTaken) dispatch(showAllAccounts);
   };
   return { status, save };
 };

@@ -29,7 +29,8 @@ export const DeleteBudgetDrawer = ({ drawerRef }: DeleteBudgetDrawerProps) => {
     events[isToApplyToAllCycles ? 'deleteAllBudgets' : 'deleteCurrentBudget']();
     void run({
       concerns: ['budget'],
-      kind: isToApplyToAllCycles ? undefined : 'budget',
+      kind: 'budget',
+      isForAll: isToApplyToAllCycles,
       send: () => DMMService.deleteBudget({ isToApplyToAllCycles }),
       isMade: (state) => !getCurrentBudget(state),
       toast: toToastLabels('DMM.budgets.deleteBudgetDrawer.toast.success', FAILURE),

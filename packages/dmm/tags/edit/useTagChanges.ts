@@ -25,7 +25,8 @@ export const useTagChanges = (id: string) => {
     const state = store.getState();
     if (!name.trim() || isExistingTag(getAllTags(state), name)) return;
     void run({
-      concerns: ['tags'],
+      concerns: ['tags', id],
+      kind: 'name',
       send: () => DMMService.updateTags({ contextId: getTagsContextId(state), tags: [{ id, name }] }),
       expect: () => DMMActions.tags.updateTagNameLocal({ id, name }),
       isMade: (now) => getAllTags(now)[id] === name,
