@@ -108,6 +108,14 @@ test('the second brand’s open menu has the row above it, which closes it or le
   await fireEvent.press(dots());
   await act(() => settle(500));
   expect(isOpen()).toBe(false);
+
+  const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockImplementation();
+  await open({ brand: inSolenne });
+  await fireEvent.press(dots());
+  await act(() => settle(1000));
+  await fireEvent.press(cross());
+  await act(() => settle(1000));
+  expect([isOpen(), dismiss.mock.calls.length]).toEqual([false, 1]);
 });
 
 test('who leaves an operation gives it up first, and stays while the service refuses', async () => {

@@ -63,9 +63,9 @@ const HeaderWithMenu = withMultiApp({ tvq: ChatHeaderTvq, qx: ChatHeaderQx });
 
 /** Stays above the conversation: who speaks, the menu and the way out. */
 export const ChatHeader = () => {
-  const onLeave = useLeaveChat();
-  usePreventBack({ onBackAction: onLeave });
   const { drawers, ...menu } = useChatMenu();
+  const onLeave = useLeaveChat(menu.close);
+  usePreventBack({ onBackAction: onLeave });
   return (
     <>
       <HeaderWithMenu menu={menu} onLeave={onLeave} />

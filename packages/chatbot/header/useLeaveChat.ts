@@ -16,7 +16,7 @@ const PAUSE = 800;
 const PATIENCE = 2000;
 
 /** Closes the module; an operation that runs in the conversation is given up first, if the customer wants that. */
-export const useLeaveChat = () => {
+export const useLeaveChat = (hideMenu: () => void) => {
   const { t } = useTranslation();
   const store = useStore<ChatbotRootState>();
   const { stopTTS } = useTTSContext();
@@ -25,6 +25,7 @@ export const useLeaveChat = () => {
 
   const close = async () => {
     stopTTS();
+    hideMenu();
     await sleep(PAUSE);
     NativeBridgeNavigation.dismiss();
     await sleep(PATIENCE);

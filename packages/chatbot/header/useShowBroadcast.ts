@@ -5,7 +5,8 @@ import { useStore } from 'react-redux';
 import { useTTSContext } from '#speech/TTSContext.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
-import { selectChatbotContextExitConfirmation, selectExitMessage } from '#state/selectors.ts';
+import { selectChatbotContextExitConfirmation } from '#state/selectors.ts';
+import { useExitLabel } from '#state/useExitLabel.ts';
 
 /** Brings the bank's next message into the conversation; an operation that runs there is given up first, if the customer wants that. */
 export const useShowBroadcast = () => {
@@ -13,12 +14,13 @@ export const useShowBroadcast = () => {
   const store = useStore<ChatbotRootState>();
   const { stopTTS } = useTTSContext();
   const { openModal, closeModal } = useModalContext();
+  const exitLabel = useExitLabel();
 
   const show = (cancelOperationLabel?: string) =>
     store.dispatch(ChatbotActions.getBroadcastMessages({ broadcastLabel: t('chatbot.broadcast.viewMessages'), cancelOperationLabel }));
   const { callback: giveUp } = useThrottleCallback(() => {
     closeModal();
-    show(selectExitMessage(store.getState()) || t('chatbot.contextBar.title'));
+    show(exitLabel());
   });
   return () => {
     stopTTS();

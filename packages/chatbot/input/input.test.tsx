@@ -132,6 +132,19 @@ test('an operation is left once, after a confirmation', async () => {
 });
 
 test.each([
+  ['isn’t left any more', []],
+  ['is left while the host’s screen to which it leads is still to open', ['NativeRedirect', 'CloseConversationalContext']],
+])('an operation that ends while the customer is asked %s', async (_, types) => {
+  const { asked, dispatch } = await openInput({ exitMessage: 'Cancel it', requiresExitConfirmation: true });
+  await fireEvent.press(screen.getByText('Cancel it'));
+  const action = { type: 'NativeRedirect', nativeRedirect: { type: 'transactionTransfer', payload: {} } } as const;
+  if (types.length > 0) await dispatch(ChatbotActions.sendActionRequest({ localId: 'transfer', action }));
+  await dispatch(ChatbotActions.sendActionSuccess({}));
+  await fireEvent.press(screen.getByText('chatbot.cancelModal.exit'));
+  expect(asked('ProcessAction').map(({ data }) => data.action)).toMatchObject(types.map((type) => ({ type })));
+});
+
+test.each([
   ['12.5', '12,5'],
   ['12,5', '12,5'],
   ['1.234,50', '1234,50'],

@@ -4,19 +4,21 @@ import { useModalContext } from '@vantor/core/screen-kit/modal';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
-import { selectChatbotContextExitConfirmation, selectExitMessage } from '#state/selectors.ts';
+import { selectChatbotContextExitConfirmation } from '#state/selectors.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
+import { useExitLabel } from '#state/useExitLabel.ts';
 
 /** Ends the question that is open, where it matters only after the customer has confirmed. */
 export const useLeaveContext = () => {
   const { t } = useTranslation();
   const { sendAction } = useChatTurns();
+  const exitLabel = useExitLabel();
   const { openModal, closeModal } = useModalContext();
   const requiresConfirmation = useSelector(selectChatbotContextExitConfirmation);
-  const label = useSelector(selectExitMessage) || t('chatbot.contextBar.title');
 
   const { callback: leave } = useThrottleCallback(() => {
-    sendAction({ type: ActionFlowTypeModelEnum.CloseConversationalContext, label });
+    const label = exitLabel();
+    if (label) sendAction({ type: ActionFlowTypeModelEnum.CloseConversationalContext, label });
     closeModal();
   });
   const confirm = () =>
