@@ -122,7 +122,7 @@ test('a confirmation that was open when the phone ended the app is told of at th
   for (const text of ['cash', '40']) await first.write(text);
   await first.act({ type: 'SelectCard', label: 'Card', selectCard: { selectedCardId: '200926' } });
   await services('/api/behaviour', JSON.stringify({ alias: first.alias, operation: 'ProcessAction', behaviour: 'slow' }));
-  const failureTexts = { unanswered: 'Look it up', refused: '', sessionEnded: '' };
+  const failureTexts = { unanswered: 'Look it up', refused: '', sessionEnded: '', about: '', startAgain: '' };
   await first.act({ type: 'Authentication', authentication: { credentialType: 'Sms', smsMessage: '1234567' }, failureTexts });
   await settle(1000);
   first.close();

@@ -325,6 +325,18 @@ test('a broadcast ends what is open, shows and counts as read', async () => {
   expect(requests[3]?.[1]).toMatchObject({ conversationId: 'b1', action: { markBroadcastMessages: { messageIds: ['3'] } } });
 });
 
+test('a broadcast leaves an open choice to the customer', async () => {
+  const { store, pass, conversation } = startAssistant({
+    ProcessAction: () => ({}),
+    GetBroadcastMessages: () => ({ broadcasts: [saying('News')] }),
+  });
+  store.dispatch(ChatbotActions.pushNewBotMessage({ components: [{ uiComponentType: 'CardManagement' }] }));
+  store.dispatch(ChatbotActions.getBroadcastMessages({ broadcastLabel: 'Show' }));
+  await pass();
+  expect(conversation().at(-1)).toBe('bot: News');
+  expect(selectAltMessage(store.getState())?.component.uiComponentType).toBe('CardManagement');
+});
+
 test('a broadcast that can’t be marked as read shows, and still counts as new', async () => {
   const { store, pass, conversation, chatbot } = startAssistant({
     ProcessAction: ({ action }) => ((action as { type: string }).type === 'SaveToHistory' ? {} : Promise.reject('offline')),

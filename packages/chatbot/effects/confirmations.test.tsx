@@ -3,9 +3,16 @@ import { closeFlow } from '@vantor/core/testing';
 import { delay } from 'es-toolkit';
 import type { ChatbotState } from '#state/ChatbotState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { selectAltMessage } from '#state/selectors.ts';
 import { saying, startAssistant } from '#testing/startAssistant.ts';
 
-const failureTexts = { unanswered: 'Look it up', refused: 'Not done', sessionEnded: 'Sign in again' };
+const failureTexts = {
+  unanswered: 'Look it up',
+  refused: 'Not done',
+  sessionEnded: 'Sign in again',
+  about: 'Your card',
+  startAgain: 'Start again',
+};
 const action = { type: 'Authentication', authentication: { credentialType: 'Sms', smsMessage: '1' }, failureTexts } as const;
 const security = { credentialOption: ['Sms'], credential: '1' };
 
@@ -87,6 +94,7 @@ test('neither the next step nor a new conversation keeps the customer from heari
   await pass(50);
   const { transactional, chatContext }: ChatbotState = chatbot();
   expect([transactional.openConfirmations, transactional.currentFlow, chatContext.type]).toEqual([{}, 'Choose', 'Transfer']);
+  expect(conversation()).toEqual(['bot: Hello', 'customer: Block', 'customer: Another card']); // nothing is said about nothing
 
   act('l', action);
   store.dispatch(ChatbotActions.resetConversation());
@@ -94,5 +102,34 @@ test('neither the next step nor a new conversation keeps the customer from heari
   expect(conversation()).toEqual([]);
   store.dispatch(ChatbotActions.startConversationRequest());
   await pass();
-  expect(conversation()).toEqual(['bot: Hello', 'bot: It is done']);
+  expect(conversation()).toEqual(['bot: Hello', 'bot: Your card', 'bot: It is done']);
+});
+
+test('a code that was wrong is asked for again only where no other card can be meant', async () => {
+  const security = { uiComponentType: 'Security' };
+  const wrong = { component: [security, security, { uiComponentType: 'CardManagement' }], conversationalContext: 'Block' };
+  const { store, pass, block, conversation, chatbot } = await open('ana', {
+    CardManagement: ({ security: isConfirmed }: { security?: object } = {}) =>
+      isConfirmed ? delay(50).then(() => wrong) : { component: [security] },
+  });
+  block('first');
+  await pass(50);
+  expect(conversation().slice(2)).toEqual(['bot: Security', 'bot: Security', 'bot: CardManagement']);
+  block('again');
+  store.dispatch(ChatbotActions.cardManagementRequest({ localId: 'next', sentText: 'Another card', cardId: 2 }));
+  await pass(50);
+  expect(conversation().slice(6)).toEqual([
+    'customer: Another card',
+    'bot: Security',
+    'bot: Your card',
+    'bot: CardManagement',
+    'bot: Start again',
+  ]);
+  // Nor can a card be chosen under the open confirmation, for which a voice could be taken.
+  expect([selectAltMessage(store.getState()), chatbot().chatContext.type]).toEqual([undefined, undefined]);
+  expect(
+    chatbot()
+      .messages.slice(-4)
+      .map(({ alreadyPlayed }) => alreadyPlayed),
+  ).toEqual([false, true, true, true]);
 });

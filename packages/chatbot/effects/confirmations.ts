@@ -8,7 +8,7 @@ import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import type { FailureTexts, MessageComponent } from '#messages/index.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
-import { placeOf } from '#state/messages.ts';
+import { placeOf, saying } from '#state/messages.ts';
 import { select } from './select.ts';
 
 /** What the store is told of an answer; aside when the customer has gone on to something else. */
@@ -21,8 +21,6 @@ const awaited = new Set<string>();
 
 const selectCustomer = ({ appState }: ChatbotRootState) => appState.user.userInfo;
 const selectConversation = ({ appState }: ChatbotRootState) => appState.chatbot;
-
-const saying = (text?: string): MessageComponent => ({ uiComponentType: 'Text', text: { text } });
 
 /** Only without a word of the service's may it be done all the same. */
 const explain = (failure: unknown, texts?: FailureTexts) => {

@@ -34,13 +34,17 @@ type Authentication = { credentialType: string } & (
 );
 type AssetId = string | number;
 
-/** What the assistant says when something that the customer has confirmed fails. */
+/** What the assistant says when something that the customer has confirmed fails, or ends late. */
 export interface FailureTexts {
   /** Nobody knows whether it is done. */
   unanswered: string;
   /** For a service that doesn't say why. */
   refused: string;
   sessionEnded: string;
+  /** Before an answer for which the customer hasn't waited. */
+  about: string;
+  /** In place of a new confirmation in such an answer. */
+  startAgain: string;
 }
 
 /** The records that some actions carry, named after them. */

@@ -16,6 +16,9 @@ export interface ChatTransactionalData {
 export interface OpenConfirmation {
   /** For the assistant to say when the answer never comes. */
   unanswered: string;
+  /** These two for when the customer has gone on. */
+  about?: string;
+  startAgain?: string;
   /** Where the conversation stood. */
   place: string;
 }

@@ -19,6 +19,7 @@ import type {
 import type { ChatbotState, ChatInitialContext } from './ChatbotState.ts';
 import {
   addMessages,
+  addNote,
   addTurn,
   createBotMessages,
   createMessage,
@@ -133,7 +134,9 @@ export const chatbotSlice = createSlice({
           giveUpChoices(state);
           state.chatContext.answeredBy = localId;
         }
-        messageRequest(state, action.label ? createUserMessage(action.label, { localId }) : undefined);
+        messageRequest(state);
+        const add = action.type === ActionFlowTypeModelEnum.SaveToHistory ? addNote : addTurn;
+        if (action.label) add(state, createUserMessage(action.label, { localId }));
         if ('failureTexts' in action && action.failureTexts) openConfirmation(state, localId, action.failureTexts);
       },
       prepare: prepareAutoBatched<Turn<FlowAction>>(),

@@ -3,7 +3,8 @@ import { v4 as uuid } from 'uuid';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ConversationMessage, ConversationResponse, FailureTexts, MessageComponent, ReceivedMessage } from '#messages/index.ts';
-import type { ChatbotState } from './ChatbotState.ts';
+import { messageKinds } from '#messages/messageKinds.ts';
+import type { ChatbotState, OpenConfirmation } from './ChatbotState.ts';
 import { findPanelMessage, isAnswered, isOpenConfirmation, isPanelMessage } from './panelMessages.ts';
 
 /** An answer, and the local id of the turn that it answers. */
@@ -12,6 +13,8 @@ export interface TurnSuccess extends Partial<ConversationResponse> {
   /** Said in passing: what the customer was asked stays open. */
   isAside?: boolean;
 }
+
+export const saying = (text?: string): MessageComponent => ({ uiComponentType: 'Text', text: { text } });
 
 /** Gives a message what it lacks of what every message has. */
 export const createMessage = (message: ReceivedMessage): ConversationMessage => ({
@@ -34,23 +37,35 @@ export const createUserMessage = (text: string, turn: Partial<ReceivedMessage>) 
     ...turn,
   });
 
+type Test = (message: ConversationMessage) => boolean;
+
+/** Changes the messages that are meant. */
+const changeMessages = (state: ChatbotState, isMeant: Test, change: Partial<ConversationMessage>): void => {
+  // A draft is made of each message that is read in the state itself: in a long conversation that takes its time.
+  current(state.messages).forEach((message, index) => {
+    if (isMeant(message)) Object.assign(state.messages[index] ?? {}, change);
+  });
+};
+
 /** Adds messages, beside which no other is new. */
 export const addMessages = (state: ChatbotState, messages: ConversationMessage[]): void => {
-  // A draft is made of each message that is read in the state itself: in a long conversation that takes its time.
-  current(state.messages).forEach(({ isNewMessage }, index) => {
-    const message = isNewMessage && state.messages[index];
-    if (message) message.isNewMessage = false;
-  });
+  changeMessages(state, ({ isNewMessage }) => isNewMessage, { isNewMessage: false });
   state.messages.push(...messages);
 };
 
-/** Adds a turn of the customer's, which answers the controls that stand open. A confirmation stays until the assistant says something to it. */
+/** The customer is to choose or to confirm something there. */
+const isOpen: Test = (message) => message.isNewMessage && (isPanelMessage(message) || isOpenConfirmation(message));
+
+/** Adds what the customer says in passing: the controls that stand open stay so. */
+export const addNote = (state: ChatbotState, note: ConversationMessage): void => {
+  changeMessages(state, (message) => message.isNewMessage && !isOpen(message), { isNewMessage: false });
+  state.messages.push(note);
+};
+
+/** Adds a turn of the customer's, which answers the controls that stand open. A confirmation stays until the assistant answers the turn. */
 export const addTurn = (state: ChatbotState, turn: ConversationMessage): void => {
-  const open = current(state.messages).flatMap((message, index) =>
-    message.isNewMessage && (isPanelMessage(message) || isOpenConfirmation(message)) ? [index] : [],
-  );
-  addMessages(state, [turn]);
-  for (const index of open) Object.assign(state.messages[index] ?? {}, { isNewMessage: true, answeredBy: turn.localId });
+  changeMessages(state, isOpen, { answeredBy: turn.localId });
+  addNote(state, turn);
 };
 
 /** The customer has no answer yet to this turn. */
@@ -66,20 +81,19 @@ export const placeOf = ({ conversationId = '', messages }: Pick<ChatbotState, 'c
   `${conversationId} ${messages.findLast(({ isUserMessage }) => isUserMessage)?.localId ?? ''}`;
 
 /** The customer has confirmed something: that it is open outlives the module. */
-export const openConfirmation = (state: ChatbotState, localId: string, { unanswered }: Pick<FailureTexts, 'unanswered'>): void => {
+export const openConfirmation = (state: ChatbotState, localId: string, { unanswered, about, startAgain }: FailureTexts): void => {
   const { conversationId, messages } = current(state);
   state.transactional.openConfirmations = {
     ...state.transactional.openConfirmations,
-    [localId]: { unanswered, place: placeOf({ conversationId, messages }) },
+    [localId]: { unanswered, about, startAgain, place: placeOf({ conversationId, messages }) },
   };
 };
 
 /** The customer leaves what was in progress: nobody waits any more for the choices that were made there, so none counts as unsent. */
 export const giveUpChoices = (state: ChatbotState): void => {
-  current(state.messages).forEach(({ isUserMessage, pendingAction, errorSending, sent }, index) => {
-    const choice = isUserMessage && !pendingAction && !errorSending && !sent && state.messages[index];
-    if (choice) choice.sent = true;
-  });
+  const isChoice: Test = ({ isUserMessage, pendingAction, errorSending, sent }) =>
+    Boolean(isUserMessage) && !pendingAction && !errorSending && !sent;
+  changeMessages(state, isChoice, { sent: true });
 };
 
 /** A turn goes out. */
@@ -93,12 +107,22 @@ const isBusy = ({ messages, chatContext, transactional }: ChatbotState, { operat
   (Boolean(chatContext.type || chatContext.configuration) && !isAnswered(messages, chatContext)) ||
   (transactional.operationId !== undefined && transactional.operationId !== operationId);
 
-/** Adds what is said in passing. Its controls don't take the place of others that the customer is to choose from. */
+/** Adds what is said in passing. It offers no choice beside another that is open, or beside a confirmation. */
 const addAside = (state: ChatbotState, messages: ConversationMessage[]): void => {
-  const panel = findPanelMessage(state.messages);
+  const before = current(state.messages);
+  const panel = findPanelMessage(before);
   const isChoosing = panel !== undefined && panel.component.uiComponentType !== UIComponentTypeEnum.Shortcuts;
-  const added = messages.map((message) => ({ ...message, isNewMessage: !isChoosing || !isPanelMessage(message) }));
+  const isAsked = isChoosing || before.some(isOpenConfirmation);
+  const added = messages.map((message) => ({ ...message, isNewMessage: !isAsked || !isPanelMessage(message) }));
   state.messages.push(...added);
+};
+
+/** What became of a confirmation when the customer has gone on. It asks for no other: they may be confirming something else by now. */
+const toLate = (messages: ReceivedMessage[], { about, startAgain }: OpenConfirmation): ReceivedMessage[] => {
+  if (messages.length === 0 || !about) return messages;
+  const told = messages.filter(({ component }) => messageKinds[component.uiComponentType] !== 'form');
+  const words = told.length < messages.length ? [{ component: saying(startAgain) }] : [];
+  return [{ component: saying(about) }, ...told, ...words];
 };
 
 /** Stores an answer: what was sent, what came, and what the service keeps open. */
@@ -106,6 +130,7 @@ export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void 
   const { localSentMessageId, sentMessageId, isAside = false } = success;
   const turn = localSentMessageId && state.messages.findLast(({ localId }) => localId === localSentMessageId);
   if (turn) Object.assign(turn, { messageId: sentMessageId || turn.messageId, sent: true, pendingAction: undefined });
+  const late = isAside ? state.transactional.openConfirmations?.[localSentMessageId ?? ''] : undefined;
   if (localSentMessageId) delete state.transactional.openConfirmations?.[localSentMessageId];
   settle(state, BotMessageStatus.Success);
 
@@ -113,15 +138,18 @@ export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void 
   const last = state.messages.findLast(({ errorSending }) => !errorSending);
   const isChoosingReceiver = last?.component.uiComponentType === UIComponentTypeEnum.MoneyTransfer && !last.hideMessage;
   const panel = isChoosingReceiver ? findPanelMessage(state.messages) : undefined;
-  const alreadyPlayed = !state.settings.playAudio;
-  const messages = (success.messages ?? []).map((message) =>
+  const alreadyPlayed = !state.settings.playAudio || late !== undefined; // the service's voice wouldn't say what a late one is about
+  const { messages: said = [] } = success;
+  const messages = (late ? toLate(said, late) : said).map((message) =>
     createMessage({ ...message, sentMessageId, isNewMessage: true, alreadyPlayed }),
   );
   if (isAside) addAside(state, messages);
   else if (messages.length > 0) addMessages(state, messages);
+  // Without a word, too, the service has taken what the customer answered or gave up.
+  else if (localSentMessageId) changeMessages(state, ({ answeredBy }) => answeredBy === localSentMessageId, { isNewMessage: false });
   if (panel && !findPanelMessage(state.messages)) panel.isNewMessage = true;
 
-  if (isAside && isBusy(state, success)) return;
+  if (late || (isAside && isBusy(state, success))) return;
   const { conversationId, operationId, conversationalContext, contextualConfiguration } = success;
   if (conversationId) state.conversationId = conversationId;
   if (operationId) state.transactional.operationId = operationId;

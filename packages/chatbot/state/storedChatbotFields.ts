@@ -33,7 +33,7 @@ export const storedChatbotFields: StoredFields<ChatbotState> = {
     operationId: text,
     sourceAccount: textOrNumber,
     cardId: textOrNumber,
-    openConfirmations: given(v.record(v.string(), v.object({ unanswered: v.string(), place: v.string() }))),
+    openConfirmations: given(v.record(v.string(), v.object({ unanswered: v.string(), about: text, startAgain: text, place: v.string() }))),
   }),
   chatContext: record({ type: text, configuration: v.optional(contextualConfiguration), answeredBy: text }),
 };

@@ -284,6 +284,8 @@ export const chatbotI18nTvq = withScreenTexts(
       unanswered: 'Não recebi a resposta do banco ao que confirmou. Antes de repetir, veja no histórico se já está feito.',
       refused: 'O banco não aceitou o que confirmou. Está tudo como antes.',
       sessionEnded: 'A sua sessão expirou antes de o banco receber o que confirmou. Está tudo como antes.',
+      about: 'Sobre o que confirmou às {{time}}:',
+      startAgain: 'Como já estamos noutro assunto, não lhe peço aqui outra confirmação. Para tentar de novo, recomece o pedido.',
     },
   },
   screenTextsTvq,

@@ -1,3 +1,4 @@
+import { DesignSystemDate } from '@component-factory/base/dates';
 import type { Confirmation, SimpleCredentialType } from '@vantor/business-kit/credentials';
 import { useThrottleCallback } from '@vantor/core/screen-kit/hooks';
 import { SecurityValidation } from '@vantor/core/security';
@@ -58,6 +59,8 @@ export const ChatSecurityMessage = ({
       unanswered: t('chatbot.security.unanswered'),
       refused: t('chatbot.security.refused'),
       sessionEnded: t('chatbot.security.sessionEnded'),
+      about: t('chatbot.security.about', { time: DesignSystemDate().format('HH:mm') }),
+      startAgain: t('chatbot.security.startAgain'),
     };
     if (nextFlow) {
       const { positions, sms } = answersOf(confirmation);

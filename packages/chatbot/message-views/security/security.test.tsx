@@ -86,13 +86,16 @@ test('what the assistant says in place of a code joins the conversation and ends
   expect(drawn()).toBe(before);
 });
 
-test.each([sms, security])('a confirmation stays until the assistant has answered another turn of the customer’s', async (component) => {
+test.each([
+  [sms, { messages: [{ component: { uiComponentType: 'Text' as const } }] }],
+  [security, { localSentMessageId: 'turn' }],
+])('a confirmation stays until the assistant has answered another turn of the customer’s', async (component, answer) => {
   const { dispatch, queryByText } = await ask(component);
   const isThere = () => queryByText('Confirm') !== null;
   await act(async () => dispatch(ChatbotActions.pushNewUserMessage({ localId: 'turn', label: 'Wait' })));
   await act(async () => dispatch(ChatbotActions.sendActionFailure({ localId: 'turn' })));
   expect(isThere()).toBe(true);
-  await act(async () => dispatch(ChatbotActions.sendActionSuccess({ messages: [{ component: { uiComponentType: 'Text' } }] })));
+  await act(async () => dispatch(ChatbotActions.sendActionSuccess(answer)));
   expect(isThere()).toBe(false);
 });
 
