@@ -7,8 +7,8 @@ const behave = (alias, operation, behaviour) =>
   fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
 
 const BRANDS = {
-  TVQ: { income: 'Receitas', expenses: 'Despesas', widget: 'Maiores gastos', move: 'Mover', language: 'PT' },
-  QX: { income: 'Income', expenses: 'Expenses', widget: 'Spending Top', move: 'Move', language: 'EN' },
+  TVQ: { income: 'Receitas', noIncome: 'Sem receitas', expenses: 'Despesas', widget: 'Maiores gastos', move: 'Mover', language: 'PT' },
+  QX: { income: 'Income', noIncome: 'No income', expenses: 'Expenses', widget: 'Spending Top', move: 'Move', language: 'EN' },
 };
 
 /** Picks a card up and drops it where another is. */
@@ -22,7 +22,7 @@ const drag = async (page, card, target) => {
   await page.mouse.up();
 };
 
-for (const [company, { income, expenses, widget, move, language }] of Object.entries(BRANDS))
+for (const [company, { income, noIncome, expenses, widget, move, language }] of Object.entries(BRANDS))
   test(`the dashboard shows the customer's money and keeps the order of its widgets: ${company}`, async () => {
     const { page, phone, answerOf, errors, close } = await host.openDesk('/?flow=R100000');
     const operations = ['GetDmm', 'GetBudget', 'GetSubscriptions', 'GetWidgetPerformance'];
@@ -30,14 +30,17 @@ for (const [company, { income, expenses, widget, move, language }] of Object.ent
     await page.goto(`${address}/?alias=dashboard-${company}&company=${company}&language=${language}`);
     const [{ contextCycles, cyclesAggregates }, { budgets }, { subscriptions }, { differenceAmount }] = await answers;
     const ofCycle = ({ cycleId }) => cycleId === contextCycles.currentCycle.cycleId;
-    const { incomeAmount, spentAmount } = cyclesAggregates.cyclesAggregate.find(ofCycle);
+    const { incomeAmount, spentAmount, upcomingAmount } = cyclesAggregates.cyclesAggregate.find(ofCycle);
     const { generalBudget } = budgets.find(ofCycle);
-    const amounts = [incomeAmount, spentAmount, generalBudget, Math.abs(generalBudget - spentAmount), Math.abs(differenceAmount)];
+    const left = generalBudget - spentAmount;
+    const budgetStatus = left > 0 ? Math.max(left - upcomingAmount, 0) : -left;
+    const amounts = [incomeAmount, spentAmount, generalBudget, budgetStatus, Math.abs(differenceAmount)];
     for (const amount of [...amounts, subscriptions[0].amount]) await phone.getByText(write(amount)).first().waitFor();
 
     await phone.getByRole('img', { name: new RegExp(`^${expenses}: .+ \\d+%`) }).waitFor();
     await phone.getByRole('tab', { name: income }).click();
-    await phone.getByRole('img', { name: new RegExp(`^${income}: .+ \\d+%`) }).waitFor();
+    const incomeChart = phone.getByRole('img', { name: new RegExp(`^${income}: .+ \\d+%`) });
+    await (incomeAmount > 0 ? incomeChart : phone.getByText(noIncome)).waitFor();
 
     const card = phone.getByText(widget);
     const column = async () => Math.round((await card.boundingBox()).x);
@@ -69,7 +72,8 @@ for (const company of Object.keys(BRANDS))
     const retries = phone.getByRole('button', { name: 'Tentar novamente' });
     await retries.nth(WIDGETS.length - 1).waitFor();
     for (const operation of WIDGETS) await behave(alias, operation, 'normal');
-    while ((await retries.count()) > 0) await retries.first().click();
+    await retries.evaluateAll((buttons) => buttons.forEach((button) => button.click())); // each once: it goes a moment later
+    await retries.first().waitFor({ state: 'detached' });
     await phone.getByText('Ginásio Fôlego').waitFor();
     await close();
   });

@@ -1,6 +1,7 @@
 import { after, before } from 'node:test';
 import { checkAccessibility } from './accessibility.mjs';
 import { launch } from './browser.mjs';
+import { shiftClock } from './clock.mjs';
 
 /** Where the tests' own host answers. */
 export const address = process.env.HOST_ADDRESS;
@@ -24,8 +25,8 @@ export const withHost = () => {
   const openDesk = async (path = '/', { timezoneId, now, hasTouch, changes = {} } = {}) => {
     // High enough for the phone's full size: Playwright's clicks miss what a scaled frame shows.
     const context = await browser.newContext({ viewport: { width: 1200, height: 900 }, reducedMotion: 'reduce', timezoneId, hasTouch });
+    await context.addInitScript(shiftClock, now ? now - Date.now() : Number(process.env.CLOCK_OFFSET));
     const page = await context.newPage();
-    if (now) await page.clock.setSystemTime(now);
     for (const [operation, change] of Object.entries(changes)) {
       await page.route(`**/${operation}`, async (route) => {
         const response = await route.fetch();

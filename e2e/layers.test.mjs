@@ -60,9 +60,12 @@ test('the tab key goes on from a field that is filled in', async () => {
 test('a double tap on a tag takes off that one alone, though the next one comes into its place', async () => {
   const path = `/?flow=R153&alias=usual-${crypto.randomUUID()}&company=TVQ&language=EN`;
   const { page, phone, press, errors, close } = await host.openDesk(path);
-  await press('More options: O Tacho');
+  await phone
+    .getByRole('button', { name: /^More options: /, disabled: false })
+    .first()
+    .click();
   await press('Add tags');
-  for (const place of [0, 1, 2]) await phone.getByRole('checkbox').nth(place).click();
+  for (const place of [0, 1, 2]) await phone.getByRole('checkbox').nth(place).check();
   await press('Confirm');
   await phone.getByRole('link', { name: 'See all transactions' }).click();
   const tags = phone.getByRole('button', { name: /^Remove tags: / });
@@ -84,7 +87,7 @@ test('a quick tap elsewhere counts: one row unticked, another ticked', async () 
   );
   await phone.getByRole('link', { name: 'See all transactions' }).click();
   await press('Select');
-  const rows = phone.getByRole('checkbox');
+  const rows = phone.getByRole('checkbox', { disabled: false });
   await rows.first().click();
   await phone.getByRole('button', { name: 'Clear selection' }).waitFor();
   const [wrong, right] = await Promise.all([rows.nth(0).boundingBox(), rows.nth(1).boundingBox()]);

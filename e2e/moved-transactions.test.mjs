@@ -11,7 +11,7 @@ const behave = (alias, operation, behaviour) =>
 for (const company of ['TVQ', 'QX']) {
   test(`a transaction moves to the next cycle: ${company}`, async () => {
     const { phone, errors, close } = await host.openDesk(`/?alias=moved-${company}-${run}&company=${company}&language=EN`);
-    const actions = phone.getByRole('button', { name: 'More options: ' }).first();
+    const actions = phone.getByRole('button', { name: 'More options: ', disabled: false }).first();
     const name = (await actions.getAttribute('aria-label')).replace('More options: ', '');
     await actions.click();
     await phone.getByText('Change cycle').click();

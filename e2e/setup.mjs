@@ -2,11 +2,14 @@
 import { fork } from 'node:child_process';
 import { findBrowser } from './browser.mjs';
 
+/** What the services tell depends on the day, so host and pages have the same one whenever the tests run. `TODAY=2027-02-28 npm run e2e` tries another. */
+const { TODAY = '2026-12-24' } = process.env;
 let server;
 
 export const globalSetup = async () => {
   findBrowser(); // unpacked before several tests want it
-  server = fork('host/start.js', ['--built'], {
+  process.env.CLOCK_OFFSET = String(new Date(`${TODAY}T12:00`) - Date.now());
+  server = fork('e2e/startHost.mjs', ['--built'], {
     env: { ...process.env, PORT: '0' },
     execArgv: [], // it isn't a test run itself
     stdio: ['ignore', 'ignore', 'inherit', 'ipc'],

@@ -8,12 +8,15 @@ const host = withHost();
 /** The dashboard of a customer who starts like this one, with what the service has told first. */
 const openDashboard = async (start, company) => {
   const desk = await host.openDesk('/?flow=R100000');
-  const answers = Promise.all(['GetDmm', 'GetAggregatesPaginated'].map((operation) => desk.answerOf(operation)));
+  const operations = ['GetDmm', 'GetAggregatesPaginated', 'GetUncategorizedTransactionsByCycle'];
+  const answers = Promise.all(operations.map((operation) => desk.answerOf(operation)));
   const alias = `${start}-${crypto.randomUUID()}`;
   await desk.page.goto(`${address}/?alias=${alias}&company=${company}&language=EN`);
-  const [{ payload }, { aggregatesOutputDtos }] = await answers;
+  const [{ payload }, { aggregatesOutputDtos }, { payload: uncategorised }] = await answers;
+  const cycles = payload.cyclesAggregates.cyclesAggregate;
+  const { days } = aggregatesOutputDtos[1].dayAggregatesDto;
   const shows = (text) => desk.phone.getByText(text).filter({ visible: true }).first().waitFor();
-  return { ...desk, alias, cycles: payload.cyclesAggregates.cyclesAggregate, days: aggregatesOutputDtos[1].dayAggregatesDto.days, shows };
+  return { ...desk, alias, cycles, days, uncategorised: uncategorised.categorizationLevelResponse, shows };
 };
 
 const amountOf = ({ categories }, wanted) => categories.find(({ name }) => name === wanted)?.spentAmount ?? 0;
@@ -43,12 +46,14 @@ test('spending is followed from the dashboard to a day and a category, and back'
 });
 
 test('each transaction without a category gets its own', async () => {
-  const { phone, press, shows, errors, close } = await openDashboard('usual', 'TVQ');
+  const { phone, press, uncategorised, shows, errors, close } = await openDashboard('usual', 'TVQ');
+  const categories = ['Shopping', 'Leisure', 'Health'];
+  const cycle = uncategorised.findIndex(({ count }) => count >= categories.length);
   await press('Choose the cycle');
-  await phone.getByRole('dialog').getByRole('radio').nth(1).click();
+  await phone.getByRole('dialog').getByRole('radio').nth(cycle).click();
   await phone.getByRole('button', { name: /^Spent / }).click();
   await phone.getByRole('button', { name: /^Uncategorised / }).click();
-  for (const [index, category] of ['Shopping', 'Leisure', 'Health'].entries()) {
+  for (const [index, category] of categories.entries()) {
     await shows(`${index + 1} of `);
     await phone.getByRole('checkbox', { name: category, exact: true }).click();
     await press('Only for this one');

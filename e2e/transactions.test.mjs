@@ -10,13 +10,19 @@ const openTransactions = async (start, company) => {
   const desk = await host.openDesk(`/?alias=${start}-${crypto.randomUUID()}&company=${company}&language=EN`);
   const { phone } = desk;
   const answerOf = async (...question) => (await desk.answerOf(...question)).payload;
-  const tick = ({ description }) => phone.getByRole('checkbox', { name: description }).first().click();
+  /** By their order among those that can be changed: a shop can be there twice. */
+  const tick = (index) => phone.getByRole('checkbox', { disabled: false }).nth(index).click();
+  const openMenu = (index) =>
+    phone
+      .getByRole('button', { name: /^More options: /, disabled: false })
+      .nth(index)
+      .click();
   const seeAll = phone.getByRole('link', { name: 'See all transactions' });
   await seeAll.waitFor();
   const answer = answerOf('SearchTransactions');
   await seeAll.click();
   const { transactions } = await answer;
-  return { ...desk, transactions, answerOf, tick, seeAll };
+  return { ...desk, transactions, answerOf, tick, openMenu, seeAll };
 };
 
 for (const company of BRANDS)
@@ -50,7 +56,11 @@ for (const company of BRANDS)
     await phone.getByRole('textbox', { name: 'Maximum' }).fill(write(Math.abs(wanted.amount)));
     await phone.getByRole('button', { name: 'Dates' }).click();
     const day = new Date(wanted.date).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', timeZone: 'UTC' });
-    await phone.getByRole('dialog').getByRole('button', { name: day }).last().click();
+    await phone
+      .getByRole('dialog')
+      .getByRole('button', { name: new RegExp(`^${day}`) })
+      .last()
+      .click();
     await press('Confirm');
     await phone.getByRole('checkbox', { name: wanted.category.name, exact: true }).click();
     const filtered = answerOf('SearchTransactions');
@@ -66,24 +76,23 @@ for (const company of BRANDS)
 
 for (const company of BRANDS)
   test(`several transactions are excluded, but one that the service leaves as it is: ${company}`, async () => {
-    const { page, phone, transactions, press, tick, seeAll, errors, close } = await openTransactions('partial', company);
-    const [first, second] = transactions;
+    const { page, phone, press, tick, openMenu, seeAll, errors, close } = await openTransactions('partial', company);
     await press('Select');
-    await tick(first);
+    await tick(0);
     await phone.getByText('transaction selected').waitFor();
     await page.keyboard.press('Escape'); // ends the selection with the page
     await seeAll.click();
 
     await press('Select');
-    await tick(first);
-    await tick(second);
+    await tick(0);
+    await tick(1);
     await phone.getByText('transactions selected').waitFor();
     await press('Exclude from analysis');
     await phone.getByText("One of the transactions wasn't excluded from analysis").waitFor();
-    await press(`More options: ${first.description}`);
+    await openMenu(0);
     await phone.getByRole('button', { name: 'Exclude from analysis' }).waitFor();
     await page.keyboard.press('Escape');
-    await press(`More options: ${second.description}`);
+    await openMenu(1);
     await phone.getByRole('button', { name: 'Include in analysis' }).waitFor();
     assert.deepEqual(errors, []);
     await close();
@@ -91,8 +100,8 @@ for (const company of BRANDS)
 
 for (const company of BRANDS)
   test(`a transaction moves to another cycle: ${company}`, async () => {
-    const { phone, transactions, press, errors, close } = await openTransactions('usual', company);
-    await press(`More options: ${transactions[0].description}`);
+    const { phone, press, openMenu, errors, close } = await openTransactions('usual', company);
+    await openMenu(0);
     await press('Change cycle');
     await phone.getByRole('radio').nth(1).click();
     await press('Confirm');

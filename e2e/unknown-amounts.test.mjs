@@ -9,7 +9,8 @@ const open = (flow, changes) => host.openDesk(`/?flow=${flow}&company=TVQ&langua
 test('what was spent, unless it can be read, is no zero, and its categories stay in the chart', async () => {
   const { phone, errors, close } = await open('R153', {
     GetDmm: ({ payload }) => {
-      for (const cycle of payload.cyclesAggregates.cyclesAggregate) Object.assign(cycle, { spentAmount: UNREADABLE, upcomingAmount: {} });
+      for (const cycle of payload.cyclesAggregates.cyclesAggregate)
+        Object.assign(cycle, { incomeAmount: 1985.4, spentAmount: UNREADABLE, upcomingAmount: {} });
     },
   });
   await phone.getByLabel('Unknown amount €').first().waitFor();
