@@ -294,6 +294,16 @@ describe('a search', () => {
     });
   });
 
+  it('finds each transaction by its exact amount', async () => {
+    signIn();
+    const { transactions } = await find('', { minPageSize: 50 });
+    for (const { id, amount } of transactions) {
+      const limits = { minAmount: Math.abs(amount), maxAmount: Math.abs(amount) };
+      const { payload } = await DMMService.searchTransactions({ ...limits, pagination: { minPageSize: 10_000 } });
+      expect(payload.transactions.map((found) => found.id)).toContain(id);
+    }
+  });
+
   it('goes on after its last transaction, when that has moved away too', async () => {
     signIn();
     const cycleIds = ['2026-03'];

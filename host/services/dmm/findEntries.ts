@@ -32,7 +32,7 @@ const readTests = (visit: Pick<Visit, 'customer' | 'language'>, filters: Data): 
     among(placements, ({ id }) => [id]),
     among(group ? [group] : undefined, groupsOf),
     createTextTest(visit, optional(filters, 'description', text) ?? ''),
-    ({ cents }) => Math.abs(cents) >= least * 100 && Math.abs(cents) <= most * 100,
+    ({ cents }) => Math.abs(cents) / 100 >= least && Math.abs(cents) / 100 <= most,
     (entry) => daysOf(customer, entry).some((day) => day >= from && day <= to),
     ({ excluded }) => !(isToExclude && excluded),
   ];
