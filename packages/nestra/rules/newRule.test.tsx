@@ -93,8 +93,8 @@ describe('the amount that a plan begins with', () => {
 
   test('waits for a frequency, which a second press takes back, though not that of a double tap', async () => {
     const page = await open(() => ({}));
-    await fireEvent.press(screen.getByText(MONTHLY));
-    await press(MONTHLY);
+    for (const chip of [WEEKLY, MONTHLY, MONTHLY]) await fireEvent.press(screen.getByText(chip));
+    await pass(400);
     await goOn();
     await press(MONTHLY);
     await goOn();

@@ -37,6 +37,7 @@ const inKit = (Page: ComponentType) => () => (
 );
 const AliasAuthenticationType = () => ({ data: { authenticationType: 'None' } });
 const done = () => ({ data: { success: true, status: 'OK' } });
+const withRule = () => ({ data: [{ id: 5, recurringScheduleTransfers: [rule] }] });
 
 test('only another amount can be confirmed, and is what was typed', async () => {
   const { navigate } = await openVault({
@@ -68,7 +69,7 @@ test.each([
       AliasAuthenticationType,
       InitChangeRecurringScheduleTransfer: () => preparations.shift()?.() ?? done(),
       ChangeRecurringScheduleTransfer: done,
-      GetVaultList: () => ({ data: [{ id: 5 }] }),
+      GetVaultList: withRule,
     },
   });
   await pass(600);
@@ -91,7 +92,7 @@ test('a rule ends with the customer’s authentication; a refusal lets them try 
     route: Paths.NESTRA_RULES_DELETE_RULES,
     component: inKit(DeleteRulesPage),
     params: { rule },
-    answers: { AliasAuthenticationType, CancelRecurringScheduleTransfer: () => answers.shift()?.() ?? {} },
+    answers: { AliasAuthenticationType, CancelRecurringScheduleTransfer: () => answers.shift()?.() ?? {}, GetVaultList: withRule },
   });
   await pass(600);
   await press('authenticatorBlock.confirm');
@@ -103,6 +104,33 @@ test('a rule ends with the customer’s authentication; a refusal lets them try 
   const request = { ...ofRule, authenticationType: 'None' };
   expect(asked('CancelRecurringScheduleTransfer').map(({ data }) => data)).toMatchObject([request, request]);
   expect(openAboveDashboard).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['while its change is being confirmed', EditRulesConfirmationPage, done],
+  ['while its end is being confirmed', DeleteRulesPage, done],
+  ['before its change is confirmed', EditRulesConfirmationPage, () => Promise.reject('ExecutionFailed')],
+])('a rule that is deleted on another device %s leads to the vault', async (_, component, InitChangeRecurringScheduleTransfer) => {
+  const refuse = () => Promise.reject('ExecutionFailed');
+  const { openAboveDashboard } = await openVault({
+    route: Paths.NESTRA_RULES_EDIT_RULES_CONFIRMATION,
+    component: inKit(component),
+    params: { rule, amount: 30 },
+    answers: {
+      AliasAuthenticationType,
+      InitChangeRecurringScheduleTransfer,
+      ChangeRecurringScheduleTransfer: refuse,
+      CancelRecurringScheduleTransfer: refuse,
+      GetVaultList: () => ({ data: [{ id: 5 }] }),
+    },
+  });
+  await pass(600);
+  if (InitChangeRecurringScheduleTransfer === done) {
+    await press('authenticatorBlock.confirm');
+    await press('authenticatorBlock.error.continueButton');
+    await pass(1000);
+  }
+  expect(openAboveDashboard.mock.calls).toEqual([[Paths.NESTRA_MANAGE_GOAL, undefined]]);
 });
 
 test('of a rule that the service has lost the flow tells, not the authentication', async () => {

@@ -1,6 +1,6 @@
 import { Box } from '@component-factory/base';
 import { ChipsCarousel } from '@vantor/core/screen-kit';
-import { useThrottleCallback } from '@vantor/core/screen-kit/hooks';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FrequencyType } from '#enums/FrequencyType.ts';
 import type { PlanFrequency } from '#routes/NestraParamList.ts';
@@ -12,15 +12,19 @@ interface SchedulePlanFrequencyChipsProps {
 }
 
 const FREQUENCIES = [FrequencyType.MONTH, FrequencyType.WEEK] as const;
-/** Milliseconds in which a finger that presses twice means one press. */
+/** Milliseconds in which a finger that presses a chip twice means one press. */
 const ONCE = 300;
 
 export const SchedulePlanFrequencyChips = ({ selected, onChange }: SchedulePlanFrequencyChipsProps) => {
   const { t } = useTranslation();
-  const { callback: press } = useThrottleCallback(
-    (frequency: PlanFrequency) => onChange(frequency === selected ? undefined : frequency),
-    ONCE,
-  );
+  const latest = useRef<{ frequency: PlanFrequency; at: number }>(undefined);
+  const press = (frequency: PlanFrequency) => {
+    const before = latest.current;
+    const at = Date.now();
+    if (before?.frequency === frequency && at - before.at < ONCE) return;
+    latest.current = { frequency, at };
+    onChange(frequency === selected ? undefined : frequency);
+  };
   return (
     <Box sx={{ ph: 's7' }}>
       <ChipsCarousel
