@@ -7,7 +7,7 @@ import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { selectAccountsWithNestra, selectNamedAccount, selectSelectedVault } from '#state/selectors.ts';
-import { useRenewal } from '#vault-changes/useRenewal.ts';
+import { useRenewal, useRenewedBalances } from '#vault-changes/useRenewal.ts';
 
 const { getCategoriesImagesNamesSuggestionsRequest, getDashboardRequest, updateAccountIdSelected, cleanInitialContext } = NestraActions;
 
@@ -57,6 +57,7 @@ const useFollowLink = (isLoaded: boolean) => {
 export const useDashboard = (): boolean => {
   const isLoaded = useSelector(({ appState }: NestraRootState) => appState.nestra.balance !== undefined);
   useLoadOnFocus();
+  useRenewedBalances();
   useFollowLink(isLoaded);
   return isLoaded;
 };

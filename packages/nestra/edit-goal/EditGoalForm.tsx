@@ -17,7 +17,11 @@ export const EditGoalForm = ({ vault, categories }: { vault: Vault; categories: 
   const { t } = useTranslation();
   const form = useGoalForm(vault, categories);
   const { name, setName, categoryId, setCategoryId, edited } = form;
-  const picture = useUploadGoalImage({ categories, categoryId, vault, onClick: chooseImage });
+  const choosePhoto = () => {
+    chooseImage();
+    setCategoryId(categoryId); // the photo is for this one
+  };
+  const picture = useUploadGoalImage({ categories, categoryId, vault, onClick: choosePhoto });
   const { save, operationStatus } = useSaveGoal(vault, form, picture.photo);
 
   const suggestions = categories.data[categoryId]?.suggestions ?? [];

@@ -2,7 +2,7 @@ import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
 import { ContainerWhiteGrow, Header, KeyboardAwareScrollContainer } from '@vantor/core/screen-kit';
-import { useCallback, useMemo } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { NestraFirebaseScreenEventsCreators } from '#analytics/index.ts';
@@ -18,7 +18,8 @@ export const EditGoalPage = withRenewedVault(() => {
   const { t } = useTranslation();
   const vault = useSelector(selectSelectedVault);
   const all = useSelector(({ appState }: NestraRootState) => appState.nestra.categories);
-  const categories = useMemo(() => all && getGoalCategories(all, vault?.categoryId ?? ''), [all, vault?.categoryId]);
+  const [firstCategoryId = ''] = useState(vault?.categoryId); // its card stays, whatever another device makes of the goal
+  const categories = useMemo(() => all && getGoalCategories(all, firstCategoryId), [all, firstCategoryId]);
   useFocusEffect(useCallback(() => NestraFirebaseScreenEventsCreators.editGoal(), []));
   return (
     <ContainerWhiteGrow>

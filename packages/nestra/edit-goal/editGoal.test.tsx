@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NativeBridgeUploads } from '@vantor/core/bridges';
 import type { Answers } from '@vantor/core/testing';
@@ -34,7 +33,7 @@ const category = (id: string, visible: boolean): VaultCategory => ({ id, name: i
 const account = { id: 1, name: '', accountNumber: '', currency: 'EUR', balance: 0, availableBalance: 0, haveNestra: true };
 const SAVED = { data: { success: true } };
 
-const open = (vault: Parameters<typeof readVault>[0], answers?: Answers, ...actions: UnknownAction[]) =>
+const open = (vault: Parameters<typeof readVault>[0], answers?: Answers) =>
   openPage({
     route: NestraPaths.NESTRA_GOALS_EDIT_GOAL,
     component: EditGoalPage,
@@ -45,9 +44,12 @@ const open = (vault: Parameters<typeof readVault>[0], answers?: Answers, ...acti
       NestraActions.getCategoriesImagesNamesSuggestionsSuccess({ categories: [category('2', true), category('DECIDE_LATER', false)] }),
       readVault(vault),
       NestraActions.updateVaultIdSelected(5),
-      ...actions,
     ],
-    answers: { EditVault: () => SAVED, GetVaultList: () => ({ data: [{ id: 5, type: 'GenericVault' }] }), ...answers },
+    answers: {
+      EditVault: () => SAVED,
+      GetVaultList: () => ({ data: [{ id: 5, customName: 'Boat', type: 'GenericVault', ...vault }] }),
+      ...answers,
+    },
   });
 const press = async (id: string) => {
   await fireEvent.press(screen.getAllByTestId(id).at(-1)!);
@@ -131,21 +133,36 @@ test('whoever looks up whether a change was made is led to the goal', async () =
   expect(openAboveDashboard).toHaveBeenCalledWith(NestraPaths.NESTRA_MANAGE_GOAL, undefined);
 });
 
-test('the form opens once the goal’s latest change is known', async () => {
+test('the form opens once the goal is read, which another device may have changed', async () => {
   const replies = [() => Promise.reject('Down'), () => ({ data: [{ id: 5, customName: 'Ship', type: 'GenericVault', category: '2' }] })];
-  const changed = NestraActions.getVaultRequest({ accountId: 1, vaultId: 5 });
-  const { dispatch } = await open({ category: '2' }, { GetVaultList: () => replies.shift()!() }, changed);
-  await dispatch(changed);
+  await open({ category: '2' }, { GetVaultList: () => replies.shift()!() });
   await pass(500);
   expect(screen.queryByTestId('nestra-image-name-input')).toBeNull();
-  await pass(3000);
+  await fireEvent.press(screen.getByText('nestra.tryAgain'));
+  await pass(100);
   expect(screen.getByDisplayValue('Ship')).toBeOnTheScreen();
 });
 
+test.each([
+  ['nestra-image-name-input', 'Ship', { name: 'Ship', targetBalance: 15_000 }],
+  ['nestra-edit-goal-amount', '0,5', { name: 'Villa', targetBalance: 0.5 }],
+])('what another device changes while the form is open stays, but for what is typed into %s', async (field, text, sent) => {
+  const stored = { category: 'DECIDE_LATER', customName: 'Boat', goalInformation: { targetBalance: 12_000 } };
+  const { asked, dispatch } = await open(stored, { GetVaultList: () => ({ data: [{ id: 5, type: 'GenericVault', ...stored }] }) });
+  await fireEvent.changeText(screen.getByTestId(field), text);
+  const targetDate = '2030-03-01T00:00:00.000Z';
+  Object.assign(stored, { category: '2', customName: 'Villa', goalInformation: { targetBalance: 15_000, targetDate } });
+  await dispatch(NestraActions.renewRequest());
+  await pass(1000);
+  await save();
+  expect(asked('EditVault')[0]?.data).toMatchObject({ category: '2', targetDate, ...sent });
+});
+
 test('a goal that was closed on another device leads to the dashboard', async () => {
+  const replies = [{ data: [{ id: 5, type: 'GenericVault' }] }, { data: [] }];
   const { openAlone } = await open(
     { category: '2' },
-    { EditVault: () => Promise.reject('UnknownVault'), GetVaultList: () => ({ data: [] }) },
+    { EditVault: () => Promise.reject('UnknownVault'), GetVaultList: () => replies.shift()! },
   );
   await fireEvent.changeText(screen.getByTestId('nestra-image-name-input'), 'Ship');
   await save();

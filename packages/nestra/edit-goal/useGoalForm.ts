@@ -2,14 +2,16 @@ import { isDateBeforeToday, isSameDate } from '@vantor/core/utilities';
 import { useState } from 'react';
 import type { CategoryTable, Vault } from '#records/types.ts';
 
-/** What the customer makes of a goal, until it is saved. */
+/** What the customer makes of a goal, until it is saved. What they leave alone stays as the goal has it, which another device may change. */
 export const useGoalForm = (vault: Vault, categories: CategoryTable) => {
   const { targetBalance = 0, targetDate } = vault.goalInformation ?? {};
-  const [name, setName] = useState(vault.name);
-  const [amount, setAmount] = useState(targetBalance);
-  const [date, setDate] = useState(() => (targetDate ? new Date(targetDate) : undefined));
-  const [categoryId, setCategoryId] = useState(vault.categoryId in categories.data ? vault.categoryId : categories.ids[0]!);
-  const [expiredDate, setExpiredDate] = useState(() => (date && isDateBeforeToday(date) ? date : undefined));
+  const ownDate = targetDate ? new Date(targetDate) : undefined;
+  const ownCategoryId = vault.categoryId in categories.data ? vault.categoryId : categories.ids[0]!;
+  const [name = vault.name, setName] = useState<string>();
+  const [amount = targetBalance, setAmount] = useState<number>();
+  const [date = ownDate, setDate] = useState<Date>();
+  const [categoryId = ownCategoryId, setCategoryId] = useState<string>();
+  const [hasNewDate, setHasNewDate] = useState(false);
 
   return {
     name,
@@ -21,9 +23,9 @@ export const useGoalForm = (vault: Vault, categories: CategoryTable) => {
     categoryId,
     setCategoryId,
     /** The goal's own date, while it has passed and can be kept. */
-    expiredDate,
+    expiredDate: ownDate && isDateBeforeToday(ownDate) && !hasNewDate ? ownDate : undefined,
     confirmDate: () => {
-      if (date && !isDateBeforeToday(date)) setExpiredDate(undefined);
+      if (date && !isDateBeforeToday(date)) setHasNewDate(true);
     },
     edited: {
       name: name !== vault.name,

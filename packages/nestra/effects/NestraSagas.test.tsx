@@ -108,19 +108,6 @@ describe('the dashboard', () => {
     expect([...files]).toEqual([nestra().accounts[0]?.vaults[0]?.image]);
   });
 
-  test('what the vaults have got the accounts have given: their balances are read again', async () => {
-    let moved = 0;
-    const Init = () => ({ data: { ...initial, accountsInformation: [account(1, { balance: 900 - moved })] } });
-    const GetDashboard = () => ({ data: { vaults, balance: 250 + moved } });
-    const { nestra, dispatch, asked } = await openDashboard({ Init, GetDashboard });
-    moved = 30;
-    for (const _visit of [1, 2]) {
-      dispatch(actions.getDashboardRequest({ accountId: 1 }));
-      await settle();
-    }
-    expect([nestra().accounts[0]?.balance, asked('Init').length]).toEqual([870, 3]);
-  });
-
   test('odd details hide neither a vault, its events nor the dashboard', async () => {
     const Init = () => ({ data: { ...initial, customerInformation: { shortName: 5 }, journeyConfiguration: 'all' } });
     const odd = { id: 7, balance: 200, order: 'first', goalInformation: { targetBalance: 300, missingDays: 'few' } };

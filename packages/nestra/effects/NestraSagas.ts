@@ -5,14 +5,13 @@ import { handleGetDashboardOperation } from './dashboard.ts';
 import { handleGetVaultEvents, handleGetVaultEventsOnRefresh } from './events.ts';
 import { deleteDroppedPhotos, deleteUnsavedPhotos } from './photos.ts';
 import * as reads from './reads.ts';
-import { handleGetVault, handleOutcomeUnknown, renewOnReturn, resumeLostChange } from './renewals.ts';
+import { handleGetVault, handleOutcomeUnknown, renewOnReturn } from './renewals.ts';
 import { handleGetInitOperation } from './start.ts';
 
 /** Answers every request that is made through the store. Changes aren't: their pages wait for the service themselves. */
 export function* NestraSagas(): Worker {
   yield* runWorkers([
     latest(actions.getInitOperationRequest, handleGetInitOperation),
-    latest(actions.getInitOperationSuccess, resumeLostChange),
     latest(actions.getValidateCustomerOperationRequest, reads.handleGetValidateCustomerOperation),
     latest(actions.getBalancesRequest, reads.handleGetBalances),
     latest(actions.getDashboardRequest, handleGetDashboardOperation),

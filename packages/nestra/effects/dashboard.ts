@@ -27,11 +27,7 @@ function* showVaults({ payload: { accountId } }: DashboardRequest): Worker {
   const dashboard = yield* call(NestraService.getDashboardOperation, { accountId });
   const vaultsWithImages = yield* call(VaultImageHelper.findKeptImages, dashboard.vaults, yield* selectKeptImages(accountId));
   yield* untilCategoriesAreKnown();
-  const { accounts, areBalancesOld } = yield* select(({ appState }) => appState.nestra);
   yield put(NestraActions.getDashboardSuccess({ accountId, dashboard, vaultsWithImages }));
-  // What the vaults have got, the accounts have given.
-  const hasMoved = !Object.is(dashboard.balance, getAccountById(accounts, accountId)?.nestraBalance);
-  if (hasMoved || areBalancesOld) yield put(NestraActions.getBalancesRequest());
 }
 
 function* showImage(accountId: number, vault: PicturedVault): Worker {

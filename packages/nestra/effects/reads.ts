@@ -1,5 +1,6 @@
-import { createReader } from '@vantor/core/effects';
-import { createPersistentReader } from '@vantor/core/reads';
+import { call, createReader, type Worker } from '@vantor/core/effects';
+import { createPersistentReader, untilRead } from '@vantor/core/reads';
+import { put } from 'redux-saga/effects';
 import { NestraService } from '#service/NestraService.ts';
 import { NestraActions as actions } from '#state/nestraSlice.ts';
 import { withLoading } from './withLoading.ts';
@@ -12,9 +13,11 @@ export const handleGetValidateCustomerOperation = createPersistentReader({
   message: 'Error validating the customer',
 });
 
-export const handleGetBalances = createPersistentReader({
-  read: NestraService.getInitOperation,
-  success: actions.getBalancesSuccess,
+/** The service takes that for a new visit, and forgets the photo that a form has sent it: it's asked by the page in front alone. */
+export const handleGetBalances = untilRead({
+  *read({ meta }: ReturnType<typeof actions.getBalancesRequest>): Worker {
+    if (meta.isInFront()) yield put(actions.getBalancesSuccess(yield* call(NestraService.getInitOperation)));
+  },
   failure: () => actions.getBalancesFailure(),
   message: 'Error fetching the balances',
 });

@@ -45,11 +45,6 @@ export function* handleOutcomeUnknown(): Worker {
   void NativeBridgeAccounts.refreshAccountsAsync();
 }
 
-/** The module may have closed, or the application been killed, before the bank has come to the end of a change. */
-export function* resumeLostChange(): Worker {
-  for (const { accountId } of yield* call(NestraService.getLostChanges)) yield put(actions.noteOutcomeUnknown({ accountId }));
-}
-
 type VaultRequest = ReturnType<typeof actions.getVaultRequest>;
 const isChange = isAnyOf(actions.getVaultRequest, actions.noteVaultClosed);
 

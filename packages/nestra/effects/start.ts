@@ -16,8 +16,12 @@ export const handleGetInitOperation = withLoading(
       if (accounts.length === 0 && initOperation.blockingReasons.length === 0) throw new Error('The customer has no accounts');
       // The dashboard needs them first; they come beside the pictures.
       if (hasDashboard(initOperation)) yield put(NestraActions.getCategoriesImagesNamesSuggestionsRequest());
-      const images = yield* call(AccountImageHelper.feedAccountsWithImages, accounts);
+      const [images, lostChanges] = yield* call(() =>
+        Promise.all([AccountImageHelper.feedAccountsWithImages(accounts), NestraService.getLostChanges()]),
+      );
       yield put(NestraActions.getInitOperationSuccess({ accountId, initOperation, images }));
+      // Told before the first page reads its vaults: the bank may still be at work on what an earlier launch has sent.
+      for (const lost of lostChanges) yield put(NestraActions.noteOutcomeUnknown({ accountId: lost.accountId }));
     },
     failure: () => NestraActions.getInitOperationFailure(),
     message: 'Error starting the savings vaults',

@@ -101,7 +101,13 @@ test('a fund is set up once, and can be sent again only when it was refused', as
 });
 
 const openEditing = (spendingsMultiplier?: number, vault = fund(100, 6), answers?: Answers) =>
-  open({ route: Paths.NESTRA_EMERGENCY_FUND_EDIT, component: EditEmergencyFundPage, params: { spendingsMultiplier }, vault, answers });
+  open({
+    route: Paths.NESTRA_EMERGENCY_FUND_EDIT,
+    component: EditEmergencyFundPage,
+    params: { spendingsMultiplier },
+    vault,
+    answers: { GetVaultList: () => ({ data: [{ id: 5, ...vault }] }), ...answers },
+  });
 
 test.each([
   ['its own multiplier', undefined, fund(100, 6), 6],
@@ -133,6 +139,25 @@ test('a fund can be confirmed as it is; neither a press nor a reading of the fun
   await pass(1000);
   expect(asked('ConfigureEmergencyFund').map(({ data }) => data)).toMatchObject([{ monthlyExpenses: 100, multiplier: 9 }]);
   expect(openAboveDashboard.mock.calls).toEqual([[Paths.NESTRA_MANAGE_GOAL, undefined]]);
+});
+
+test('what another device changes while the fund is edited stays, but for what is chosen here', async () => {
+  let stored = fund(100, 6);
+  const { asked, dispatch } = await openEditing(undefined, stored, {
+    GetVaultList: () => ({ data: [{ id: 5, ...stored }] }),
+    ConfigureEmergencyFund: () => ({ data: { success: true } }),
+  });
+  const changeElsewhere = async (next: typeof stored) => {
+    stored = next;
+    await dispatch(NestraActions.renewRequest());
+    await pass(500);
+  };
+  await changeElsewhere(fund(200, 9));
+  expect(chosen()).toMatch(/-9$/);
+  await choose(12);
+  await changeElsewhere(fund(300, 3));
+  await confirm();
+  expect(asked('ConfigureEmergencyFund')[0]?.data).toMatchObject({ monthlyExpenses: 300, multiplier: 12 });
 });
 
 test('a fund that would hold nothing can’t be confirmed', async () => {

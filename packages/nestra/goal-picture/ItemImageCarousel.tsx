@@ -20,7 +20,7 @@ export const ItemImageCarousel = ({ categories: { ids, data }, categoryId, pictu
     loop
     scrollEnabled={!picture.isLoading} // the category in front stays there while it gets a photo
     data={ids}
-    initialItem={ids.indexOf(categoryId)}
+    selectedIndex={ids.indexOf(categoryId)}
     itemDimensions={CARD}
     interpolators={NEIGHBOURS}
     onChange={(index) => {

@@ -91,11 +91,10 @@ export const useTransfer = ({ operation, vaultId, pause = 0, onUnavailable }: Tr
         setOperationStatus(undefined);
         askAboutInterest(() => void lead());
       } catch (error) {
-        const refusal = getRefusal(error);
-        const isTold = refusal && ((await checkClosing(refusal)) || (!slot.isAccount && (await checkClosing(refusal, slot.id))));
         if (!isCurrent()) return;
         setOperationStatus(undefined);
-        if (!isTold) tellFailure(error);
+        tellFailure(error);
+        if (getRefusal(error) && !(await checkClosing()) && !slot.isAccount) await checkClosing(undefined, slot.id);
       }
     },
   );

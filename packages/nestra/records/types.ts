@@ -44,8 +44,8 @@ export interface Vault extends Omit<ServerVault, 'category' | 'customName'> {
   events: VaultEvents;
   /** The customer has seen that the goal is reached, which the service may not know yet. */
   isCelebrated?: boolean;
-  /** It was changed, or may have been, and is read again. Once that is late, the customer has gone on without it. */
-  renewal?: 'running' | 'late';
+  /** It is read again: as a mere check, or after a change. Once that is late, the customer has gone on without it. */
+  renewal?: 'check' | 'running' | 'late';
 }
 
 /** The account or the vault on one side of a movement of money. */

@@ -3,6 +3,7 @@ import { type ServiceError, SESSION_ENDED } from '@vantor/core/api';
 import { getRefusal } from '@vantor/core/errors';
 import type { TFunction } from 'i18next';
 import type { TransactionStatus } from '#enums/TransactionStatus.ts';
+import { isForCustomers } from './AuthErrors.ts';
 
 /** Why the service hasn't made a change. Thrown in an authentication's `onValidate`, it is told there. */
 export class Refusal extends Error implements AuthRequestError {
@@ -11,7 +12,7 @@ export class Refusal extends Error implements AuthRequestError {
   /** The service's own words; without them there is no reason given. */
   readonly errorMessage?: string;
 
-  constructor({ code, message, errorMessage = message }: ServiceError) {
+  constructor({ code, message, errorMessage = isForCustomers(code) ? message : undefined }: ServiceError) {
     super(errorMessage);
     this.code = code;
     this.errorMessage = errorMessage;

@@ -62,6 +62,24 @@ test('one odd value costs no other', async () => {
   await expect(NestraService.transferAmountSuggestions({ accountId: 1 })).resolves.toEqual({ transferAmountSuggestions: [10] });
 });
 
+test('a goal’s photo waits for a new visit that has begun, which would have the service forget it', async () => {
+  const done: string[] = [];
+  startFlow({
+    Init: async () => {
+      await settle(5);
+      done.push('visit');
+      return Promise.reject('Unavailable');
+    },
+    ImageUpload: () => {
+      done.push('photo');
+      return { data: { imageId: 'own' } };
+    },
+  });
+  const photo = { accountId: 1, imageContextId: 0, imageContext: 'Vault', binaryBase64: 'photo' } as const;
+  await Promise.allSettled([NestraService.getInitOperation(), NestraService.imageUpload(photo)]);
+  expect(done).toEqual(['visit', 'photo']);
+});
+
 const authentication = { authenticationType: 'Sms', token: '1234567' };
 const transfer = () => NestraService.executeTransferOperation(authentication);
 const read = () => NestraService.getCategoriesOperation();

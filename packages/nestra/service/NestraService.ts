@@ -9,7 +9,7 @@ import { noop } from 'es-toolkit';
 import type { GenericSchema } from 'valibot';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { selectVaults } from '#state/selectors.ts';
-import { AuthErrors } from './AuthErrors.ts';
+import { isForCustomers } from './AuthErrors.ts';
 import { type ChangeOutcome, type OutcomeFields, createNotSent, doubtGone, Refusal, toOutcome } from './ChangeOutcome.ts';
 import { followChange, type LostChange, readLostChanges } from './lostChange.ts';
 import { nestraOperationKeys as keys } from './nestraOperationKeys.ts';
@@ -45,10 +45,10 @@ const SILENT: CallOptions = { isSilent: true };
 /** The authentication tells its failures itself. */
 const FOR_AUTHENTICATION: CallOptions = { isSilent: true, isWithoutAccount: true };
 
+/** How long a change of money waits for the host to keep it. */
+const MOMENT = 1000;
 /** How long a confirmation waits for what may still change what the service holds ready. */
 const PATIENCE = 15_000;
-
-const recoverable = new Set<string | undefined>(Object.values(AuthErrors));
 
 /**
  * The one door to the savings service. What reads rejects with the failure, once that is reported; what changes something answers how it
@@ -59,11 +59,14 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   #questions: Promise<unknown> = Promise.resolve();
   /** Of what the service was last asked to hold ready: a transfer's confirmation doesn't name its amount. */
   #readyAbout: Mark['about'];
+  /** Ends with the last `Init`: the service takes that for a new visit, and forgets the photos that it was sent for a goal. */
+  #visits: Promise<unknown> = Promise.resolve();
 
   /** Those of a launch that has ended never end. */
   override setStore(store: { getState: () => NestraRootState }): void {
     super.setStore(store);
     this.#questions = Promise.resolve();
+    this.#visits = Promise.resolve();
   }
 
   /** Asks what the service then holds ready for a confirmation, in place of anything else. */
@@ -88,13 +91,17 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   /** Tells the customer what is wrong with an operation; the flow goes on. */
   override handleError(errors?: ServiceErrors): boolean {
     const error = getRefusal(errors);
-    if (!error || !recoverable.has(error.code)) return false;
+    if (!error || !isForCustomers(error.code)) return false;
     tellRefusal(new Refusal(error));
     return true;
   }
 
   // The customer. Whoever starts the flow reports that it can't start.
-  getInitOperation = () => this.#call(operations[keys.GET_INIT_OPERATION], {}, SILENT);
+  getInitOperation = () => {
+    const answer = this.#call(operations[keys.GET_INIT_OPERATION], {}, SILENT);
+    this.#visits = Promise.allSettled([this.#visits, answer]);
+    return answer;
+  };
   getValidateCustomerOperation = (accountId: number) => this.#call(operations[keys.GET_VALIDATE_CUSTOMER_OPERATION], { accountId }, SILENT);
   getResourcesOperation = (args: object) => this.#call(operations[keys.GET_RESOURCES], args);
   getFaqs = () => this.#call(operations[keys.GET_FAQS], {}, SILENT);
@@ -126,7 +133,10 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   configureEmergencyFundOperation = (args: Requests['ConfigureEmergencyFund']) =>
     this.#change(operations[keys.CONFIGURE_EMERGENCY_FUND], args, { isWithoutToken: true });
   /** Its page tells a failure: the goal keeps the picture that it has. */
-  imageUpload = (args: Requests['ImageUpload']) => this.#call(operations[keys.IMAGE_UPLOAD], args, SILENT);
+  imageUpload = async (args: Requests['ImageUpload']) => {
+    await this.#visits;
+    return this.#call(operations[keys.IMAGE_UPLOAD], args, SILENT);
+  };
   imageDownload = (args: Requests['ImageDownload']) => this.#call(operations[keys.IMAGE_DOWNLOAD], args, SILENT);
   disclaimers = (args: Requests['disclaimers']) => this.#call(operations[keys.DISCLAIMERS], args, SILENT);
 
@@ -146,6 +156,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
     this.#call(operations[keys.CALCULATE_SUGGESTIONS], args, SILENT);
   getScheduleTransferSimulation = (args: Requests['ScheduleTransferSimulation']) =>
     this.#getReady(operations[keys.SCHEDULE_TRANSFER_SIMULATION], args);
+  /** Makes the rule, whatever its name says. */
   getScheduleTransfer = (args: Requests['CreateRecurringScheduleTransfer']) =>
     this.#changeMoney('rules', operations[keys.SCHEDULE_TRANSFER], args);
   initChangeRecurringSchedule = (args: Requests['InitChangeRecurringScheduleTransfer']) =>
@@ -192,7 +203,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
       return this.leaveUntold(change, mark, end);
     };
     const onLeft = (answer: Promise<unknown>) => void leaveEnd(toOutcome(readLateAnswer(operation.reply, answer)));
-    const end = this.#change(operation, args, { onLeft, onSend: noteUnknown });
+    const end = this.#change(operation, args, { onLeft, onSend: () => Promise.race([noteUnknown(), sleep(MOMENT)]) });
     return { ...(await end), onTold: leaveEnd(end) };
   }
 

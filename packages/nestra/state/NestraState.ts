@@ -31,7 +31,7 @@ export interface NestraState extends Pick<NestraInitOperation, 'bankHolidays' | 
   initialContext?: NestraInitialContext;
   /** Counts how often what is shown has grown old: the page in front reads it again then. */
   renewals: number;
-  /** The accounts' balances are read with the next dashboard. The service takes that for a new visit, which would disturb a form. */
+  /** The accounts' balances are read after the vaults, by the page in front. */
   areBalancesOld?: boolean;
   /** A change without an answer may still be made. */
   isUnsure?: boolean;

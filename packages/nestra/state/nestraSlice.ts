@@ -23,8 +23,12 @@ interface OfAccount {
 export interface OfVault extends OfAccount {
   vaultId: number;
 }
-/** Tells whoever waits for a reading that its first try has ended, however it did. */
-export type OnTried = () => void;
+interface VaultReading {
+  /** Tells whoever waits that the first try has ended, however it did. */
+  onTried?: () => void;
+  /** Nothing is known to have changed: what is shown holds until the answer. */
+  isMereCheck?: boolean;
+}
 export interface InitRequest {
   /** The account that the host wishes. */
   accountId?: number | string;
@@ -137,15 +141,21 @@ export const nestraSlice = createSlice({
       const account = getAccountById(state.accounts, payload);
       if (account) account.hasNestra = true;
     },
-    getBalancesRequest: (state) => {
-      delete state.areBalancesOld;
+    getBalancesRequest: {
+      reducer: (state) => {
+        delete state.areBalancesOld;
+      },
+      /** Told whether the page that asks is still in front. */
+      prepare: (isInFront: () => boolean) => ({ payload: undefined, meta: { isInFront } }),
     },
     getBalancesSuccess: (state, { payload }: PayloadAction<Replies.NestraInitOperation>) =>
       renewBalances(
         state,
         payload.accountsInformation.map(({ account }) => account),
       ),
-    getBalancesFailure: unchanged(),
+    getBalancesFailure: (state) => {
+      state.areBalancesOld = true;
+    },
     getAverageMonthlyExpensesOperationRequest: (state, _action: PayloadAction<OfAccount>) => {
       delete state.hasExpensesFailure;
     },
@@ -173,6 +183,8 @@ export const nestraSlice = createSlice({
       keepImages(state, accountId, vaultsWithImages);
       account.vaults = VaultFactory.createVaults(state, accountId, dashboard.vaults);
       account.areVaultsMissing = dashboard.areVaultsMissing ?? false;
+      // What the vaults have got, the accounts have given.
+      if (!Object.is(dashboard.balance, account.nestraBalance)) state.areBalancesOld = true;
       account.nestraBalance = dashboard.balance;
       state.balance = dashboard.balance;
       state.unseenCompletedGoalsVaultIds = dashboard.unseenCompletedGoalsVaultIds;
@@ -224,17 +236,19 @@ export const nestraSlice = createSlice({
       state.selectedVaultId = payload;
       delete state.awaitedAccountId;
     },
-    /** After a change of the vault. */
+    /** After a change of the vault, before one, or to see whether there was one. */
     getVaultRequest: {
-      reducer: (state, { payload }: PayloadAction<OfVault, string, { onTried?: OnTried }>) => {
+      reducer: (state, { payload, meta }: PayloadAction<OfVault, string, VaultReading>) => {
         const vault = findVault(state, payload);
-        if (vault) vault.renewal ??= 'running';
+        if (!vault) return;
+        if (meta.isMereCheck) vault.renewal ??= 'check';
+        else if (vault.renewal !== 'late') vault.renewal = 'running';
       },
-      prepare: (payload: OfVault, onTried?: OnTried) => ({ payload, meta: { onTried } }),
+      prepare: (payload: OfVault, meta: VaultReading = {}) => ({ payload, meta }),
     },
     noteVaultLate: (state, { payload }: PayloadAction<OfVault>) => {
       const vault = findVault(state, payload);
-      if (!vault?.renewal) return;
+      if (vault?.renewal !== 'running') return;
       vault.renewal = 'late';
       delete getAccountById(state.accounts, payload.accountId)?.nestraBalance;
     },

@@ -50,7 +50,7 @@ test('money moves once, however often the customer presses', async () => {
 });
 
 test('what may have been done isn’t sent again before the customer has looked it up, and all that was known is read anew', async () => {
-  const { press, openAlone, asked, nestra } = await draw(() => ({ data: {} }));
+  const { press, openAlone, asked, nestra } = await draw(() => ({ data: {} }), { lookUp: undefined });
   const isTold = () => screen.queryByText('nestra.unknownOutcome.title') !== null;
   await press('Transfer');
   expect(isTold()).toBe(true);
@@ -62,6 +62,12 @@ test('what may have been done isn’t sent again before the customer has looked 
   await press('nestra.unknownOutcome.button');
   expect(openAlone).toHaveBeenCalledTimes(1);
   expect(nestra().accounts[0]).toMatchObject({ vaults: [{ renewal: 'late' }] });
+});
+
+test('what is shown stays after a refusal, also where the vault can’t be read', async () => {
+  const { press, asked, nestra } = await draw(() => ({ data: { success: false } }));
+  await press('Transfer');
+  expect([asked('GetVaultList').length, nestra().accounts[0]?.vaults[0]?.renewal]).toEqual([1, 'check']);
 });
 
 test('the phone’s back button leads from the notice to the same place as its own', async () => {

@@ -22,7 +22,7 @@ export const useCommit = () => {
       tellRefusal(refusal);
       void checkClosing();
     };
-    const result = await make({ lookUp: goToDashboard, ...commitment, onRefused });
+    const result = await make({ ...commitment, lookUp: commitment.lookUp ?? goToDashboard, onRefused });
     if (result?.outcome === 'done') setOperationStatus(ConfirmationOperation.done);
   });
   const operationStatus = status ?? (isHeld ? ConfirmationOperation.loading : undefined);

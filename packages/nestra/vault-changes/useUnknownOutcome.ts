@@ -13,7 +13,7 @@ export interface UnknownOutcome {
   button?: string;
 }
 
-/** For again before the customer has looked it up. */
+/** For a change that may have been made: it isn't sent again before the customer has looked it up. */
 export const useUnknownOutcome = () => {
   const { t } = useTranslation();
   const dispatch = useDispatch();

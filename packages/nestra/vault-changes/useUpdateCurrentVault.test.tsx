@@ -95,6 +95,16 @@ test('a vault that takes long is late; one that is only asked for anew isn’t',
 });
 
 test.each([
+  ['late after a change, though a form asks for it meanwhile', [false, true], 'late'],
+  ['shown as it was after mere checks', [true, true], 'check'],
+])('a vault that can’t be read is %s', async (_, checks, renewal) => {
+  const { dispatch, nestra } = await draw(() => Promise.reject('Down'));
+  dispatch(readDashboard(0), ...checks.map((isMereCheck) => NestraActions.getVaultRequest({ accountId: 1, vaultId: 5 }, { isMereCheck })));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(nestra().accounts[0]?.vaults[0]?.renewal).toBe(renewal);
+});
+
+test.each([
   ['all vaults of its account', () => readDashboard(2)],
   ['a later change that may have been made', () => NestraActions.noteOutcomeUnknown({ accountId: 1 })],
   ['its end', () => NestraActions.noteVaultClosed({ accountId: 1, vaultId: 5 })],

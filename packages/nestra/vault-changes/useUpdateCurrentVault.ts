@@ -9,6 +9,8 @@ interface UpdateOptions {
   vaultId?: number;
   /** Selects the vault. */
   setCurrentVault?: boolean;
+  /** Nothing is known to have changed: what is shown holds until the answer. */
+  isMereCheck?: boolean;
   /** What comes after the change, such as the way to the next page. */
   execAfterUpdateVault?: () => void;
 }
@@ -23,13 +25,13 @@ const PATIENCE = 5000;
 export const useUpdateCurrentVault = () => {
   const store = useStore<NestraRootState>();
   return useCallback(
-    async ({ vaultId, setCurrentVault, execAfterUpdateVault }: UpdateOptions = {}): Promise<void> => {
+    async ({ vaultId, setCurrentVault, isMereCheck, execAfterUpdateVault }: UpdateOptions = {}): Promise<void> => {
       const { accountSelectedId: accountId, selectedVaultId } = store.getState().appState.nestra;
       const changedId = vaultId ?? selectedVaultId;
       if (accountId !== undefined && changedId) {
         const changed = { accountId, vaultId: changedId };
         const reading = new Promise<true>((resolve) => {
-          store.dispatch(NestraActions.getVaultRequest(changed, () => resolve(true)));
+          store.dispatch(NestraActions.getVaultRequest(changed, { onTried: () => resolve(true), isMereCheck }));
         });
         const isInTime = await Promise.race([reading, sleep(PATIENCE)]);
         if (!isInTime) store.dispatch(NestraActions.noteVaultLate(changed));

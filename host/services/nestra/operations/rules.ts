@@ -26,7 +26,7 @@ const readRule = ({ ruleType, periodicityType, amount, firstTransferDate }: Nest
 const findRule = (customer: Customer, { accountId, vaultId, ruleType }: NestraRequests['InitChangeRecurringScheduleTransfer']) => {
   const vault = findVault([findAccount(customer, accountId)], vaultId);
   const rule = vault.rules.find(({ type }) => type === ruleType);
-  if (!rule) throw new ServiceError('UNKNOWN_RULE', 'The vault has no such rule');
+  if (!rule) return refuse('Este objetivo já não tem esta regra', 'This goal doesn’t have this rule any more');
   return { vault, rule };
 };
 

@@ -1,6 +1,7 @@
 import { Box } from '@component-factory/base';
 import { ComposedElement, Typography } from '@component-factory/components';
 import { NavDown } from '@component-factory/icons/aurelle';
+import { useNavigation } from '@react-navigation/native';
 import { type DrawerHandle, withMultiApp } from '@vantor/core/screen-kit';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -21,6 +22,7 @@ const WITHIN_PAGE = { maxWidth: '100%' } as const;
 const SelectorAccountCore = ({ privacy }: SelectorAccountProps) => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const { isFocused } = useNavigation();
   const accounts = useSelector(selectAccountsWithNestra);
   const named = useSelector(selectNamedAccount);
   const selected = useSelector(selectSelectedAccount);
@@ -29,7 +31,7 @@ const SelectorAccountCore = ({ privacy }: SelectorAccountProps) => {
   // The selected one's total comes with its vaults.
   const unread = accounts.find((account) => account !== selected && account.nestraBalance === undefined);
   useRenewal(() => {
-    if (unread) dispatch(NestraActions.getBalancesRequest());
+    if (unread) dispatch(NestraActions.getBalancesRequest(isFocused));
   }, unread?.id);
 
   const name = (

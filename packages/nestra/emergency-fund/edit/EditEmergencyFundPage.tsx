@@ -33,13 +33,12 @@ export const EditEmergencyFundPage = withRenewedVault(() => {
   const accountId = useSelectedAccountId();
   const { resetToVault } = useNestraNavigation();
   const { params = {} } = useNestraRoute<typeof NestraPaths.NESTRA_EMERGENCY_FUND_EDIT>();
-  const { monthlyExpenses: storedExpenses = 0, goalInformation } = useSelector(selectSelectedVault) ?? {};
-  const [start] = useState({
-    index: positionOf(params.spendingsMultiplier ?? goalInformation?.emergencyMultiplier),
-    expenses: storedExpenses,
-  });
-  const [index, setIndex] = useState(start.index);
-  const { monthlyExpenses = start.expenses } = params;
+  const { monthlyExpenses: ownExpenses = 0, goalInformation } = useSelector(selectSelectedVault) ?? {};
+  const [proposed] = useState(params.spendingsMultiplier); // the page that changes the expenses hands back those alone
+  const ownIndex = positionOf(proposed ?? goalInformation?.emergencyMultiplier);
+  // What the customer leaves alone stays as the fund has it, which another device may change.
+  const [index = ownIndex, setIndex] = useState<number>();
+  const { monthlyExpenses = ownExpenses } = params;
   const { configure, operationStatus } = useConfigureFund();
   useEffect(() => {
     dispatch(NestraActions.getAverageMonthlyExpensesOperationRequest({ accountId }));
@@ -53,7 +52,7 @@ export const EditEmergencyFundPage = withRenewedVault(() => {
     back: t('nestra.back'),
     leave,
   });
-  const isEdited = index !== start.index || monthlyExpenses !== start.expenses;
+  const isEdited = index !== ownIndex || monthlyExpenses !== ownExpenses;
   const multiplier = EMERGENCY_FUND_MULTIPLIERS[index]!;
   const close = () => {
     if (operationStatus === undefined) (isEdited ? askToQuit : leave)();
@@ -78,7 +77,10 @@ export const EditEmergencyFundPage = withRenewedVault(() => {
               children: t('nestra.confirmButton'),
               state: operationStatus,
               disabled: monthlyExpenses <= 0,
-              onPress: () => void configure({ monthlyExpenses, multiplier, leave, lookUp: leave }),
+              onPress: () => {
+                setIndex(index); // what is confirmed stays, also if it was proposed
+                void configure({ monthlyExpenses, multiplier, leave, lookUp: leave });
+              },
             }}
           />
         </Footer>
