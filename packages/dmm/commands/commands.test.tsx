@@ -304,12 +304,16 @@ describe('after a lost answer', () => {
   });
 
   test('figures are read for the accounts that the dashboard is limited to once others weren’t taken', async () => {
-    const { carryOut, dispatch, asked } = start(
-      { DeleteBudget: lost },
-      accounts.changeAccountsFilteredSelected(['a']),
+    const { dispatch, asked } = start(
+      {},
       graphs.getAggregatePaginatedSuccess({ isLastPage: true, aggregatesOutputDtos: [{ cycleId: 'now' }] }),
     );
-    carryOut({ concerns: ['dashboard'], show: accounts.changeAccountsFilteredSelected([]) });
+    dispatch(
+      carryOutRequest({
+        command: { concerns: ['dashboard'], send: () => Promise.reject('LOST'), isMade: () => false },
+        onOutcome: () => void Promise.resolve().then(() => dispatch(accounts.changeAccountsFilteredSelected(['a']))),
+      }),
+    );
     for (const seconds of [3.1, 3]) {
       await pass(seconds);
       dispatch(dashboardLoaded());

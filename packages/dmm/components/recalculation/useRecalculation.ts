@@ -30,7 +30,7 @@ export const useRecalculation = ({ success, failure, closeFailure }: Recalculati
   const [status, setStatus] = useState<RequestStateSideEffects>(RequestStateSideEffects.IDLE);
 
   /** Answers whether the server has taken the change. */
-  const recalculate = async (change: Pick<Command, 'send' | 'show' | 'isMade'>): Promise<boolean> => {
+  const recalculate = async (change: Pick<Command, 'send' | 'isMade'>): Promise<boolean> => {
     setStatus(RequestStateSideEffects.LOADING);
     const reload = DMMActions.global.getDmmRequest({ showLoading: true });
     const result = await carryOut({ ...change, concerns: ['dashboard'], onSuccess: reload, patience: PATIENCE });
