@@ -167,16 +167,49 @@ test('a transfer that the customer has left for another one doesn’t open with 
   expect(conversation()).toEqual(['bot: SetupMoneyTransfer', 'bot: SetupMoneyTransfer', 'bot: Opening']);
 });
 
-test('who leaves a transfer isn’t led on to it', async () => {
-  const open = jest.spyOn(NativeBridgeNavigation, 'openInternalUrlAsync').mockResolvedValue(undefined);
-  const { pass, act, conversation, chatbot } = startAssistant({
-    ProcessAction: ({ action }) => late(saying((action as { type: string }).type)),
+test.each([
+  ['nothing', { messages: [] }, []],
+  ['something', saying('Late'), ['bot: Late']],
+  ['to confirm something else', { messages: [...saying('Late').messages, { component: { uiComponentType: 'Authentication' } }] }, []],
+])('a late answer to an older turn leaves alone what the customer is confirming by now: it says %s', async (_, answer, told) => {
+  const older = { ...answer, conversationId: 'older', operationId: 'older', conversationalContext: 'older' };
+  const { store, pass, act, chatbot, conversation } = startAssistant({
+    ProcessAction: ({ action }) =>
+      (action as { type: string }).type === 'SelectCard'
+        ? { messages: [{ component: { uiComponentType: 'Authentication' } }], operationId: 'newer' }
+        : late(older),
+    CardManagement: () => ({ component: [{ uiComponentType: 'Security' }] }),
   });
+  for (const [type, go] of [
+    ['Security', () => store.dispatch(ChatbotActions.cardManagementRequest({ localId: 'l2', sentText: 'Block' }))],
+    ['Authentication', () => act('l3', { type: 'SelectCard', label: 'Card', selectCard: {} })],
+  ] as const) {
+    act('l1', { type: 'CallAssistant', label: 'Call' });
+    go();
+    await pass();
+    const before = chatbot();
+    expect(before.messages.at(-1)).toMatchObject({ component: { uiComponentType: type }, isNewMessage: true });
+    await pass(50);
+    const { messages, ...after } = chatbot();
+    expect({ ...after, messages: before.messages }).toEqual(before);
+    expect(messages[before.messages.length - 1]).toBe(before.messages.at(-1));
+    expect(conversation().slice(before.messages.length)).toEqual(told);
+  }
+});
+
+test('who leaves an operation isn’t led on to its next step', async () => {
+  const open = jest.spyOn(NativeBridgeNavigation, 'openInternalUrlAsync').mockResolvedValue(undefined);
+  const { store, pass, act, conversation, chatbot } = startAssistant({
+    ProcessAction: ({ action }) => late(saying((action as { type: string }).type)),
+    CardManagement: () => late({ component: [{ uiComponentType: 'Security' }] }),
+  });
+  store.dispatch(ChatbotActions.cardManagementRequest({ localId: 'l0', sentText: 'Block' }));
   act('l1', { type: 'MoneyTransfer', moneyTransfer: {} });
+  act('l1', { type: 'SelectCard', selectCard: {} });
   act('l2', { type: 'NativeRedirect', nativeRedirect: { type: 'internalUrl', payload: 'app://transfer' } });
   act('l3', { type: 'CloseConversationalContext', label: 'Cancel' });
   await pass(2000);
-  expect(conversation()).toEqual(['customer: Cancel', 'bot: CloseConversationalContext']);
+  expect(conversation()).toEqual(['customer: Block', 'customer: Cancel', 'bot: CloseConversationalContext']);
   expect([open.mock.calls, chatbot().redirectId, chatbot().botMessageStatus]).toEqual([[], undefined, BotMessageStatus.Success]);
 });
 

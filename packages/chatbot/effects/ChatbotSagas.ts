@@ -21,7 +21,7 @@ export function* ChatbotSagas(): Worker {
     latest(actions.startConversationRequest, untilReset(handleStartConversation)),
     inTurn([actions.sendMessageRequest, actions.resendMessageRequest], handleMessage),
     every(actions.sendActionRequest, untilReset(endingRedirect(untilLeft(handleSendAction)))),
-    latest(actions.cardManagementRequest, untilReset(endingLoading(handleCardManagement))),
+    latest(actions.cardManagementRequest, untilReset(endingLoading(untilLeft(handleCardManagement)))),
     latest(actions.getTransferManagementOperationRequest, untilReset(endingLoading(handleGetTransferManagementOperation))),
     inTurn([actions.getBroadcastMessages], endingLoading(handleGetBroadcastMessages)),
   ]);

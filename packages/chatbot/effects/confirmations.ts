@@ -10,6 +10,7 @@ import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { placeOf, saying } from '#state/messages.ts';
 import { select } from './select.ts';
+import { takeTurn } from './takeTurn.ts';
 
 /** What the store is told of an answer; aside when the customer has gone on to something else. */
 type Telling = (isAside: boolean) => Action;
@@ -59,7 +60,8 @@ export function* confirmOperation<Reply>({ localId, send, failureTexts, toReply,
   const onLeft = (answer: Promise<Reply>) => void lateAnswers.add({ localId, customer, answer: toTelling(answer) });
   awaited.add(localId);
   try {
-    yield* tell(localId, yield* call(() => toTelling(send(onLeft))));
+    const { reply: telling } = yield* takeTurn(() => toTelling(send(onLeft)));
+    yield* tell(localId, telling);
   } finally {
     awaited.delete(localId);
   }

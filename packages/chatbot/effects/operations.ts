@@ -1,4 +1,4 @@
-import { call, createReader, describeFailure, detach, type Worker } from '@vantor/core/effects';
+import { createReader, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { put } from 'redux-saga/effects';
 import { v4 as uuid } from 'uuid';
 import { TransferType } from '#enums/TransferType.ts';
@@ -7,6 +7,7 @@ import { CBService } from '#service/CBService.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { confirmOperation } from './confirmations.ts';
 import { select } from './select.ts';
+import { takeTurn } from './takeTurn.ts';
 
 /** A step on cards goes on from the last one. */
 export function* handleCardManagement({ payload }: ReturnType<typeof ChatbotActions.cardManagementRequest>): Worker {
@@ -27,7 +28,8 @@ export function* handleCardManagement({ payload }: ReturnType<typeof ChatbotActi
     return;
   }
   try {
-    yield put(toAction(yield* call(CBService.cardManagement, request)));
+    const { reply, isLate } = yield* takeTurn(() => CBService.cardManagement(request));
+    yield put(toAction(reply, isLate));
   } catch (error) {
     console.error('Error fetching cardManagement', describeFailure(error));
     yield put(ChatbotActions.cardManagementFailure({ localId }));

@@ -7,6 +7,7 @@ import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 
 type ActionRequest = ReturnType<typeof ChatbotActions.sendActionRequest>;
+type CardRequest = ReturnType<typeof ChatbotActions.cardManagementRequest>;
 
 /** For what belongs to the conversation: an answer that is still due when it starts anew stays out of the new one. */
 export const untilReset = <Args extends unknown[]>(worker: (...args: Args) => Worker) =>
@@ -14,16 +15,17 @@ export const untilReset = <Args extends unknown[]>(worker: (...args: Args) => Wo
     yield race([call(worker, ...args), take(ChatbotActions.resetConversation.match)]);
   };
 
-const { LoadMoneyTransfer, MoneyTransfer, NativeRedirect, CloseConversationalContext } = ActionFlowTypeModelEnum;
-const STEPS = new Set<string>([LoadMoneyTransfer, MoneyTransfer, NativeRedirect]);
+const { SelectCard, LoadMoneyTransfer, MoneyTransfer, NativeRedirect, CloseConversationalContext } = ActionFlowTypeModelEnum;
+const STEPS = new Set<string>([SelectCard, LoadMoneyTransfer, MoneyTransfer, NativeRedirect]);
+const isStep = ({ payload }: ActionRequest | CardRequest) => !('action' in payload) || STEPS.has(payload.action.type);
 const isLeaving = (action: Action) =>
   ChatbotActions.clearConversationalContext.match(action) ||
   (ChatbotActions.sendActionRequest.match(action) && action.payload.action.type === CloseConversationalContext);
 
 /** Whoever has left an operation isn't led on to its next step, or to the host's screen for it. */
-export const untilLeft = (worker: (request: ActionRequest) => Worker) =>
-  function* (request: ActionRequest): Worker {
-    if (STEPS.has(request.payload.action.type)) yield race([call(worker, request), take(isLeaving)]);
+export const untilLeft = <Request extends ActionRequest | CardRequest>(worker: (request: Request) => Worker) =>
+  function* (request: Request): Worker {
+    if (isStep(request)) yield race([call(worker, request), take(isLeaving)]);
     else yield* worker(request);
   };
 

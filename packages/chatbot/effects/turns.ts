@@ -6,12 +6,13 @@ import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { findLatestComponent } from '#state/findLatestComponent.ts';
-import { isWaiting } from '#state/messages.ts';
+import { isWaiting, type TurnSuccess } from '#state/messages.ts';
 import { confirmOperation } from './confirmations.ts';
 import { handleNativeRedirect } from './handleNativeRedirect.ts';
 import { followHumanFallback, isHumanFallback } from './humanFallback.ts';
 import { endingLoading, untilReset } from './policies.ts';
 import { select } from './select.ts';
+import { takeTurn } from './takeTurn.ts';
 
 type ActionOf<Name extends keyof typeof ChatbotActions> = ReturnType<(typeof ChatbotActions)[Name]>;
 
@@ -26,11 +27,11 @@ export function* handleStartConversation(): Worker {
 }
 
 /** Tells the assistant what the customer says. A call-back that was asked for so is followed from then on. */
-function* processMessage(action: MessageAction): Worker<ConversationResponse> {
-  const reply = yield* call(CBService.processMessage, { action });
-  yield put(ChatbotActions.clearOperationID());
+function* processMessage(action: MessageAction): Worker<TurnSuccess> {
+  const { reply, isLate } = yield* takeTurn(() => CBService.processMessage({ action }));
+  if (!isLate) yield put(ChatbotActions.clearOperationID());
   if (isHumanFallback(reply)) yield* detach(untilReset(endingLoading(followHumanFallback)), reply);
-  return reply;
+  return { ...reply, isAside: isLate };
 }
 
 function* handleSendMessage({ payload: { localId, action } }: ActionOf<'sendMessageRequest'>): Worker {
@@ -69,10 +70,10 @@ const toActionRequest = (action: FlowAction): ActionRequest => {
 };
 
 type Authentication = Extract<FlowAction, { type: 'Authentication' }>;
-const authenticate = (localId: string, { failureTexts, ...action }: Authentication) =>
+const authenticate = (localId: string, { failureTexts, operationId, ...action }: Authentication) =>
   detach(confirmOperation<ConversationResponse>, {
     localId,
-    send: (onLeft) => CBService.processAction({ action }, true, onLeft),
+    send: (onLeft) => CBService.processAction({ action, operationId }, true, onLeft),
     failureTexts,
     toReply: (component) => ({ messages: [{ component }] }),
     toAction: ({ conversationId, ...reply }, isAside) =>
@@ -94,8 +95,9 @@ export function* handleSendAction({ payload: { localId, action } }: ActionOf<'se
   try {
     const transfer = yield* select(selectTransfer);
     // What is only noted answers no question, and the conversation goes on without it.
-    const isAside = action.type === ActionFlowTypeModelEnum.SaveToHistory;
-    const reply = yield* call(CBService.processAction, toActionRequest(action), isAside);
+    const isNote = action.type === ActionFlowTypeModelEnum.SaveToHistory;
+    const send = () => CBService.processAction(toActionRequest(action), isNote);
+    const { reply, isLate: isAside } = isNote ? { reply: yield* call(send), isLate: true } : yield* takeTurn(send);
     if (action.type === 'MoneyTransfer' && (yield* select(selectTransfer)) !== transfer) {
       // The host's screen would open with the amount of the transfer that the customer has begun since.
       yield put(ChatbotActions.sendActionSuccess({ localSentMessageId: localId, isAside: true }));

@@ -102,6 +102,15 @@ test('who leaves while dictating is neither heard nor sent', async () => {
   expect(screen.getByTestId('chatbot-input')).toBeTruthy();
 });
 
+test('a conversation that begins anew while the customer dictates doesn’t listen by itself', async () => {
+  const { dispatch } = await openInput();
+  await fireEvent.press(button('dictate'));
+  await act(async () => dispatch(ChatbotActions.resetConversation()));
+  await act(async () => dispatch(ChatbotActions.startConversationSuccess({ conversationId: 'new', messages: [] })));
+  expect(screen.getByTestId('chatbot-input')).toBeTruthy();
+  expect(recogniser.start).toHaveBeenCalledTimes(1);
+});
+
 test('a question for an amount takes a number, and no speech', async () => {
   const { sent } = await openInput({ keyboardSettings: { layout: 'Number', open: true }, stt: 'Disable' });
   await fireEvent.press(button('dictate'));

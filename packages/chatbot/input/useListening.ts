@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useTTSContext } from '#speech/TTSContext.ts';
 import { useIsInFront } from '#speech/useIsInFront.ts';
-import { selectChatbotContextType } from '#state/selectors.ts';
+import { selectChatbotContextType, selectHasConversation } from '#state/selectors.ts';
 import { useInputContext } from './useInputContext.ts';
 
 const permissionTypes = Platform.is('ios') ? (['voiceRecognition', 'microphone'] as const) : (['microphone'] as const);
@@ -13,6 +13,7 @@ const permissionTypes = Platform.is('ios') ? (['voiceRecognition', 'microphone']
 export const useListening = () => {
   const [isListening, setIsListening] = useState(false);
   const contextType = useSelector(selectChatbotContextType);
+  const hasConversation = useSelector(selectHasConversation);
   const { isVoiceAvailable } = useInputContext();
   const { stopTTS, hasMessagesInQueue } = useTTSContext();
   const { permissionStatus, openRequestPermissions } = usePermission({
@@ -25,8 +26,8 @@ export const useListening = () => {
   useValueChangeReaction(contextType, (type) => {
     if (type) setIsListening(false);
   });
-  useValueChangeReaction(useIsInFront(), (isInFront) => {
-    if (!isInFront) setIsListening(false);
+  useValueChangeReaction(useIsInFront() && hasConversation, (canGoOn) => {
+    if (!canGoOn) setIsListening(false);
   });
   useEffect(() => {
     if (isListening) stopTTS();

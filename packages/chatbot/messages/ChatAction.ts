@@ -60,8 +60,8 @@ interface ActionRecords {
   MoneyTransfer: { moneyTransfer: { transferType?: string } };
   LoadMoneyTransfer: { loadMoneyTransfer: { recipients: { name: string; contact: string }[] } };
   SendAuthenticationSms: { sendAuthenticationSms: { credentialType: string } };
-  /** The service isn't told of the texts. */
-  Authentication: { authentication: Authentication; failureTexts?: FailureTexts };
+  /** The request goes out with this operation's id; the service isn't told of the texts. */
+  Authentication: { authentication: Authentication; operationId?: string; failureTexts?: FailureTexts };
 }
 
 type ActionOf<Type extends ActionFlowTypeModelEnum> = Type extends keyof ActionRecords

@@ -2,7 +2,7 @@ import { date, id, record } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { messageAction } from './ChatAction.ts';
-import { flag, number, text } from './fields.ts';
+import { flag, number, text, textOrNumber } from './fields.ts';
 import { messageComponent } from './MessageComponent.ts';
 
 const fields = {
@@ -47,6 +47,8 @@ export const conversationMessage = record({
   isNewMessage: v.boolean(),
   /** It was heard, or isn't to be. */
   alreadyPlayed: v.boolean(),
+  /** Of a confirmation: what it came with, and its code goes out with. */
+  confirms: given(record({ operationId: text, cardId: textOrNumber, sourceAccount: textOrNumber })),
 });
 /** One entry of the conversation. */
 export type ConversationMessage = v.InferOutput<typeof conversationMessage>;

@@ -207,7 +207,8 @@ export const chatbotSlice = createSlice({
     },
     cardManagementSuccess: (state, { payload }: PayloadAction<CardManagementReply & { localSentMessageId: string; isAside?: boolean }>) => {
       const { component, currentFlow, ...answer } = payload;
-      if (!answer.isAside) state.transactional.currentFlow = currentFlow;
+      const isLateOutcome = answer.isAside && answer.localSentMessageId in (state.transactional.openConfirmations ?? {});
+      if (!isLateOutcome) state.transactional.currentFlow = currentFlow;
       messageSuccess(state, { ...answer, messages: createBotMessages(component) });
     },
     cardManagementFailure: fail,

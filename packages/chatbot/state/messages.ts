@@ -3,9 +3,8 @@ import { v4 as uuid } from 'uuid';
 import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ConversationMessage, ConversationResponse, FailureTexts, MessageComponent, ReceivedMessage } from '#messages/index.ts';
-import { messageKinds } from '#messages/messageKinds.ts';
 import type { ChatbotState, OpenConfirmation } from './ChatbotState.ts';
-import { findPanelMessage, isAnswered, isOpenConfirmation, isPanelMessage } from './panelMessages.ts';
+import { findPanelMessage, isAnswered, isConfirmation, isOpenConfirmation, isPanelMessage } from './panelMessages.ts';
 
 /** An answer, and the local id of the turn that it answers. */
 export interface TurnSuccess extends Partial<ConversationResponse> {
@@ -47,10 +46,17 @@ const changeMessages = (state: ChatbotState, isMeant: Test, change: Partial<Conv
   });
 };
 
+/** Adds messages. What one has the customer confirm stays the same, whatever the conversation comes to before the code does. */
+const append = (state: ChatbotState, messages: ConversationMessage[], operationId = state.transactional.operationId): void => {
+  const { cardId, sourceAccount } = state.transactional;
+  const confirms = { operationId, cardId, sourceAccount };
+  state.messages.push(...messages.map((message) => (isConfirmation(message) ? { ...message, confirms } : message)));
+};
+
 /** Adds messages, beside which no other is new. */
-export const addMessages = (state: ChatbotState, messages: ConversationMessage[]): void => {
+export const addMessages = (state: ChatbotState, messages: ConversationMessage[], operationId?: string): void => {
   changeMessages(state, ({ isNewMessage }) => isNewMessage, { isNewMessage: false });
-  state.messages.push(...messages);
+  append(state, messages, operationId);
 };
 
 /** The customer is to choose or to confirm something there. */
@@ -62,7 +68,7 @@ export const addNote = (state: ChatbotState, note: ConversationMessage): void =>
   state.messages.push(note);
 };
 
-/** Adds a turn of the customer's, which answers the controls that stand open. A confirmation stays until the assistant answers the turn. */
+/** Adds a turn of the customer's, which answers the controls that stand open. They are open again if the service doesn't take it. */
 export const addTurn = (state: ChatbotState, turn: ConversationMessage): void => {
   changeMessages(state, isOpen, { answeredBy: turn.localId });
   addNote(state, turn);
@@ -104,23 +110,25 @@ export const messageRequest = (state: ChatbotState, turn?: ConversationMessage):
 
 /** The customer is in the middle of something that the answer has nothing to do with. */
 const isBusy = ({ messages, chatContext, transactional }: ChatbotState, { operationId }: TurnSuccess): boolean =>
+  messages.some(isOpenConfirmation) ||
   (Boolean(chatContext.type || chatContext.configuration) && !isAnswered(messages, chatContext)) ||
   (transactional.operationId !== undefined && transactional.operationId !== operationId);
 
 /** Adds what is said in passing. It offers no choice beside another that is open, or beside a confirmation. */
-const addAside = (state: ChatbotState, messages: ConversationMessage[]): void => {
+const addAside = (state: ChatbotState, messages: ConversationMessage[], operationId?: string): void => {
   const before = current(state.messages);
   const panel = findPanelMessage(before);
   const isChoosing = panel !== undefined && panel.component.uiComponentType !== UIComponentTypeEnum.Shortcuts;
   const isAsked = isChoosing || before.some(isOpenConfirmation);
+  if (isAsked && messages.some(isConfirmation)) return; // one could be taken for the other
   const added = messages.map((message) => ({ ...message, isNewMessage: !isAsked || !isPanelMessage(message) }));
-  state.messages.push(...added);
+  append(state, added, operationId);
 };
 
 /** What became of a confirmation when the customer has gone on. It asks for no other: they may be confirming something else by now. */
 const toLate = (messages: ReceivedMessage[], { about, startAgain }: OpenConfirmation): ReceivedMessage[] => {
   if (messages.length === 0 || !about) return messages;
-  const told = messages.filter(({ component }) => messageKinds[component.uiComponentType] !== 'form');
+  const told = messages.filter((message) => !isConfirmation(message));
   const words = told.length < messages.length ? [{ component: saying(startAgain) }] : [];
   return [{ component: saying(about) }, ...told, ...words];
 };
@@ -133,6 +141,7 @@ export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void 
   const late = isAside ? state.transactional.openConfirmations?.[localSentMessageId ?? ''] : undefined;
   if (localSentMessageId) delete state.transactional.openConfirmations?.[localSentMessageId];
   settle(state, BotMessageStatus.Success);
+  const isApart = late !== undefined || (isAside && isBusy(current(state), success));
 
   // The choice of a transfer's receiver stays open while the assistant talks about it.
   const last = state.messages.findLast(({ errorSending }) => !errorSending);
@@ -143,13 +152,13 @@ export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void 
   const messages = (late ? toLate(said, late) : said).map((message) =>
     createMessage({ ...message, sentMessageId, isNewMessage: true, alreadyPlayed }),
   );
-  if (isAside) addAside(state, messages);
-  else if (messages.length > 0) addMessages(state, messages);
+  if (isAside) addAside(state, messages, success.operationId);
+  else if (messages.length > 0) addMessages(state, messages, success.operationId);
   // Without a word, too, the service has taken what the customer answered or gave up.
   else if (localSentMessageId) changeMessages(state, ({ answeredBy }) => answeredBy === localSentMessageId, { isNewMessage: false });
   if (panel && !findPanelMessage(state.messages)) panel.isNewMessage = true;
 
-  if (late || (isAside && isBusy(state, success))) return;
+  if (isApart) return;
   const { conversationId, operationId, conversationalContext, contextualConfiguration } = success;
   if (conversationId) state.conversationId = conversationId;
   if (operationId) state.transactional.operationId = operationId;

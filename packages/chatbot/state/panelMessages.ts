@@ -9,9 +9,12 @@ export const isPanelMessage = ({ component }: ConversationMessage): boolean => {
   return messageKinds[component.uiComponentType] === 'panel';
 };
 
+export const isConfirmation = ({ component }: Pick<ConversationMessage, 'component'>): boolean =>
+  messageKinds[component.uiComponentType] === 'form';
+
 /** Whether the customer is to confirm something there. */
-export const isOpenConfirmation = ({ component, isNewMessage, hideMessage }: ConversationMessage): boolean =>
-  isNewMessage && !hideMessage && messageKinds[component.uiComponentType] === 'form';
+export const isOpenConfirmation = (message: ConversationMessage): boolean =>
+  message.isNewMessage && !message.hideMessage && isConfirmation(message);
 
 /** Whether the customer is done with it. Should the service not take the turn that did it, it is open again. */
 export const isAnswered = (messages: readonly ConversationMessage[], { answeredBy }: { answeredBy?: string }): boolean =>

@@ -6,7 +6,7 @@ import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { v4 as uuid } from 'uuid';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
-import type { BotFlow } from '#messages/index.ts';
+import type { BotFlow, ConversationMessage } from '#messages/index.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { useChatTurns } from '#state/useChatTurns.ts';
 import { useTakeMessage } from '#state/useTakeMessage.ts';
@@ -25,6 +25,10 @@ export interface ChatSecurityMessageProps {
   smsMessage?: string;
   /** The steps on cards go on with it. */
   nextFlow?: BotFlow;
+  /** What the message came with. By now the conversation may be about something else. */
+  confirms?: ConversationMessage['confirms'];
+  /** Nothing can be confirmed meanwhile. */
+  isHidden?: boolean;
 }
 
 const CONFIRM = 'Confirmar';
@@ -37,12 +41,15 @@ export const ChatSecurityMessage = ({
   multiChannelPositions,
   smsMessage,
   nextFlow,
+  confirms,
+  isHidden = false,
 }: ChatSecurityMessageProps) => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { sendAction } = useChatTurns();
   const takeMessage = useTakeMessage();
-  const getSmsLabel = useSmsLabel({ authenticationType, smsMessage });
+  const { operationId, ...card } = confirms ?? {};
+  const getSmsLabel = useSmsLabel({ authenticationType, smsMessage, operationId });
 
   const { callback: tellWrongNumber } = useThrottleCallback(() => {
     sendAction({ type: ActionFlowTypeModelEnum.WrongNumber, label: t('chatbot.security.notMyNumber') });
@@ -53,6 +60,7 @@ export const ChatSecurityMessage = ({
     return { phoneNumber: '', multiChannelPositions: (type === 'MultiChannelPositions' && positions) || [] };
   };
   const confirm = async (confirmation: Confirmation) => {
+    if (isHidden) return false;
     if (!takeMessage(messageId)) return true; // confirmed already
     const { credentialType } = confirmation;
     const failureTexts = {
@@ -65,15 +73,15 @@ export const ChatSecurityMessage = ({
     if (nextFlow) {
       const { positions, sms } = answersOf(confirmation);
       const security = { credentialOption: [credentialType], credential: positions?.join('-') ?? sms };
-      dispatch(ChatbotActions.cardManagementRequest({ localId: uuid(), nextFlow, sentText: CONFIRM, security, failureTexts }));
+      dispatch(ChatbotActions.cardManagementRequest({ ...card, localId: uuid(), nextFlow, sentText: CONFIRM, security, failureTexts }));
     } else {
       const authentication = toAuthentication(confirmation);
-      sendAction({ type: ActionFlowTypeModelEnum.Authentication, authentication, failureTexts });
+      sendAction({ type: ActionFlowTypeModelEnum.Authentication, authentication, operationId, failureTexts });
     }
     return true;
   };
   return (
-    <MessageCard>
+    <MessageCard isHidden={isHidden}>
       <SecurityValidation
         hideCancelButton
         onGetAuthenticationType={async () => ({ authenticationType })}

@@ -1,13 +1,28 @@
+import { useSelector } from 'react-redux';
+import type { ConversationMessage } from '#messages/index.ts';
+import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
+import { isAnswered } from '#state/panelMessages.ts';
 import type { MessageViewProps } from '../views.ts';
-import { ChatSecurityMessage } from './ChatSecurityMessage.tsx';
+import { ChatSecurityMessage, type ChatSecurityMessageProps } from './ChatSecurityMessage.tsx';
 
-/** A step on cards is to be confirmed, until the conversation goes on. */
-export const SecurityMessage = ({ message: { component, messageId, isNewMessage } }: MessageViewProps<'Security'>) => {
-  const { credentialOption = [], ...security } = component.security ?? {};
-  return isNewMessage && <ChatSecurityMessage {...security} messageId={messageId} authenticationType={credentialOption[0]} />;
+interface OpenConfirmationProps extends Omit<ChatSecurityMessageProps, 'messageId' | 'confirms' | 'isHidden'> {
+  message: ConversationMessage;
+}
+
+/** Shows until the conversation goes on, and not while the assistant answers something else that the customer has said. */
+const OpenConfirmation = ({ message, ...security }: OpenConfirmationProps) => {
+  const isHidden = useSelector(({ appState }: ChatbotRootState) => isAnswered(appState.chatbot.messages, message));
+  const { messageId, isNewMessage, confirms } = message;
+  return isNewMessage && <ChatSecurityMessage {...security} messageId={messageId} confirms={confirms} isHidden={isHidden} />;
 };
 
-export const AuthenticationMessage = ({ message: { component, messageId, isNewMessage } }: MessageViewProps<'Authentication'>) => {
-  const { credentialType, ...authentication } = component.authentication ?? {};
-  return isNewMessage && <ChatSecurityMessage {...authentication} messageId={messageId} authenticationType={credentialType} />;
+/** A step on cards is to be confirmed. */
+export const SecurityMessage = ({ message }: MessageViewProps<'Security'>) => {
+  const { credentialOption = [], ...security } = message.component.security ?? {};
+  return <OpenConfirmation {...security} message={message} authenticationType={credentialOption[0]} />;
+};
+
+export const AuthenticationMessage = ({ message }: MessageViewProps<'Authentication'>) => {
+  const { credentialType, ...authentication } = message.component.authentication ?? {};
+  return <OpenConfirmation {...authentication} message={message} authenticationType={credentialType} />;
 };

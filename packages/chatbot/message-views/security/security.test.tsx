@@ -1,5 +1,6 @@
 import type { Confirmation } from '@vantor/business-kit/credentials';
 import { SecurityValidation } from '@vantor/core/security';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { act } from '@testing-library/react-native';
 import type * as ReactNative from 'react-native';
 import type { ReceivedMessage } from '#messages/index.ts';
@@ -26,12 +27,12 @@ const security: ReceivedMessage['component'] = {
 };
 
 /** The assistant asks for a confirmation. */
-const ask = async (component: ReceivedMessage['component'], answer: object = sms) => {
+const ask = async (component: ReceivedMessage['component'], answer: object = sms, before: UnknownAction[] = []) => {
   jest.mocked(SecurityValidation).mockClear();
   const page = await openPage({
     route: 'chatbot',
     component: Messages,
-    actions: [ChatbotActions.pushNewBotMessage({ components: [component] })],
+    actions: [...before, ChatbotActions.pushNewBotMessage({ components: [component] })],
     answers: { ProcessAction: () => ({ data: { messages: [{ component: answer }] } }) },
   });
   const kit = () => jest.mocked(SecurityValidation).mock.lastCall?.[0] as Kit;
@@ -89,14 +90,33 @@ test('what the assistant says in place of a code joins the conversation and ends
 test.each([
   [sms, { messages: [{ component: { uiComponentType: 'Text' as const } }] }],
   [security, { localSentMessageId: 'turn' }],
-])('a confirmation stays until the assistant has answered another turn of the customer’s', async (component, answer) => {
-  const { dispatch, queryByText } = await ask(component);
+])('nothing can be confirmed once the customer has said something else, unless that fails', async (component, answer) => {
+  const { dispatch, queryByText, kit, sent } = await ask(component);
   const isThere = () => queryByText('Confirm') !== null;
-  await act(async () => dispatch(ChatbotActions.pushNewUserMessage({ localId: 'turn', label: 'Wait' })));
+  await act(async () => dispatch(ChatbotActions.pushNewUserMessage({ localId: 'turn', label: 'Leave' })));
+  expect(isThere()).toBe(false);
+  expect(await kit().onValidate({ credentialType: 'Sms', result })).toBe(false); // a check of the phone's ends now
   await act(async () => dispatch(ChatbotActions.sendActionFailure({ localId: 'turn' })));
   expect(isThere()).toBe(true);
   await act(async () => dispatch(ChatbotActions.sendActionSuccess(answer)));
   expect(isThere()).toBe(false);
+  expect([...sent('ProcessAction'), ...sent('CardManagement')]).toEqual([]);
+});
+
+test.each([
+  [sms, 'ProcessAction', { action: { type: 'Authentication' }, operationId: 'shown' }],
+  [security, 'CardManagement', { sentText: 'Confirmar', cardId: 'shown', sourceAccount: 'shown' }],
+])('a code confirms what it was asked for, whatever was begun and failed since', async (component, operation, shown) => {
+  const begin = (id: string) => [
+    ChatbotActions.setOperationID({ operationId: id }),
+    ChatbotActions.cardManagementRequest({ localId: id, sentText: id, cardId: id, sourceAccount: id }),
+  ];
+  const { dispatch, kit, sent } = await ask(component, sms, begin('shown'));
+  await dispatch(...begin('other'), ChatbotActions.cardManagementFailure({ localId: 'other' }));
+  await act(async () => [1, 2].forEach(() => void kit().onGetAuthenticationDetail('Sms')));
+  expect(sent('ProcessAction').at(-1)).toMatchObject({ action: { type: 'SendAuthenticationSms' }, operationId: 'shown' });
+  await act(async () => kit().onValidate({ credentialType: 'Sms', result }));
+  expect(sent(operation).at(-1)).toMatchObject(shown);
 });
 
 test('a wrong number is told to the assistant, once', async () => {

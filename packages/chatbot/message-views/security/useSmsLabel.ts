@@ -5,8 +5,14 @@ import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { CBService } from '#service/CBService.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 
+interface SmsOptions {
+  authenticationType?: string;
+  smsMessage?: string;
+  operationId?: string;
+}
+
 /** Tells where the customer's code went. The first one may have come with the message; any other is sent now. */
-export const useSmsLabel = ({ authenticationType = '', smsMessage }: { authenticationType?: string; smsMessage?: string }) => {
+export const useSmsLabel = ({ authenticationType = '', smsMessage, operationId }: SmsOptions) => {
   const dispatch = useDispatch();
   const isMounted = useIsMounted();
   const firstSmsDetail = useRef(authenticationType === 'Sms');
@@ -18,6 +24,7 @@ export const useSmsLabel = ({ authenticationType = '', smsMessage }: { authentic
     }
     const { messages } = await CBService.processAction({
       action: { type: ActionFlowTypeModelEnum.SendAuthenticationSms, sendAuthenticationSms: { credentialType: authenticationType } },
+      operationId,
     });
     const [component, ...others] = messages.map((message) => message.component);
     if (component?.uiComponentType === 'Authentication') return component.authentication?.smsMessage;
