@@ -16,12 +16,8 @@ const { chooseImage } = NestraFirebaseActionEventsCreators.editGoal;
 export const EditGoalForm = ({ vault, categories }: { vault: Vault; categories: CategoryTable }) => {
   const { t } = useTranslation();
   const form = useGoalForm(vault, categories);
-  const { name, setName, categoryId, setCategoryId, edited } = form;
-  const choosePhoto = () => {
-    chooseImage();
-    setCategoryId(categoryId); // the photo is for this one
-  };
-  const picture = useUploadGoalImage({ categories, categoryId, vault, onClick: choosePhoto });
+  const { name, setName, categoryId, setCategoryId, keepCategory, edited } = form;
+  const picture = useUploadGoalImage({ categories, categoryId, vault, onClick: chooseImage, onPick: keepCategory });
   const { save, operationStatus } = useSaveGoal(vault, form, picture.photo);
 
   const suggestions = categories.data[categoryId]?.suggestions ?? [];

@@ -150,6 +150,8 @@ test.each([
   const stored = { category: 'DECIDE_LATER', customName: 'Boat', goalInformation: { targetBalance: 12_000 } };
   const { asked, dispatch } = await open(stored, { GetVaultList: () => ({ data: [{ id: 5, type: 'GenericVault', ...stored }] }) });
   await fireEvent.changeText(screen.getByTestId(field), text);
+  pick.mockRejectedValueOnce(new Error('Closed')); // looked at photos, and chose none
+  await press('nestra-goal-photo-button');
   const targetDate = '2030-03-01T00:00:00.000Z';
   Object.assign(stored, { category: '2', customName: 'Villa', goalInformation: { targetBalance: 15_000, targetDate } });
   await dispatch(NestraActions.renewRequest());

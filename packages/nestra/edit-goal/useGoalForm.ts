@@ -10,7 +10,7 @@ export const useGoalForm = (vault: Vault, categories: CategoryTable) => {
   const [name = vault.name, setName] = useState<string>();
   const [amount = targetBalance, setAmount] = useState<number>();
   const [date = ownDate, setDate] = useState<Date>();
-  const [categoryId = ownCategoryId, setCategoryId] = useState<string>();
+  const [categoryId = ownCategoryId, setChosenId] = useState<string>();
   const [hasNewDate, setHasNewDate] = useState(false);
 
   return {
@@ -21,7 +21,10 @@ export const useGoalForm = (vault: Vault, categories: CategoryTable) => {
     date,
     setDate,
     categoryId,
-    setCategoryId,
+    /** Who comes back to the goal's own category hasn't chosen one. */
+    setCategoryId: (id: string) => setChosenId(id === ownCategoryId ? undefined : id),
+    /** A photo is for the category that was in front. */
+    keepCategory: () => setChosenId(categoryId),
     /** The goal's own date, while it has passed and can be kept. */
     expiredDate: ownDate && isDateBeforeToday(ownDate) && !hasNewDate ? ownDate : undefined,
     confirmDate: () => {

@@ -32,10 +32,12 @@ interface UploadOptions {
   vault?: Vault;
   /** Told when the customer begins to choose. */
   onClick: () => void;
+  /** Told when they have chosen a photo. */
+  onPick?: () => void;
 }
 
 /** The goal's own photo: one for each category that the customer has given one to. */
-export const useUploadGoalImage = ({ categories, categoryId, vault, onClick }: UploadOptions) => {
+export const useUploadGoalImage = ({ categories, categoryId, vault, onClick, onPick }: UploadOptions) => {
   const accountId = useSelectedAccountId();
   const customImages = useSelector(selectCustomImagesVaultsByAccountId);
   /** Without a photo where the customer has gone back to the category's picture. */
@@ -74,7 +76,9 @@ export const useUploadGoalImage = ({ categories, categoryId, vault, onClick }: U
     onClick();
     void change(async () => {
       const picture = await NativeBridgeUploads.getImageAsync(photo !== undefined);
-      return picture ? { picture, imagePath: await writeImageInCache(picture) } : undefined;
+      if (!picture) return undefined;
+      onPick?.();
+      return { picture, imagePath: await writeImageInCache(picture) };
     });
   };
 
