@@ -73,6 +73,14 @@ test('that the assistant thinks is seen, though no new question made it', async 
   expect(list.scrollToOffset).toHaveBeenCalledWith({ offset: 460, animated: true });
 });
 
+test('a question that didn’t go out stays in view when the code field above it is back', async () => {
+  const { rerender, result, list, turns } = await ask();
+  await rerender([turns, false]);
+  await act(async () => result.current.scrolling.onContentSizeChange(0, 1400));
+  await act(() => jest.advanceTimersByTimeAsync(400));
+  expect(list.scrollToOffset).toHaveBeenCalledWith({ offset: 800, animated: true });
+});
+
 test('the code that a fresh answer asks for comes above the keyboard, with room for the button below', async () => {
   const { result, list, grow, answer } = await ask();
   await answer();

@@ -74,7 +74,8 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
     const isFollowed = !isInHand.current && newest && !newest.isUserMessage && isRecent();
     const index = isFollowed ? items.findLastIndex(({ isUserMessage }) => isUserMessage) : -1;
     if (index >= 0) settleAt(() => getPlaceOf(index));
-    else if (!isAboveBottom && (isInHand.current ? isResized && seen.current === newestKey : isResized || isTyping)) settleAt(getEnd);
+    else if (!isAboveBottom && (isInHand.current ? isResized && seen.current === newestKey : isResized || isTyping || question))
+      settleAt(getEnd);
   };
   const lookFrom = (contentHeight: number) => {
     const { y, height } = place.current;
