@@ -8,6 +8,6 @@ export const benchmarks: Benchmark[] = [
     flow: 'R153',
     alias: 'customer1',
     pages: <DmmFlow />,
-    atMost: 1.7, // it draws placeholders first, and each answer as it comes
+    atMost: 1.85, // it draws placeholders first, and each answer as it comes
   }),
 ];

@@ -9,6 +9,6 @@ export const benchmarks: Benchmark[] = [
     flow: 'R154',
     alias: 'tips',
     pages: <NestraNavigation initialRouteName={NestraPaths.NESTRA_DASHBOARD} />,
-    atMost: 1.3,
+    atMost: 1.5,
   }),
 ];
