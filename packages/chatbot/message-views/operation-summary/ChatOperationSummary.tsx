@@ -15,12 +15,12 @@ const ChatOperationSummaryTvq = ({ item }: ChatOperationSummaryProps) => {
   const { color_01: neutral } = useDesignSystemTheme().colorPalette;
   const look: SummaryLook = {
     headerTitleApparence: 'microcopy-100-06',
-    headerTitleColorToken: 'feedback-disabled-200',
+    headerTitleColorToken: 'secondary-light',
     bankCardStyles: {
       containerStyles: { borderRadius, backgroundColor: neutral[70] },
       cardNameApparence: 'body-100-03',
       cardNumberApparence: 'body-75-02',
-      cardNumberColorToken: 'feedback-disabled-200',
+      cardNumberColorToken: 'secondary-light',
     },
     cancelCardInformationStyles: {
       summaryLabelAppearance: 'body-75-02',
