@@ -1,5 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { InterfaceReducer, UserReducer } from '@vantor/core/state';
+import { mean } from 'es-toolkit';
 import { createRoot } from 'react-dom/client';
 import type { Store } from 'redux';
 import { ChatDialog } from '../packages/chatbot/chat/ChatDialog.tsx';
@@ -7,7 +8,6 @@ import { MessagesDelayProvider } from '../packages/chatbot/chat/MessagesDelayPro
 import type { ReceivedMessage } from '../packages/chatbot/messages/index.ts';
 import { ChatbotActions, ChatbotReducer } from '../packages/chatbot/state/chatbotSlice.ts';
 import { PageInModule } from './InModule.tsx';
-import { measureQuickerHalf } from './mount.tsx';
 import type { Benchmark, Run } from './types.ts';
 
 const LONG = 1000;
@@ -91,7 +91,15 @@ const takeTurn: Measure = async (page, store) => {
   return time;
 };
 
-const takeMessage: Measure = (page, store) => measureQuickerHalf(TURNS, BETWEEN, () => takeTurn(page, store));
+/** Without what the browser does beside: the quicker half of some turns. */
+const takeMessage: Measure = async (page, store) => {
+  const times: number[] = [];
+  while (times.length < TURNS) {
+    times.push(await takeTurn(page, store));
+    await pause(BETWEEN);
+  }
+  return mean(times.toSorted((a, b) => a - b).slice(0, TURNS / 2));
+};
 
 /** Up and down between the ends; takes longer by each frame that is lost. */
 const scroll: Measure = async (page) => {

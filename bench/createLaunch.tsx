@@ -11,7 +11,7 @@ import { launchOf } from '../host/launch.ts';
 import { launchProps } from '../host/phone/launchProps.ts';
 import { services } from '../host/services/index.ts';
 import { InModule } from './InModule.tsx';
-import { measureQuickerHalf, mountUntil } from './mount.tsx';
+import { mountUntil } from './mount.tsx';
 import type { Benchmark } from './types.ts';
 
 /** Each request has some of its own. */
@@ -33,10 +33,6 @@ const countAmounts = (element: Element) => (element.textContent ?? '').split('â‚
 /** Those in sight: some parts are hidden while they are measured. */
 const countFigures = (page: Element) => countAmounts(page) - sumBy([...page.querySelectorAll(OUT_OF_SIGHT)], countAmounts);
 const QUIET = 1000;
-/** Launches that are measured together. */
-const LAUNCHES = 8;
-/** Milliseconds in which what the last one left behind ends. */
-const BETWEEN = 20;
 
 interface Launch extends Pick<Benchmark, 'title' | 'atMost'> {
   flow: string;
@@ -89,11 +85,10 @@ export const createLaunch = ({ flow, alias, pages, ...benchmark }: Launch): Benc
   /** Until all figures are there. */
   const draw = (tree: (store: Store) => ReactElement) => async () => {
     const { store, figures } = await (filling ??= fill());
-    const launch = mountUntil(
+    return mountUntil(
       () => tree(store),
       (page) => countFigures(page) >= figures,
-    );
-    return measureQuickerHalf(LAUNCHES, BETWEEN, launch);
+    )();
   };
   return {
     ...benchmark,

@@ -24,6 +24,6 @@ export const benchmarks: Benchmark[] = [
     title: "The module's first screen (as the screen alone)",
     subject: mountUntil(Module, LAST_IN_SIGHT),
     baseline: mountUntil(Screen, LAST_IN_SIGHT),
-    atMost: 1.5,
+    atMost: 1.2,
   },
 ];

@@ -6,7 +6,7 @@ declare const require: { context: (folder: string, deep: boolean, name: RegExp) 
 const context = require.context('./', false, /^\.\/(?!index|mount|types)[a-z-]+\.tsx?$/);
 /** Milliseconds, in which the browser compiles what runs often. */
 const WARM_UP = 3000;
-const ROUNDS = 21;
+const ROUNDS = 101;
 /** What takes longer than this, in milliseconds, ends after a few rounds: most of it waits for frames. */
 const LONG = 10_000;
 const FEW_ROUNDS = 5;

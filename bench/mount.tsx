@@ -1,4 +1,3 @@
-import { mean } from 'es-toolkit';
 import type { ReactElement } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
@@ -32,20 +31,14 @@ export const drawAgain = (Tree: () => ReactElement): Run => {
   };
 };
 
-/** Without what the browser does beside: the mean of the quicker half of some runs. Before each, the page has some milliseconds to come to rest. */
-export const measureQuickerHalf = async (count: number, rest: number, run: () => Promise<number>): Promise<number> => {
-  const times: number[] = [];
-  while (times.length < count) {
-    await new Promise((resolve) => setTimeout(resolve, rest));
-    times.push(await run());
-  }
-  return mean(times.toSorted((a, b) => a - b).slice(0, count / 2));
-};
+/** Milliseconds in which what the last run left behind ends. */
+const REST = 20;
 
 /** From nothing until a text, or all that is awaited, stands on the page. What becomes visible counts as a change, too. */
 export const mountUntil =
-  (Tree: () => ReactElement, awaited: string | ((page: HTMLElement) => boolean)): (() => Promise<number>) =>
+  (Tree: () => ReactElement, awaited: string | ((page: HTMLElement) => boolean)): Run =>
   async () => {
+    await new Promise((resolve) => setTimeout(resolve, REST));
     const container = document.body.appendChild(document.createElement('div'));
     const root = createRoot(container);
     const start = performance.now();

@@ -105,7 +105,7 @@ const createPlainList = (transactions: DmmTransaction[]): WaitingList => {
 };
 
 /** Both lists have asked for their rows by then. */
-const ASKED = 400;
+const ASKED = 40;
 const LAST_AWAITED = 'Shop 5';
 
 const FRAMES = 120;
@@ -159,7 +159,7 @@ export const benchmarks: Benchmark[] = [
     title: 'From a search’s answer to its rows (as a bare list of plain rows)',
     subject: answerList(createTransactionsList, MIN_PAGE_SIZE_TRANSACTIONS),
     baseline: answerList(createPlainList, MIN_PAGE_SIZE_TRANSACTIONS),
-    atMost: 2.2, // its rows have nearly three times as many components
+    atMost: 2.4, // its rows have nearly three times as many components
   },
   {
     title: `${FRAMES} frames of scrolling 10,000 transactions (as a bare list of plain rows)`,

@@ -8,7 +8,7 @@ const out = await build({ entry: 'bench/index.ts', out: path.resolve('dist/bench
 const browser = await launch();
 
 /** They end with a frame of the browser's. Here it comes at once: waiting up to 17 ms for it would hide what a launch takes. */
-const launches = new Set(['./dashboard.tsx', './vaults.tsx']);
+const launches = new Set(['./dashboard.tsx', './first-screen.tsx', './vaults.tsx']);
 const withoutWaiting = await launch({ args: ['--disable-frame-rate-limit'] });
 
 const open = async (file) => {
