@@ -1,10 +1,10 @@
 import { useHandler } from '@component-factory/base';
-import { useNavigation } from '@react-navigation/native';
+import { NavigationRouteContext, useNavigation } from '@react-navigation/native';
 import type { ServiceError } from '@vantor/core/api';
+import { use } from 'react';
 import { useStore } from 'react-redux';
-import type { NestraRoute } from '#routes/NestraParamList.ts';
+import type { NestraParamList, NestraRoute } from '#routes/NestraParamList.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
-import { useNestraRoute } from '#routes/useNestraRoute.ts';
 import { Refusal } from '#service/ChangeOutcome.ts';
 import { tellRefusal } from '#service/tellRefusal.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
@@ -19,7 +19,7 @@ import { useUpdateCurrentVault } from './useUpdateCurrentVault.ts';
 export const useClosingCheck = () => {
   const store = useStore<NestraRootState>();
   const { isFocused } = useNavigation();
-  const { params } = useNestraRoute<NestraRoute>();
+  const params = use(NavigationRouteContext)?.params as NestraParamList[NestraRoute]; // a drawer has none
   const ruleType = params && 'rule' in params ? params.rule.ruleType : undefined;
   const { resetToVault } = useNestraNavigation();
   const updateVault = useUpdateCurrentVault();

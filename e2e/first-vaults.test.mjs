@@ -1,0 +1,26 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { withHost } from './host.mjs';
+
+const host = withHost();
+
+for (const company of ['TVQ', 'QX'])
+  test(`a new customer accepts the terms and comes to their vaults: ${company}`, async () => {
+    const path = `/?flow=R154&alias=new-${crypto.randomUUID()}&company=${company}&language=EN`;
+    const { phone, press, errors, close } = await host.openDesk(path);
+    await phone.getByText('Skip').click();
+    await press('Continue');
+    await press('Continue'); // with the account that is offered
+    await phone.getByText(/got it/i).click();
+    const terms = phone.frameLocator('iframe').locator('html');
+    await terms.getByText(/./).first().waitFor();
+    await terms.evaluate((text) => text.scrollTo(0, text.scrollHeight));
+    await phone.getByRole('button', { name: /continue$/i }).click();
+    const sms = phone.getByRole('button', { name: 'Your authorization code' });
+    const [code] = /\d+/.exec(await sms.textContent());
+    await phone.getByRole('textbox').pressSequentially(code);
+    await press('Confirm');
+    await phone.getByRole('button', { name: /^Mealheiro/ }).waitFor();
+    assert.deepEqual(errors, []);
+    await close();
+  });
