@@ -3,8 +3,12 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { sharePdfFile } from '@vantor/core/phone';
 import type { Answers } from '@vantor/core/testing';
 import { sleep } from '@vantor/core/utilities';
+import * as v from 'valibot';
 import type { VaultEvent } from '#records/types.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
+import { initReply } from '#service/replies/index.ts';
+import { NestraActions } from '#state/nestraSlice.ts';
+import { openPage } from '#testing/openPage.tsx';
 import { openVault, pass } from '#testing/openVault.tsx';
 import { TransferDetailsPage } from './TransferDetailsPage.tsx';
 
@@ -61,6 +65,21 @@ test.each([
 ])('the %s brand tells of a rule without a movement what it does', async (_, brand, expected) => {
   await open('SalaryDayReceived', { id: '' }, brand);
   expect(shown()).toEqual(expected);
+});
+
+test('money that went to another account than the vaults’ own names that one', async () => {
+  const accountsInformation = ['Main', 'Joint'].map((name, index) => ({
+    account: { id: index + 1, name, accountNumber: name, currency: 'EUR', haveNestra: index === 0 },
+  }));
+  const transactionHistory = { id: '7', operation: 'Debit', amount: 41 } as const;
+  const parameters = ['Joint'];
+  await openPage({
+    route: NestraPaths.NESTRA_TRANSFER_DETAILS,
+    component: TransferDetailsPage,
+    params: { item: { id: 'e', date: '', eventType: 'DebitExternalTransfer', description: '', parameters, transactionHistory } },
+    actions: [NestraActions.getInitOperationSuccess({ initOperation: v.parse(initReply, { accountsInformation }) })],
+  });
+  expect([screen.queryByText('Joint'), screen.queryByText('Main')]).toEqual([expect.anything(), null]);
 });
 
 describe('the proof', () => {

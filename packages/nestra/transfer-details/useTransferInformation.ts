@@ -5,14 +5,17 @@ import { TransactionOperation } from '#enums/TransactionOperation.ts';
 import type { VaultEvent } from '#records/types.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
 import { selectSelectedAccount, selectSelectedVault } from '#state/selectors.ts';
-import { transfersBetweenVaults } from '#vault/events/eventGroups.ts';
+import { transfersBetweenVaults, transfersWithAccounts } from '#vault/events/eventGroups.ts';
 
 const isCredit = ({ transactionHistory }: VaultEvent): boolean => transactionHistory?.operation === TransactionOperation.Credit;
 
 const getInformation = (item: VaultEvent, state: NestraRootState) => {
   const { eventType, parameters, date, transactionHistory: movement } = item;
   const vault = selectSelectedVault(state)?.name ?? '';
-  const other = (transfersBetweenVaults.has(eventType) ? parameters[0] : selectSelectedAccount(state)?.name) ?? '';
+  const [told] = parameters;
+  // The customer can move money from and to each of their accounts.
+  const isAccount = transfersWithAccounts.has(eventType) && state.appState.nestra.accounts?.some(({ name }) => name === told);
+  const other = (isAccount || transfersBetweenVaults.has(eventType) ? told : selectSelectedAccount(state)?.name) ?? '';
   const [origin, destination] = isCredit(item) ? [other, vault] : [vault, other];
   return {
     origin,
