@@ -1,15 +1,13 @@
 import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GOAL_CALENDAR } from '#constants/goalCalendar.ts';
 import { AMOUNT_MASK, DatePickerInputBlock, InputField } from '#fields/index.ts';
 import type { GoalForm } from './useGoalForm.ts';
 
 /** How much the goal needs, and when. */
-export const EditGoalFields = ({ amount, setAmount, date, setDate, expiredDate, confirmDate }: GoalForm) => {
+export const EditGoalFields = ({ typedAmount, setAmount, date, setDate, expiredDate, confirmDate }: GoalForm) => {
   const { t } = useTranslation();
-  const [typed, setTyped] = useState<string>(); // such as "0,0", on the way to an amount
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pt: 's6', gap: 's6' }}>
       <Typography appearance="subtitle-100-02">{t('nestra.goals.editGoal.subtitle')}</Typography>
@@ -21,11 +19,8 @@ export const EditGoalFields = ({ amount, setAmount, date, setDate, expiredDate, 
         mask={AMOUNT_MASK}
         clearButton
         spaceBetween={false}
-        value={typed ?? (amount || '')}
-        onChange={(text) => {
-          setTyped(text);
-          setAmount(Number(text));
-        }}
+        value={typedAmount}
+        onChange={setAmount}
       />
       <DatePickerInputBlock
         {...GOAL_CALENDAR}

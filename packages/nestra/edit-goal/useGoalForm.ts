@@ -8,7 +8,8 @@ export const useGoalForm = (vault: Vault, categories: CategoryTable) => {
   const ownDate = targetDate ? new Date(targetDate) : undefined;
   const ownCategoryId = vault.categoryId in categories.data ? vault.categoryId : categories.ids[0]!;
   const [name = vault.name, setName] = useState<string>();
-  const [amount = targetBalance, setAmount] = useState<number>();
+  const [typedAmount = targetBalance || '', setAmount] = useState<string>(); // such as "0,0", on the way to an amount
+  const amount = Number(typedAmount);
   const [date = ownDate, setDate] = useState<Date>();
   const [categoryId = ownCategoryId, setChosenId] = useState<string>();
   const [hasNewDate, setHasNewDate] = useState(false);
@@ -17,6 +18,7 @@ export const useGoalForm = (vault: Vault, categories: CategoryTable) => {
     name,
     setName,
     amount,
+    typedAmount,
     setAmount,
     date,
     setDate,

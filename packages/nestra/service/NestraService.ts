@@ -99,7 +99,7 @@ class NestraServiceClient extends ServiceClient<NestraRootState> {
   // The customer. Whoever starts the flow reports that it can't start.
   getInitOperation = () => {
     const answer = this.#call(operations[keys.GET_INIT_OPERATION], {}, SILENT);
-    this.#visits = Promise.allSettled([this.#visits, answer]);
+    this.#visits = Promise.allSettled([this.#visits, answer]).then(noop);
     return answer;
   };
   getValidateCustomerOperation = (accountId: number) => this.#call(operations[keys.GET_VALIDATE_CUSTOMER_OPERATION], { accountId }, SILENT);

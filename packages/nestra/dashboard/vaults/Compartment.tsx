@@ -9,6 +9,7 @@ import type { Vault } from '#records/types.ts';
 import { CompartmentBadge } from './CompartmentBadge.tsx';
 import { Content } from './Content.tsx';
 import { useGetCompartmentWidth } from './gridSizing.ts';
+import { isUnconfigured } from './isUnconfigured.ts';
 import { TextBox, type TextBoxProps } from './TextBox.tsx';
 
 export interface CompartmentProps {
@@ -67,7 +68,10 @@ const CompartmentCore = ({
           styles={{ flexDirection: 'column', overflow: 'hidden' }}
           sx={{ br: radius }}
           onPress={press}
-          accessibility={press && { accessibilityRole: 'button' }}
+          // What has a link of its own is read with that, not as a button.
+          accessibility={
+            press && (isUnconfigured(vault) ? { native: { accessible: false, tabIndex: -1 } } : { accessibilityRole: 'button' })
+          }
         >
           <CompartmentPicture vault={vault} privacy={privacy} onStart={press} />
           {showTextBox && <TextBox vault={vault} privacy={privacy} onStart={press} />}
