@@ -54,7 +54,9 @@ const openAccounts = async (haveNestra: boolean[], statuses: Record<number, stri
     validated: () => page.asked('ValidateCustomer').map(({ data }) => data['accountId']),
     swipeTo: async (index: number) => {
       const [carousel] = screen.container.queryAll(({ props }) => props.pagingEnabled === true);
-      await fireEvent.scroll(carousel!, { nativeEvent: { contentOffset: { x: index * Dimensions.get('window').width, y: 0 } } });
+      await fireEvent.scroll(carousel!, {
+        nativeEvent: { contentOffset: { x: index * Dimensions.get('window').width, y: 0 }, layoutMeasurement: { width: 1 } },
+      });
       await wait();
     },
     comeBack: async () => {

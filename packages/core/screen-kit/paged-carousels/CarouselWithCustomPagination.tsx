@@ -40,6 +40,7 @@ export const CarouselWithCustomPagination = <T,>({ data, renderItem, onChange, r
     onChange?.(next);
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (nativeEvent.layoutMeasurement.width === 0) return; // a browser's last word on a page that has just been covered
     const reached = Math.round(nativeEvent.contentOffset.x / width);
     if (reached === target.current) target.current = undefined;
     if (target.current === undefined && reached !== page) show(reached);

@@ -19,7 +19,9 @@ test('a page is told once it is more than half in sight; the pages on the way to
     />,
   );
   const scroll = (page: number) =>
-    fireEvent.scroll(screen.getByTestId('pages'), { nativeEvent: { contentOffset: { x: page * width, y: 0 } } });
+    fireEvent.scroll(screen.getByTestId('pages'), {
+      nativeEvent: { contentOffset: { x: page * width, y: 0 }, layoutMeasurement: { width: 1 } },
+    });
   for (const page of [0.3, 0.6, 1]) await scroll(page);
   await act(async () => ref.current?.goTo({ index: 3 }));
   for (const page of [1.6, 2.4, 3]) await scroll(page);
