@@ -12,6 +12,7 @@ test('who comes back, to the application or from the host’s other screens, has
   jest.useFakeTimers();
   const onAppState = jest.spyOn(AppState, 'addEventListener');
   const away: number[] = [];
+  Object.assign(AppState, { currentState: 'background' }); // left while the module opened
   const returns = listenForReturns();
   const listen = () =>
     returns.take((milliseconds) => {
@@ -26,7 +27,9 @@ test('who comes back, to the application or from the host’s other screens, has
   /** A phone that rests runs no timers. */
   const rest = (minutes: number) => jest.setSystemTime(Date.now() + minutes * MINUTE);
 
-  rest(1);
+  rest(2);
+  changeHost('Appear');
+  changeApp('active');
   changeApp('background');
   rest(5);
   changeApp('active');
@@ -42,7 +45,12 @@ test('who comes back, to the application or from the host’s other screens, has
   changeApp('active');
   rest(3);
   changeHost('Appear');
-  expect(away).toEqual([5, 5, 7, 10].map((minutes) => minutes * MINUTE));
+  changeApp('background');
+  rest(6);
+  changeHost('Appear'); // before the application can read anything
+  expect(away).toHaveLength(5);
+  changeApp('active');
+  expect(away).toEqual([2, 5, 5, 7, 10, 6].map((minutes) => minutes * MINUTE));
   returns.close();
   jest.useRealTimers();
 });

@@ -10,6 +10,8 @@ const ONCE = 1000;
 
 type Place = 'application' | 'module';
 
+export const isInBackground = (): boolean => AppState.currentState === 'background';
+
 /**
  * Tells each time that the customer comes back to the application, or to the module from the host's other screens, and for how many
  * milliseconds the module was out of sight. A return to such a screen is told too: not every host may say that it closes.
@@ -17,7 +19,7 @@ type Place = 'application' | 'module';
 export const listenForReturns = () =>
   eventChannel<number>((emit) => {
     /** What the customer has left and not come back to. */
-    const left = new Set<Place>();
+    const left = new Set<Place>(isInBackground() ? ['application'] : []);
     let leftAt = Date.now();
     let toldAt = 0;
     const leave = (place: Place) => {
@@ -26,6 +28,7 @@ export const listenForReturns = () =>
     };
     const comeBack = (place: Place) => {
       left.delete(place);
+      if (left.has('application')) return; // the module appears first; the application's own return follows
       const now = Date.now(); // a timer would rest with the phone
       if (Math.abs(now - toldAt) < ONCE) return;
       toldAt = now;
@@ -41,5 +44,3 @@ export const listenForReturns = () =>
     });
     return () => [ofApp, ...(ofModule ?? [])].forEach((listener) => listener.remove());
   });
-
-export const isInBackground = (): boolean => AppState.currentState === 'background';
