@@ -115,6 +115,20 @@ test('payments belong to the current cycle, whichever is selected, then to the n
   expect(shown(names)).toEqual(['School']);
 });
 
+test('a page that is left open while another cycle begins shows that one', async () => {
+  const { dispatch } = await open(LIST, { actions: [found([rent])] });
+  await press(screen.getByRole('button', { name: /seguinte/i }));
+  await press(screen.getByRole('button', { name: /anterior/i }));
+  const begun = { ...aCycle('next'), cycleMonth: 4, startDate: '2024-04-05', endDate: '2024-05-04' };
+  const nextCycle = { startDate: '2024-05-05', endDate: '2024-06-04' };
+  await dispatch(
+    dashboardLoaded({ contextCycles: { currentCycle: begun, previousCycles: [contextCycles.currentCycle], nextCycle } }),
+    found([payment('Gym', '2024-04-05'), payment('School', '2024-06-05')]),
+  );
+  await pass();
+  expect(shown(['Gym', 'School'])).toEqual(['Gym']);
+});
+
 test.each([
   ['there are none', [found([])], 'emptyState.noScheduledPayments'],
   ['some couldn’t be found', [found([], true)], 'upcomingPayments.disclaimerMessage'],

@@ -2,10 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { GeneralViewDetailHeader } from '#general-view/GeneralViewDetailHeader.tsx';
 import { useGeneralViewDetailsContext } from '#general-view/GeneralViewDetailsContext.tsx';
 import { GeneralViewDetailsDisplayGroup } from '#general-view/GeneralViewDetailsDisplayGroup.tsx';
+import { getCurrentCycleId } from '#state/base/selectors.ts';
 import { UpcomingPaymentsListHeader } from './UpcomingPaymentsListHeader.tsx';
 import { UpcomingPaymentsSectionList } from './UpcomingPaymentsSectionList.tsx';
 import { usePeriodPayments } from './usePeriodPayments.ts';
@@ -32,9 +34,9 @@ const GeneralViewDetailUpcomingPayments = () => {
   );
 };
 
-/** What is still to be paid, in this cycle and in the time after it. */
+/** What is still to be paid, in this cycle and in the time after it. It starts anew when another cycle begins. */
 export const GeneralViewDetailUpcomingPaymentsPage = () => (
-  <GeneralViewDetailsDisplayGroup>
+  <GeneralViewDetailsDisplayGroup key={useSelector(getCurrentCycleId)}>
     <GeneralViewDetailUpcomingPayments />
   </GeneralViewDetailsDisplayGroup>
 );
