@@ -48,6 +48,9 @@ const send = (state: DmmRootState, changed: readonly DmmTransaction[], { toCateg
     })),
   });
 
+const hasCategory = (categoryId: string, transaction?: DmmTransaction): boolean =>
+  transaction !== undefined && getTransactionCategoryId(transaction) === categoryId;
+
 /** Gives transactions a category. They show it at once; a toast tells later what came of it. */
 export const useSetCategory = () => {
   const { t } = useTranslation();
@@ -77,8 +80,10 @@ export const useSetCategory = () => {
       show: actions.updatePendingTransactionCategoryStart({ transaction: changed, toCategoryId }),
       hold: (operation) => global.addPendingOperationUpdateTransactionCategory({ ...operation, updatedTransactionId: first.id }),
       isMade: (told, id) => {
-        const transaction = getTransactionById(told)[id];
-        return transaction !== undefined && getTransactionCategoryId(transaction) === toCategoryId;
+        const now = getTransactionById(told);
+        // One that had it before, from the customer, tells nothing.
+        const isNew = (one: DmmTransaction) => !hasCategory(toCategoryId, one) || one.category?.source !== now[one.id]?.category?.source;
+        return hasCategory(toCategoryId, now[id]) && changed.some((one) => hasCategory(toCategoryId, now[one.id]) && isNew(one));
       },
       notIncludeSideEffects: isForHost,
       toast: toCountingToastLabels(TOASTS, ids.length),
