@@ -95,7 +95,6 @@ function* conclude(command: Command, taken: Taken, moments: readonly number[]): 
   if (isDone && onSuccess) yield put(onSuccess);
   if (notIncludeSideEffects && !meta.isFollowed) yield* isDone ? finishNativeAssignFlow() : resetAssignStatuses();
   if (found) {
-    yield delay(0); // a page that has waited for the end may put its filter of accounts back first
     yield* renewQuietly(); // whatever else has changed
     if (isDone) return;
     yield delay(LATE);

@@ -11,7 +11,7 @@ import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { carryOutRequest } from './carryOut.ts';
 import type { Command } from './Command.ts';
 
-const { accounts, base, budgets, categories, global, graphs, payments, pendingOperations, tags, transactions } = DMMActions;
+const { base, budgets, categories, global, payments, pendingOperations, tags, transactions } = DMMActions;
 
 const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockReturnValue();
 beforeEach(() => {
@@ -301,25 +301,6 @@ describe('after a lost answer', () => {
     expect(dmm().transactions.transactionsById.t).toEqual(excluded);
     expect(asked('GetDmm')).toHaveLength(1);
     expect(dmm().toasts.globalToastInfo).toMatchObject([{ status: 'Done' }]);
-  });
-
-  test('figures are read for the accounts that the dashboard is limited to once others weren’t taken', async () => {
-    const { dispatch, asked } = start(
-      {},
-      graphs.getAggregatePaginatedSuccess({ isLastPage: true, aggregatesOutputDtos: [{ cycleId: 'now' }] }),
-    );
-    dispatch(
-      carryOutRequest({
-        command: { concerns: ['dashboard'], send: () => Promise.reject('LOST'), isMade: () => false },
-        onOutcome: () => void Promise.resolve().then(() => dispatch(accounts.changeAccountsFilteredSelected(['a']))),
-      }),
-    );
-    for (const seconds of [3.1, 3]) {
-      await pass(seconds);
-      dispatch(dashboardLoaded());
-    }
-    await pass(0.1);
-    expect(asked('GetAggregatesPaginated').map(({ data }) => data)).toMatchObject([{ filterAccountIds: ['a'] }]);
   });
 
   test('an excluded forecast has left the list, and nobody hears that it failed', async () => {

@@ -1,5 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Answers } from '@vantor/core/testing';
+import { sleep } from '@vantor/core/utilities';
 import { DmmOpenBankingAccountStatus } from '#enums/DmmOpenBankingAccountStatus.ts';
 import { DmmOpenBankingAccountType } from '#enums/DmmOpenBankingAccountType.ts';
 import { DmmAccountType } from '#enums/DmmAccountType.ts';
@@ -11,7 +13,7 @@ import { openPage } from '#testing/openPage.tsx';
 import { AccountsSettingsPage } from './AccountsSettingsPage.tsx';
 
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (key: string) => key }) }));
-const { getAccountsFailure, getAccountsSuccess } = DMMActions.accounts;
+const { changeAccountsFilteredSelected, getAccountsFailure, getAccountsSuccess } = DMMActions.accounts;
 const { Active, Inactive } = DmmOpenBankingAccountStatus;
 
 const shown = { isVisibleAccount: true, isSelectedAccount: true };
@@ -25,8 +27,8 @@ const accountsWith = (status: DmmOpenBankingAccountStatus) => ({
     openBankingAccountsStatus: OpenBankingAccountsStatus.Success,
   },
 });
-const open = (action: UnknownAction) =>
-  openPage({ route: DMMPaths.DMM_SETTINGS_ACCOUNTS, component: AccountsSettingsPage, actions: [action] });
+const open = (action: UnknownAction, answers?: Answers) =>
+  openPage({ route: DMMPaths.DMM_SETTINGS_ACCOUNTS, component: AccountsSettingsPage, actions: [action], answers });
 const box = (name: string) => screen.getByRole('checkbox', { name });
 
 test('an account whose consent is renewed after the first change stays chosen', async () => {
@@ -58,4 +60,26 @@ test('accounts that can’t be read are read once more, and then the page closes
   await act(async () => void store.dispatch(getAccountsFailure()));
   await close();
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['goes with its figures once they are taken', 'Done', undefined, []],
+  ['stays if they aren’t taken', 'Error', undefined, ['Salary']],
+  ['stays if it was chosen meanwhile', 'Done', ['Home'], ['Home']],
+] as const)('while other accounts are being saved, the dashboard keeps its filter, which %s', async (_, status, chosenMeanwhile, left) => {
+  jest.spyOn(DMMService, 'getAccounts').mockResolvedValue(accountsWith(Active));
+  const { dispatch, dmm, asked } = await open(getAccountsSuccess(accountsWith(Active)), {
+    SetAccounts: () => ({ data: {}, metadata: { success: true, correlationId: 'command' } }),
+  });
+  const getFilter = () => dmm().accounts.accountsFilteredSelected;
+  await dispatch(changeAccountsFilteredSelected(['Salary']));
+  await fireEvent.press(box('Other'));
+  await fireEvent.press(screen.getByText('DMM.settingsAccounts.button.title1'));
+  await fireEvent.press(screen.getByText('DMM.setupAccountsCycleModal.buttonCurrentCycle'));
+  await act(() => sleep(50));
+  expect(getFilter()).toEqual(['Salary']);
+  if (chosenMeanwhile) await dispatch(changeAccountsFilteredSelected([...chosenMeanwhile]));
+  await dispatch(DMMActions.global.commandEnded({ correlationId: 'command', status }));
+  expect(getFilter()).toEqual(left);
+  expect(asked('GetDmm').at(-1)?.data).toMatchObject({ filterAccountIds: left });
 });

@@ -7,7 +7,7 @@ import { DMMActions } from '#state/actions.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { useAccountsEditingContext } from '../editing/AccountsEditingContext.tsx';
 
-const { changeAccountsFilteredSelected } = DMMActions.accounts;
+const { accounts, global } = DMMActions;
 
 /** Has the chosen accounts analysed. The dashboard's filter goes: it may name others. */
 export const useSaveAccounts = () => {
@@ -23,13 +23,15 @@ export const useSaveAccounts = () => {
   const save = async (isPreviousCycle: boolean) => {
     if (!submitChanges) return;
     const filter = getAccountsFilteredSelected(store.getState());
-    store.dispatch(changeAccountsFilteredSelected([]));
     const isTaken = await recalculate({
       send: () => submitChanges(isPreviousCycle),
       isMade: (state) => xor([...selectSelectedAccounts(state), ...selectSelectedOpenBankingAccounts(state)], chosenIds ?? []).length === 0,
     });
-    const hasNewFilter = getAccountsFilteredSelected(store.getState()).length > 0; // chosen meanwhile
-    if (!isTaken && !hasNewFilter) store.dispatch(changeAccountsFilteredSelected(filter));
+    const isFiltered = filter.length > 0 && getAccountsFilteredSelected(store.getState()) === filter; // none was chosen meanwhile
+    if (!isTaken || !isFiltered) return;
+    store.dispatch(accounts.changeAccountsFilteredSelected([]));
+    store.dispatch(global.clearAfterFilteringAccounts());
+    store.dispatch(global.getDmmRequest({ showLoading: true }));
   };
   return { status, save };
 };
