@@ -21,46 +21,48 @@ const openDashboard = async (start, company) => {
 
 const amountOf = ({ categories }, wanted) => categories.find(({ name }) => name === wanted)?.spentAmount ?? 0;
 
-test('spending is followed from the dashboard to a day and a category, and back', async () => {
-  const { phone, press, cycles, days, shows, errors, close } = await openDashboard('usual', 'QX');
-  const [, cycle] = cycles; // the current one may have begun today
-  await press('Choose the cycle');
-  await phone.getByRole('dialog').getByRole('radio').nth(1).click();
-  await phone.getByRole('button', { name: `Spent ${write(cycle.spentAmount)}` }).click();
+for (const company of ['TVQ', 'QX'])
+  test(`spending is followed from the dashboard to a day and a category, and back: ${company}`, async () => {
+    const { phone, press, cycles, days, shows, errors, close } = await openDashboard('usual', company);
+    const [, cycle] = cycles; // the current one may have begun today
+    await press('Choose the cycle');
+    await phone.getByRole('dialog').getByRole('radio').nth(1).click();
+    await phone.getByRole('button', { name: `Spent ${write(cycle.spentAmount)}` }).click();
 
-  const day = maxBy(days, (each) => amountOf(each, 'Supermarket'));
-  const date = new Date(day.date).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', timeZone: 'UTC' });
-  await phone.getByRole('button', { name: `${date}, ${write(day.spentAmount)}` }).click();
-  await shows('SPENT ON');
-  const category = phone.getByRole('button', { name: /^Supermarket / });
-  await category.getByText(write(amountOf(day, 'Supermarket'))).waitFor();
-  await category.click();
-  await shows(write(amountOf(cycle, 'Supermarket')));
+    const day = maxBy(days, (each) => amountOf(each, 'Supermarket'));
+    const date = new Date(day.date).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', timeZone: 'UTC' });
+    await phone.getByRole('button', { name: `${date}, ${write(day.spentAmount)}` }).click();
+    await shows('SPENT ON');
+    const category = phone.getByRole('button', { name: /^Supermarket / });
+    await category.getByText(write(amountOf(day, 'Supermarket'))).waitFor();
+    await category.click();
+    await shows(write(amountOf(cycle, 'Supermarket')));
 
-  await press('Back');
-  await shows(write(cycle.spentAmount));
-  await press('Back');
-  await phone.getByRole('button', { name: 'Choose the cycle' }).waitFor();
-  assert.deepEqual(errors, []);
-  await close();
-});
+    await press('Back');
+    await shows(write(cycle.spentAmount));
+    await press('Back');
+    await phone.getByRole('button', { name: 'Choose the cycle' }).waitFor();
+    assert.deepEqual(errors, []);
+    await close();
+  });
 
-test('each transaction without a category gets its own', async () => {
-  const { phone, press, uncategorised, shows, errors, close } = await openDashboard('usual', 'TVQ');
-  const categories = ['Shopping', 'Leisure', 'Health'];
-  const cycle = uncategorised.findIndex(({ count }) => count >= categories.length);
-  await press('Choose the cycle');
-  await phone.getByRole('dialog').getByRole('radio').nth(cycle).click();
-  await phone.getByRole('button', { name: /^Spent / }).click();
-  await phone.getByRole('button', { name: /^Uncategorised / }).click();
-  for (const [index, category] of categories.entries()) {
-    await shows(`${index + 1} of `);
-    await phone.getByRole('checkbox', { name: category, exact: true }).click();
-    await press('Only for this one');
-  }
-  assert.deepEqual(errors, []);
-  await close();
-});
+for (const company of ['TVQ', 'QX'])
+  test(`each transaction without a category gets its own: ${company}`, async () => {
+    const { phone, press, uncategorised, shows, errors, close } = await openDashboard('usual', company);
+    const categories = ['Shopping', 'Leisure', 'Health'];
+    const cycle = uncategorised.findIndex(({ count }) => count >= categories.length);
+    await press('Choose the cycle');
+    await phone.getByRole('dialog').getByRole('radio').nth(cycle).click();
+    await phone.getByRole('button', { name: /^Spent / }).click();
+    await phone.getByRole('button', { name: /^Uncategorised / }).click();
+    for (const [index, category] of categories.entries()) {
+      await shows(`${index + 1} of `);
+      await phone.getByRole('checkbox', { name: category, exact: true }).click();
+      await press('Only for this one');
+    }
+    assert.deepEqual(errors, []);
+    await close();
+  });
 
 test('a budget is made, changed though the answer is lost, and deleted', async () => {
   const { phone, press, alias, cycles, answerOf, shows, errors, close } = await openDashboard('unbudgeted', 'TVQ');
