@@ -32,7 +32,7 @@ export const canReadContacts = async (): Promise<boolean> => {
 };
 
 /** The country's own. */
-const HOME = '351';
+export const HOME = '351';
 /** Whether it is one number, saved with its country's prefix or without. */
 export const isSameNumber = (one: Numbered, other: Numbered): boolean =>
   one.phoneNumber === other.phoneNumber && (one.prefix || HOME) === (other.prefix || HOME);

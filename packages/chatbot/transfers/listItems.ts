@@ -1,8 +1,7 @@
 import { formatPhoneNumberBaseOnPrefix } from '@vantor/core/screen-kit/formatters';
 import { formatAccountNumber } from '@vantor/core/utilities';
 import type { TFunction } from 'i18next';
-import { MoneyTransferTypeEnum } from '#enums/MoneyTransferTypeEnum.ts';
-import { isSameNumber, numberOf } from './contacts.ts';
+import { HOME, isSameNumber, numberOf } from './contacts.ts';
 import {
   type AutoCompleteBeneficiary,
   type BeneficiaryListItem,
@@ -49,12 +48,12 @@ export const removeDuplicated = (list: readonly BeneficiaryListItem[], item: Ben
 export const orderByName = (first: BeneficiaryListItem, second: BeneficiaryListItem): number =>
   Number(first.accountName > second.accountName) - Number(first.accountName < second.accountName);
 
-/** How the customer knows the number: as a phone's where the money goes by MB WAY, else as an account's. */
-export const shownNumber = ({ transferType, accountNumber, receiver }: BeneficiaryListItem, t: TFunction): string => {
+/** How the customer knows the number: a contact's as a phone's, a beneficiary's as an account's. */
+export const shownNumber = ({ accountNumber, receiver }: BeneficiaryListItem, t: TFunction): string => {
   if (!accountNumber) return t('chatbot.homePage.chatMessages.transfer.withoutNumber');
-  return transferType === MoneyTransferTypeEnum.MBWAY && !isBeneficiary(receiver)
-    ? formatPhoneNumberBaseOnPrefix(receiver.prefix, receiver.phoneNumber)
-    : (formatAccountNumber(accountNumber) ?? '');
+  return isBeneficiary(receiver)
+    ? (formatAccountNumber(accountNumber) ?? '')
+    : formatPhoneNumberBaseOnPrefix(receiver.prefix || HOME, receiver.phoneNumber);
 };
 
 const initialOf = ([initial = '']: string) => initial;

@@ -1,6 +1,6 @@
 import Contacts from 'react-native-contacts';
 import { findContacts, getParsedContactsMbway } from './contacts.ts';
-import { contactItem, getInitials, orderByName, removeDuplicated } from './listItems.ts';
+import { beneficiaryItem, contactItem, getInitials, orderByName, removeDuplicated, shownNumber } from './listItems.ts';
 import type { ParsedContact } from './receivers.ts';
 
 jest.mock('react-native-contacts', () => ({ __esModule: true, default: { getContactsMatchingString: jest.fn() } }));
@@ -68,4 +68,12 @@ test('the list has everybody once, by name, and a favourite as one', () => {
   const list = items.reduce(removeDuplicated, []).toSorted(orderByName);
   expect(list.map(({ accountName, type }) => `${accountName} ${type}`)).toEqual(['Ana b', 'Rui Favourite', 'rui a']);
   expect(['Ana Rita Mota', 'Ana', ''].map(getInitials)).toEqual(['AM', 'AA', '?']);
+});
+
+test('a contact has a phone’s number, a beneficiary an account’s', () => {
+  const beneficiary = { autoCompleteId: '1', accountNumber: '045120873310', autoCompleteType: 'Favourite' };
+  const contacts = [contact('Ana', '912345678', '351'), contact('Ana', '213456789')];
+  const items = [...contacts.map((one) => contactItem(one)), beneficiaryItem(beneficiary)];
+  const shown = items.map((item) => shownNumber(item, ((key: string) => key) as never));
+  expect(shown).toEqual(['+351 912 345 678', '+351 213 456 789', '0451 2087 3310']);
 });
