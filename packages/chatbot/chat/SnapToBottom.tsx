@@ -26,7 +26,8 @@ export const SnapToBottom = ({ visible = false, onPress }: { visible?: boolean; 
   if (!visible) return null;
   return (
     <Animated.View entering={FadeInDown} exiting={FadeOutDown} style={styles.place}>
-      <View style={styles.button}>
+      {/* The dialog takes a focus in it for typing. */}
+      <View style={styles.button} onFocus={(event) => event.stopPropagation()}>
         <RoundButton shadow variant="light" appearance={appearance} icon={ICON} accessibility={accessibility} onPress={onPress} />
       </View>
       <View style={styles.fade}>

@@ -5,13 +5,13 @@ import { useDialogScroll } from './useDialogScroll.ts';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const message = (messageId: string, isUserMessage = false): ConversationMessage => ({
+const message = (messageId: string, isUserMessage = false, uiComponentType: 'Text' | 'Security' = 'Text'): ConversationMessage => ({
   messageId,
   isUserMessage,
   createdOn: '2020-01-01T00:00:00Z', // the service's clock is another one
   isNewMessage: true,
   alreadyPlayed: true,
-  component: { uiComponentType: 'Text' },
+  component: { uiComponentType },
 });
 
 /** A list of which the last 600 points are in view, with a question that waits for its answer. */
@@ -81,9 +81,12 @@ test('a question that didn’t go out stays in view when the code field above it
   expect(list.scrollToOffset).toHaveBeenCalledWith({ offset: 800, animated: true });
 });
 
-test('the code that a fresh answer asks for comes above the keyboard, with room for the button below', async () => {
-  const { result, list, grow, answer } = await ask();
-  await answer();
+test('the code that a fresh answer asks for comes above the keyboard, with room for the button below, and stays there when the bank says more, not when the customer does', async () => {
+  const { result, rerender, list, grow, turns } = await ask();
+  const code = message('code', false, 'Security');
+  const asked = [...turns, code];
+  await rerender([asked, false]);
+  await grow(2000);
   list.scrollToOffset.mockClear();
   const standingAt = (y: number, height: number) => ({ measureInWindow: (tell: (...frame: number[]) => void) => tell(0, y, 300, height) });
   const { writing } = result.current;
@@ -92,5 +95,63 @@ test('the code that a fresh answer asks for comes above the keyboard, with room 
   await act(async () => writing.onFocus({ target: standingAt(500, 40) } as never));
   await grow(2000);
   expect(list.scrollToOffset.mock.calls).toEqual([[{ offset: 400 + (540 + 25 - 400) + 100, animated: true }]]);
+  await rerender([[...asked, message('call')], false]);
+  await act(async () => result.current.scrolling.onContentSizeChange(0, 2100));
+  await act(() => jest.advanceTimersByTimeAsync(400));
+  expect(list.scrollToOffset).toHaveBeenCalledTimes(1);
   expect(result.current.isAway).toBe(false);
+  await rerender([[...turns, { ...code, answeredBy: 'next' }, { ...message('next', true), localId: 'next' }], true]);
+  await act(async () => result.current.scrolling.onContentSizeChange(0, 1000));
+  await act(() => jest.advanceTimersByTimeAsync(400));
+  expect(list.scrollToOffset).toHaveBeenLastCalledWith({ offset: 400, animated: true });
+});
+
+test('a code that was typed fast stays in sight when the keyboard goes, and so does what it led to', async () => {
+  const { result, rerender, list, grow, turns } = await ask();
+  const asked = [...turns, message('summary')];
+  await rerender([[...asked, message('code', false, 'Security')], false]);
+  await grow(2000);
+  expect(list.scrollToOffset).toHaveBeenLastCalledWith({ offset: 100, animated: true });
+  await act(async () => result.current.writing.onFocus({ target: null } as never));
+  await act(async () => result.current.writing.onBlur());
+  list.scrollToOffset.mockClear();
+  await grow(2000);
+  expect(list.scrollToOffset).not.toHaveBeenCalledWith({ offset: 100, animated: true });
+
+  await rerender([asked, true]); // confirmed: the code leaves no question behind
+  await rerender([[...asked, message('done')], false]);
+  await grow(1700);
+  expect(list.scrollToOffset).toHaveBeenLastCalledWith({ offset: 300, animated: true });
+});
+
+test('an outcome comes into sight, wherever the customer has dragged its code to', async () => {
+  const { result, rerender, list, grow, turns } = await ask();
+  await rerender([[...turns, message('code', false, 'Security')], false]);
+  await grow(2000);
+  await act(async () => result.current.scrolling.onScrollBeginDrag());
+  await rerender([turns, true]);
+  await rerender([[...turns, message('done')], false]);
+  list.scrollToOffset.mockClear();
+  await grow(1700);
+  expect(list.scrollToOffset).toHaveBeenCalledTimes(1);
+});
+
+test('who is led to a code stays there when the bank says more', async () => {
+  const { result, rerender, list, grow, turns } = await ask();
+  const asked = [...turns, message('code', false, 'Security')];
+  await rerender([asked, false]);
+  await grow(2000);
+  await act(async () => result.current.scrollToEnd());
+  list.scrollToOffset.mockClear();
+  await rerender([[...asked, message('call')], false]);
+  await grow(2100);
+  expect(list.scrollToOffset).not.toHaveBeenCalled();
+});
+
+test('who is led to a question that waits for its answer sees that, too', async () => {
+  const { result, list, answer } = await ask();
+  await act(async () => result.current.scrolling.onScrollBeginDrag());
+  await act(async () => result.current.scrollToEnd());
+  await answer();
+  expect(list.scrollToOffset).toHaveBeenCalledWith({ offset: 100, animated: true });
 });

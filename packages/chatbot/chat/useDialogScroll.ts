@@ -3,6 +3,7 @@ import { useDelayedValue } from '@vantor/core/screen-kit/hooks';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { ConversationMessage } from '#messages/index.ts';
+import { findOpenConfirmation } from '#state/panelMessages.ts';
 import { keyOf } from './flattenMessages.ts';
 import { useWrittenField } from './useWrittenField.ts';
 
@@ -20,6 +21,8 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
   const isInHand = useRef(false);
   /** The newest message when the list last moved. */
   const seen = useRef<string>(undefined);
+  /** The newest message when the assistant began to think: a confirmed code leaves no question behind. */
+  const asked = useRef<string>(undefined);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   const place = useRef({ y: 0, height: 0, contentHeight: 0 });
   const [isBelowTop, setIsBelowTop] = useState(false);
@@ -34,7 +37,10 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
   };
   const scrollToEnd = () => list.current?.scrollToEnd({ animated: true });
 
-  const { isWriting, look, writing } = useWrittenField(newestKey, (distance) =>
+  // The bank can say something below it.
+  const form = findOpenConfirmation(items);
+  const formKey = form && keyOf(form);
+  const { hasBegun, isWriting, look, writing } = useWrittenField(formKey, (distance) =>
     list.current?.scrollToOffset({ offset: list.current.getAbsoluteLastScrollOffset() + distance, animated: true }),
   );
 
@@ -44,10 +50,18 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
     isInHand.current = false;
     scrollToEnd();
   }, [question]);
+  useEffect(() => {
+    if (!formKey) return;
+    return () => {
+      isInHand.current = false; // what was confirmed has an outcome
+    };
+  }, [formKey]);
   useEffect(() => () => clearTimeout(settling.current), []);
 
   const followTyping = useEffectEvent(() => {
-    if (isTyping && !isAboveBottom) isInHand.current = false;
+    if (!isTyping) return;
+    asked.current = newestKey;
+    if (!isAboveBottom) isInHand.current = false;
   });
   useEffect(() => followTyping(), [isTyping]);
 
@@ -71,9 +85,11 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
       if (isResized) look();
       return;
     }
-    const isFollowed = !isInHand.current && newest && !newest.isUserMessage && isRecent();
+    const isFollowed = !isInHand.current && !hasBegun && newest && !newest.isUserMessage && isRecent();
     const index = isFollowed ? items.findLastIndex(({ isUserMessage }) => isUserMessage) : -1;
-    if (index >= 0) settleAt(() => getPlaceOf(index));
+    const before = items.findIndex((message) => keyOf(message) === asked.current);
+    if (index >= 0 && before > index) settleAt(() => Math.min(getEnd(), list.current?.getLayout(before + 1)?.y ?? getEnd()));
+    else if (index >= 0) settleAt(() => getPlaceOf(index));
     else if (!isAboveBottom && (isInHand.current ? isResized && seen.current === newestKey : isResized || isTyping || question))
       settleAt(getEnd);
   };
@@ -105,7 +121,11 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
     isBelowTop,
     /** Nothing covers what the customer writes. */
     isAway: isAway && !isWriting,
-    scrollToEnd,
+    scrollToEnd: () => {
+      takeInHand();
+      if (isTyping) isInHand.current = false; // for the answer
+      scrollToEnd();
+    },
     writing,
     scrolling: {
       ref: list,

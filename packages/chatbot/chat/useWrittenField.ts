@@ -6,17 +6,20 @@ import type { FocusEvent, LayoutChangeEvent, View } from 'react-native';
 const ROOM = 128;
 
 /** Codes are typed into the conversation: keeps their fields above the keyboard. */
-export const useWrittenField = (newest: string | undefined, scrollBy: (distance: number) => void) => {
+export const useWrittenField = (form: string | undefined, scrollBy: (distance: number) => void) => {
   const area = useRef<ComponentRef<typeof View>>(null);
   const height = useRef(0);
   const { look, onFocus } = useFieldInSight(area, (covered) => {
     const distance = covered + Math.min(ROOM, height.current / 3);
     if (distance > 0) scrollBy(distance);
   });
-  /** The newest message when the field got the focus: with another one, the field is gone. */
-  const [written, setWritten] = useState<string>();
+  /** The form whose field had the focus last: with another one, the field is gone. */
+  const [begun, setBegun] = useState<string>();
+  const [isFocused, setIsFocused] = useState(false);
+  const hasBegun = begun !== undefined && begun === form;
   return {
-    isWriting: written !== undefined && written === newest,
+    hasBegun,
+    isWriting: hasBegun && isFocused,
     look,
     writing: {
       ref: area,
@@ -24,10 +27,11 @@ export const useWrittenField = (newest: string | undefined, scrollBy: (distance:
         height.current = nativeEvent.layout.height;
       },
       onFocus: (event: FocusEvent) => {
-        setWritten(newest);
+        setBegun(form);
+        setIsFocused(true);
         onFocus(event);
       },
-      onBlur: () => setWritten(undefined),
+      onBlur: () => setIsFocused(false),
     },
   };
 };

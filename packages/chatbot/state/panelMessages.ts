@@ -20,6 +20,9 @@ export const isOpenConfirmation = (message: ConversationMessage): boolean =>
 export const isAnswered = (messages: readonly ConversationMessage[], { answeredBy }: { answeredBy?: string }): boolean =>
   answeredBy !== undefined && !messages.findLast(({ localId }) => localId === answeredBy)?.errorSending;
 
+export const findOpenConfirmation = (messages: readonly ConversationMessage[]): ConversationMessage | undefined =>
+  messages.findLast((message) => isOpenConfirmation(message) && !isAnswered(messages, message));
+
 /** The one whose controls show. */
 export const findPanelMessage = (messages: readonly ConversationMessage[]): ConversationMessage | undefined =>
   messages.findLast((message) => message.isNewMessage && !message.hideMessage && isPanelMessage(message) && !isAnswered(messages, message));
