@@ -29,6 +29,8 @@ export interface ChatSecurityMessageProps {
   confirms?: ConversationMessage['confirms'];
   /** Nothing can be confirmed meanwhile. */
   isHidden?: boolean;
+  /** The customer's codes go to somebody else's phone: they are being told what to do. */
+  onWrongNumber?: () => void;
 }
 
 const CONFIRM = 'Confirmar';
@@ -43,15 +45,17 @@ export const ChatSecurityMessage = ({
   nextFlow,
   confirms,
   isHidden = false,
+  onWrongNumber,
 }: ChatSecurityMessageProps) => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { sendAction } = useChatTurns();
   const takeMessage = useTakeMessage();
   const { operationId, ...card } = confirms ?? {};
-  const getSmsLabel = useSmsLabel({ authenticationType, smsMessage, operationId });
+  const getSmsLabel = useSmsLabel({ messageId, authenticationType, smsMessage, operationId });
 
   const { callback: tellWrongNumber } = useThrottleCallback(() => {
+    onWrongNumber?.();
     sendAction({ type: ActionFlowTypeModelEnum.WrongNumber, label: t('chatbot.security.notMyNumber') });
   });
   const getDetail = async (type: SimpleCredentialType) => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ConversationMessage } from '#messages/index.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
@@ -5,15 +6,18 @@ import { isAnswered } from '#state/panelMessages.ts';
 import type { MessageViewProps } from '../views.ts';
 import { ChatSecurityMessage, type ChatSecurityMessageProps } from './ChatSecurityMessage.tsx';
 
-interface OpenConfirmationProps extends Omit<ChatSecurityMessageProps, 'messageId' | 'confirms' | 'isHidden'> {
+interface OpenConfirmationProps extends Omit<ChatSecurityMessageProps, 'messageId' | 'confirms' | 'isHidden' | 'onWrongNumber'> {
   message: ConversationMessage;
 }
 
 /** Shows until the conversation goes on, and not while the assistant answers something else that the customer has said. */
 const OpenConfirmation = ({ message, ...security }: OpenConfirmationProps) => {
   const isHidden = useSelector(({ appState }: ChatbotRootState) => isAnswered(appState.chatbot.messages, message));
+  const [hasHelp, setHasHelp] = useState(false); // about a wrong number: it is read on while the assistant answers
   const { messageId, isNewMessage, confirms } = message;
-  return isNewMessage && <ChatSecurityMessage {...security} messageId={messageId} confirms={confirms} isHidden={isHidden} />;
+  if (!isNewMessage && !hasHelp) return null;
+  const state = { messageId, confirms, isHidden: isHidden || !isNewMessage };
+  return <ChatSecurityMessage {...security} {...state} onWrongNumber={() => setHasHelp(true)} />;
 };
 
 /** A step on cards is to be confirmed. */

@@ -103,6 +103,21 @@ test.each([
   expect([...sent('ProcessAction'), ...sent('CardManagement')]).toEqual([]);
 });
 
+test('what to do about a wrong number is read on while the assistant answers', async () => {
+  const { kit, queryByText } = await ask(sms, { uiComponentType: 'Text', text: { text: 'Visit us' } });
+  await act(async () => kit().onPressPhoneNumberIncorrect?.());
+  expect(queryByText('Visit us')).not.toBeNull();
+  expect([queryByText('Confirm'), queryByText('Confirm', { includeHiddenElements: true })]).toEqual([null, expect.anything()]);
+});
+
+test('beside the help about a wrong number, a late answer to another code ends nothing that has begun since', async () => {
+  const { kit, chatbot } = await ask(sms, { uiComponentType: 'Text', text: { text: 'Too late' } });
+  await act(async () => kit().onPressPhoneNumberIncorrect?.());
+  const { length } = chatbot().messages;
+  await act(async () => [1, 2].forEach(() => void kit().onGetAuthenticationDetail('Sms')));
+  expect(chatbot().messages).toHaveLength(length);
+});
+
 test.each([
   [sms, 'ProcessAction', { action: { type: 'Authentication' }, operationId: 'shown' }],
   [security, 'CardManagement', { sentText: 'Confirmar', cardId: 'shown', sourceAccount: 'shown' }],
