@@ -197,6 +197,38 @@ test.each([
   }
 });
 
+test('a code that is asked for late can be given beside another choice', async () => {
+  const { pass, act, send, chatbot } = startAssistant({
+    ProcessAction: () => late({ messages: [{ component: { uiComponentType: 'Authentication' } }], operationId: 'withdrawal' }),
+    ProcessMessage: () => ({ messages: [{ component: { uiComponentType: 'ButtonStructure' } }] }),
+  });
+  act('l1', { type: 'SelectCard', label: 'Card', selectCard: {} });
+  send('l2', { type: 'Text', payload: 'Cards' });
+  await pass(50);
+  expect(chatbot().messages.at(-1)).toMatchObject({ isNewMessage: true, confirms: { operationId: 'withdrawal' } });
+});
+
+test.each([
+  ['Amount', 'Text', [undefined, undefined]],
+  ['Amount', 'CardsCarousel', ['Amount', 'CardsCarousel']],
+  ['Cards', 'Text', ['Cards', undefined]],
+])(
+  'leaving an operation ends it, though the answer comes late, but nothing that has begun since: %s, %s',
+  async (next, uiComponentType, open) => {
+    const contexts = ['Amount', next];
+    const { store, pass, act, send, chatbot } = startAssistant({
+      ProcessMessage: () => ({ messages: [{ component: { uiComponentType } }], conversationalContext: contexts.shift() }),
+      ProcessAction: () => late(saying('Nothing was done')),
+    });
+    send('l1', { type: 'Text', payload: 'Withdraw' });
+    await pass();
+    act('l2', { type: 'CloseConversationalContext', label: 'Cancel' });
+    send('l3', { type: 'Text', payload: 'Hello' });
+    await pass(50);
+    expect([chatbot().chatContext.type, selectAltMessage(store.getState())?.component.uiComponentType]).toEqual(open);
+  },
+);
+
 test('who leaves an operation isn’t led on to its next step', async () => {
   const open = jest.spyOn(NativeBridgeNavigation, 'openInternalUrlAsync').mockResolvedValue(undefined);
   const { store, pass, act, conversation, chatbot } = startAssistant({

@@ -3,7 +3,7 @@ import { closeFlow } from '@vantor/core/testing';
 import { delay } from 'es-toolkit';
 import type { ChatbotState } from '#state/ChatbotState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
-import { selectAltMessage } from '#state/selectors.ts';
+import { selectAltMessage, selectHasContext } from '#state/selectors.ts';
 import { saying, startAssistant } from '#testing/startAssistant.ts';
 
 const failureTexts = {
@@ -132,4 +132,36 @@ test('a code that was wrong is asked for again only where no other card can be m
       .messages.slice(-4)
       .map(({ alreadyPlayed }) => alreadyPlayed),
   ).toEqual([false, true, true, true]);
+});
+
+test('an outcome takes no newer confirmation’s place', async () => {
+  const asking = (operationId: string) => ({ messages: [{ component: { uiComponentType: 'Authentication' } }], operationId });
+  let isDown = true;
+  const { store, act, send, pass, conversation, chatbot } = await open('ana', {
+    ProcessMessage: () => (isDown ? Promise.reject('offline') : asking('newer')),
+    ProcessAction: () => delay(50).then(() => asking('again')),
+  });
+  send('unsent', { type: 'Text', payload: 'Withdraw' });
+  await pass();
+  isDown = false;
+  act('confirmed', action);
+  store.dispatch(ChatbotActions.resendMessageRequest({ localId: 'unsent' }));
+  await pass(50);
+  expect(conversation().slice(2)).toEqual(['bot: Authentication', 'bot: Your card', 'bot: Start again']);
+  expect(chatbot().transactional.operationId).toBe('newer');
+});
+
+test('an operation is over with its confirmation, also when what the customer says meanwhile doesn’t go out', async () => {
+  const answers = [saying('How much?', { conversationalContext: 'Withdrawal' })];
+  const { store, act, send, pass } = await open('ana', {
+    ProcessMessage: () => answers.shift() ?? Promise.reject('offline'),
+    ProcessAction: () => delay(50).then(() => saying('It is done')),
+  });
+  send('begun', { type: 'Text', payload: 'Withdraw' });
+  await pass();
+  expect(selectHasContext(store.getState())).toBe(true);
+  act('confirmed', action);
+  send('unsent', { type: 'Text', payload: 'Hello' });
+  await pass(50);
+  expect(selectHasContext(store.getState())).toBe(false);
 });

@@ -34,9 +34,9 @@ function* untilBegun(): Worker {
   while ((yield* select(selectConversation)).conversationId === undefined) yield take();
 }
 
-function* tell(localId: string, telling: Telling): Worker {
+function* tell(localId: string, telling: Telling, isLate = false): Worker {
   const { transactional, ...conversation } = yield* select(selectConversation);
-  const isAside = transactional.openConfirmations?.[localId]?.place !== placeOf(conversation);
+  const isAside = isLate || transactional.openConfirmations?.[localId]?.place !== placeOf(conversation);
   if (isAside) yield* untilBegun();
   else yield put(ChatbotActions.clearOperationID());
   yield put(telling(isAside));
@@ -60,8 +60,8 @@ export function* confirmOperation<Reply>({ localId, send, failureTexts, toReply,
   const onLeft = (answer: Promise<Reply>) => void lateAnswers.add({ localId, customer, answer: toTelling(answer) });
   awaited.add(localId);
   try {
-    const { reply: telling } = yield* takeTurn(() => toTelling(send(onLeft)));
-    yield* tell(localId, telling);
+    const { reply: telling, isLate } = yield* takeTurn(() => toTelling(send(onLeft)));
+    yield* tell(localId, telling, isLate);
   } finally {
     awaited.delete(localId);
   }

@@ -7,6 +7,7 @@ import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { findLatestComponent } from '#state/findLatestComponent.ts';
 import { isWaiting, type TurnSuccess } from '#state/messages.ts';
+import { findOpenConfirmation, findPanelMessage } from '#state/panelMessages.ts';
 import { confirmOperation } from './confirmations.ts';
 import { handleNativeRedirect } from './handleNativeRedirect.ts';
 import { followHumanFallback, isHumanFallback } from './humanFallback.ts';
@@ -85,6 +86,15 @@ const authenticate = (localId: string, { failureTexts, operationId, ...action }:
       }),
   });
 
+const selectContextType = ({ appState }: ChatbotRootState) => appState.chatbot.chatContext.type;
+/** Whether the conversation is still about that, and asks for nothing that has come since. */
+const selectIsStillAbout =
+  (context?: string) =>
+  ({ appState: { chatbot } }: ChatbotRootState): boolean =>
+    context !== undefined &&
+    context === chatbot.chatContext.type &&
+    !findPanelMessage(chatbot.messages) &&
+    !findOpenConfirmation(chatbot.messages);
 const selectTransfer = ({ appState }: ChatbotRootState) => findLatestComponent(appState.chatbot.messages, 'SetupMoneyTransfer');
 
 export function* handleSendAction({ payload: { localId, action } }: ActionOf<'sendActionRequest'>): Worker {
@@ -94,10 +104,14 @@ export function* handleSendAction({ payload: { localId, action } }: ActionOf<'se
   }
   try {
     const transfer = yield* select(selectTransfer);
+    const context = yield* select(selectContextType);
     // What is only noted answers no question, and the conversation goes on without it.
     const isNote = action.type === ActionFlowTypeModelEnum.SaveToHistory;
     const send = () => CBService.processAction(toActionRequest(action), isNote);
-    const { reply, isLate: isAside } = isNote ? { reply: yield* call(send), isLate: true } : yield* takeTurn(send);
+    const { reply, isLate } = isNote ? { reply: yield* call(send), isLate: true } : yield* takeTurn(send);
+    // Leaving ends what was left, however late the answer, but nothing that has begun since.
+    const isEnd = action.type === ActionFlowTypeModelEnum.CloseConversationalContext && (yield* select(selectIsStillAbout(context)));
+    const isAside = isLate && !isEnd;
     if (action.type === 'MoneyTransfer' && (yield* select(selectTransfer)) !== transfer) {
       // The host's screen would open with the amount of the transfer that the customer has begun since.
       yield put(ChatbotActions.sendActionSuccess({ localSentMessageId: localId, isAside: true }));

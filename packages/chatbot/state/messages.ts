@@ -89,6 +89,7 @@ export const placeOf = ({ conversationId = '', messages }: Pick<ChatbotState, 'c
 /** The customer has confirmed something: that it is open outlives the module. */
 export const openConfirmation = (state: ChatbotState, localId: string, { unanswered, about, startAgain }: FailureTexts): void => {
   const { conversationId, messages } = current(state);
+  state.chatContext.answeredBy = localId;
   state.transactional.openConfirmations = {
     ...state.transactional.openConfirmations,
     [localId]: { unanswered, about, startAgain, place: placeOf({ conversationId, messages }) },
@@ -119,8 +120,9 @@ const addAside = (state: ChatbotState, messages: ConversationMessage[], operatio
   const before = current(state.messages);
   const panel = findPanelMessage(before);
   const isChoosing = panel !== undefined && panel.component.uiComponentType !== UIComponentTypeEnum.Shortcuts;
-  const isAsked = isChoosing || before.some(isOpenConfirmation);
-  if (isAsked && messages.some(isConfirmation)) return; // one could be taken for the other
+  const isConfirming = before.some(isOpenConfirmation);
+  if (isConfirming && messages.some(isConfirmation)) return; // one could be taken for the other
+  const isAsked = isChoosing || isConfirming;
   const added = messages.map((message) => ({ ...message, isNewMessage: !isAsked || !isPanelMessage(message) }));
   append(state, added, operationId);
 };
