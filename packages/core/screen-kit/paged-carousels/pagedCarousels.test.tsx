@@ -18,14 +18,15 @@ test('a page is told once it is more than half in sight; the pages on the way to
       onChange={(page) => pages.push(page)}
     />,
   );
-  const scroll = (page: number) =>
+  const scroll = (page: number, visibleWidth = width) =>
     fireEvent.scroll(screen.getByTestId('pages'), {
-      nativeEvent: { contentOffset: { x: page * width, y: 0 }, layoutMeasurement: { width: 1 } },
+      nativeEvent: { contentOffset: { x: page * width, y: 0 }, layoutMeasurement: { width: visibleWidth } },
     });
   for (const page of [0.3, 0.6, 1]) await scroll(page);
   await act(async () => ref.current?.goTo({ index: 3 }));
   for (const page of [1.6, 2.4, 3]) await scroll(page);
   await scroll(2.2);
+  await scroll(0, 0); // covered by another page
   expect(pages).toEqual([1, 3, 2]);
 });
 

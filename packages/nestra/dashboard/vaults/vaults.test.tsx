@@ -145,6 +145,14 @@ describe('a vault', () => {
   });
 });
 
+test.each([
+  ['first', inAurelle],
+  ['second', inSolenne],
+])('a fund without a goal is read as a link alone, in the %s brand', async (_, brand) => {
+  await openGrid({ vaults: [vault(5, { type: 'EmergencyFund' })], brand });
+  expect([screen.queryAllByRole('button'), screen.queryAllByRole('link')]).toEqual([[], [expect.anything()]]);
+});
+
 test('the money box is explained until the customer closes the explanation', async () => {
   const vaults = [vault(1, { type: 'MoneyBox' }), vault(2)];
   const { store } = await openGrid({ vaults, isFirstTime: true });
