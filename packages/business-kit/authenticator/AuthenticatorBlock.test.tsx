@@ -161,12 +161,14 @@ test('when the service doesn’t say what it needs, the customer can ask again',
   screen.getByText('Sem autenticação forte');
 });
 
-test('a customer whose number it isn’t learns how to change it', async () => {
+test('a customer whose number it isn’t learns how to change it, without a keyboard in front', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
   const onPressPhoneNumberIncorrect = jest.fn();
   await draw('Sms', { onPressPhoneNumberIncorrect });
   await fireEvent.press(screen.getByRole('link', { name: 'Não é o meu número' }));
   await pass(1000);
   screen.getByText('O seu número de telemóvel não é 9** *** 412');
+  expect(dismiss).toHaveBeenCalledTimes(1);
   expect(onPressPhoneNumberIncorrect).toHaveBeenCalledTimes(1);
 });
 

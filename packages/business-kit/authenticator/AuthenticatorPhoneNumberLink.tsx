@@ -3,6 +3,7 @@ import { ComposableTypography, ComposedElement, Drawer, Link, Typography } from 
 import { AurelleIconSet } from '@component-factory/icons';
 import { type ReactNode, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
 import type { LabelledAction } from './types.ts';
 
 type AuthenticatorPhoneNumberLinkProps = {
@@ -43,6 +44,7 @@ export const AuthenticatorPhoneNumberLink = ({
   const opener = useRef<BoxHandle>(null);
   const close = () => setOpen(false);
   const open = () => {
+    Keyboard.dismiss(); // it would cover what to do
     setOpen(true);
     link.onPress?.();
   };
