@@ -1,11 +1,8 @@
-import { Box, type TypographyAppearance, useCurrencyFormatter } from '@component-factory/base';
-import { ComposableTypography, TextBlock, Typography, useActionLabels } from '@component-factory/components';
+import { type TypographyAppearance, useCurrencyFormatter } from '@component-factory/base';
+import { ComposableTypography, TextBlock, Typography } from '@component-factory/components';
 import { withMultiApp } from '@vantor/core/screen-kit';
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
-import { PrivacyAmountMask } from '#components/amounts/PrivacyAmountMask.tsx';
-import { selectDmmPrivacyMode } from '#state/base/selectors.ts';
 
 export interface GeneralViewTitleProps {
   /** Says with "<Value></Value>" where the amount stands. */
@@ -27,13 +24,6 @@ type CoreProps = GeneralViewTitleProps & { titleDescLayout: Layout; titleEmptyLa
 const COLOR = { colorToken: 'primary-light' } as const;
 const VALUE = /<Value><\/Value>/i;
 
-/** Within a text, a picture stands on the line of the letters. There a phone doesn't heed `top`. */
-const Mask = () => (
-  <Box styles={{ transform: [{ translateY: 7 }] }}>
-    <PrivacyAmountMask variant="light" />
-  </Box>
-);
-
 const NothingToCome = ({ cycleMonth, titleEmptyLayout }: CoreProps) => {
   const { t } = useTranslation();
   return (
@@ -49,10 +39,8 @@ const NothingToCome = ({ cycleMonth, titleEmptyLayout }: CoreProps) => {
 const Sum = ({ title, description, cycleMonth, amount, titleDescLayout, componentValue }: CoreProps) => {
   const { t } = useTranslation();
   const toCurrency = useCurrencyFormatter();
-  const { hiddenAmount } = useActionLabels();
-  const isPrivate = useSelector(selectDmmPrivacyMode);
   const time = `${description} ${cycleMonth}`;
-  const spokenAmount = isPrivate ? hiddenAmount : `${toCurrency(amount)} ${t('DMM.suffixValue')}`;
+  const spokenAmount = `${toCurrency(amount)} ${t('DMM.suffixValue')}`;
   return (
     <ComposableTypography
       text={`${title}<Cycle>${time}</Cycle>`}
@@ -65,7 +53,7 @@ const Sum = ({ title, description, cycleMonth, amount, titleDescLayout, componen
       }}
       tags={{
         Cycle: { ...COLOR, appearance: titleDescLayout.tagsAppearance },
-        Value: isPrivate ? <Mask /> : componentValue,
+        Value: componentValue,
       }}
     />
   );

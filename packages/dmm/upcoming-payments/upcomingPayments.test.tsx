@@ -115,6 +115,25 @@ test('payments belong to the current cycle, whichever is selected, then to the n
   expect(shown(names)).toEqual(['School']);
 });
 
+describe('in private mode', () => {
+  const actions = [UserActions.updatePrivacyMode(true), found([rent, power])];
+  const amounts = () => screen.queryAllByLabelText(/10,00/).length;
+
+  test.each<[Route, DmmParamList[Route], number]>([
+    [LIST, undefined, 2],
+    [DMMPaths.DMM_UPCOMING_PAYMENT_DETAIL, { upcomingPaymentDetail: rent }, 1],
+  ])('%s shows its amounts: it has no eye', async (route, params, count) => {
+    await open(route, { params, actions });
+    expect(amounts()).toBe(count);
+  });
+
+  test('the details view, which has one, hides them', async () => {
+    const Block = () => <DetailsViewUpcomingPayments upcomingPaymentsByDay={[rent, power]} />;
+    await openPage({ route: DMMPaths.DMM_DETAILS_VIEW, component: Block, actions });
+    expect([amounts(), screen.getAllByLabelText('Valor oculto').length]).toEqual([0, 2]);
+  });
+});
+
 test('a page that is left open while another cycle begins shows that one', async () => {
   const { dispatch } = await open(LIST, { actions: [found([rent])] });
   await press(screen.getByRole('button', { name: /seguinte/i }));

@@ -1,7 +1,6 @@
 import { Box } from '@component-factory/base';
 import { TextBlock, Typography } from '@component-factory/components';
 import { useTranslation } from 'react-i18next';
-import { PrivateAmount } from '#components/amounts/PrivateAmount.tsx';
 import type { PaymentProps } from '../rows/PaymentProps.ts';
 import { ForecastNotice } from './ForecastNotice.tsx';
 
@@ -10,9 +9,7 @@ export const UpcomingPaymentInfoBlock = ({ item: { amount, description, isForeca
   const { t } = useTranslation();
   return (
     <Box styles={{ flexDirection: 'column', alignItems: 'center' }} sx={{ ph: 's7', pb: isForecast ? 's0' : 's7' }}>
-      <PrivateAmount size="xLarge">
-        <TextBlock content={{ type: 'values', size: 'xLarge', floatValue: amount, signed: amount < 0, suffix: t('DMM.suffixValue') }} />
-      </PrivateAmount>
+      <TextBlock content={{ type: 'values', size: 'xLarge', floatValue: amount, signed: amount < 0, suffix: t('DMM.suffixValue') }} />
       <Typography accessibilityRole="header" appearance="body-100-04" colorToken="primary-light" textAlign="center" textCase="upper">
         {description}
       </Typography>

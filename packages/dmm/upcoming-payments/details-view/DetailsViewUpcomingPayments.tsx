@@ -26,7 +26,7 @@ const DetailsViewUpcomingPaymentsList = ({ payments }: { payments: readonly Upco
   payments.map((item, index) => (
     <Fragment key={`${item.accountId}${item.paymentId}`}>
       {index > 0 && <UpcomingPaymentsListItemSeparator />}
-      {item.isForecast ? <CalloutForecastElement item={item} forecastLabel="upper" /> : <UpcomingPaymentElement item={item} />}
+      {item.isForecast ? <CalloutForecastElement item={item} isInDetailsView /> : <UpcomingPaymentElement item={item} isInDetailsView />}
     </Fragment>
   ));
 

@@ -34,7 +34,7 @@ const drawItem = ({ item }: ListRenderItemInfo<Item>) => {
     <Box styles={{ width: '100%' }} sx={{ ph: 's4' }}>
       {item.isForecast ? (
         // The list gives its rows to other payments, and an open menu belongs to one.
-        <CalloutForecastElement key={keyOf(item)} item={item} forecastLabel="italic" />
+        <CalloutForecastElement key={keyOf(item)} item={item} />
       ) : (
         <UpcomingPaymentElement item={item} />
       )}

@@ -12,7 +12,6 @@ import { getIsForecastBeingExcluded } from '#state/payments/selectors.ts';
 import { ExcludeForecastModal } from '../exclusion/ExcludeForecastModal.tsx';
 import { ForecastElement } from './ForecastElement.tsx';
 import type { PaymentProps } from './PaymentProps.ts';
-import type { ForecastLabelProps } from './UpcomingPaymentsElementMiddleContent.tsx';
 import { useOpenPayment } from './useOpenPayment.ts';
 
 const events = DmmFirebaseActionEventsCreators.widgetUpcomingPayments;
@@ -32,7 +31,8 @@ const useLook = createLook<Look>({
 });
 
 /** An estimated payment, which the customer can exclude. */
-export const CalloutForecastElement = ({ item, forecastLabel }: PaymentProps & ForecastLabelProps) => {
+export const CalloutForecastElement = (payment: PaymentProps) => {
+  const { item } = payment;
   const { t } = useTranslation();
   const labels = useActionLabels();
   const { iconExclude, iconClose, iconSizeClose } = useLook();
@@ -60,11 +60,10 @@ export const CalloutForecastElement = ({ item, forecastLabel }: PaymentProps & F
     close();
     openPayment();
   };
-  const row = { item, forecastLabel };
   return (
     <>
       <ForecastElement
-        {...row}
+        {...payment}
         reference={anchor}
         handlePress={openPayment}
         contextOps={{ label: `${labels.more}: ${item.description}`, handlePress: open }}
@@ -75,7 +74,7 @@ export const CalloutForecastElement = ({ item, forecastLabel }: PaymentProps & F
         items={[{ title: t('DMM.forecastElement.excludeForecast'), iconSource: iconExclude, disabled: isExcluding, onPress: exclude }]}
         highlightElement={
           <ForecastElement
-            {...row}
+            {...payment}
             handlePress={openFromCopy}
             contextOps={{ label: labels.close, handlePress: close, icon: { source: iconClose, size: iconSizeClose } }}
           />

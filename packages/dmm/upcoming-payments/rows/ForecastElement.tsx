@@ -6,9 +6,8 @@ import { createLook } from '@vantor/core/screen-kit';
 import type { Ref } from 'react';
 import type { PaymentProps } from './PaymentProps.ts';
 import { PaymentRow } from './PaymentRow.tsx';
-import type { ForecastLabelProps } from './UpcomingPaymentsElementMiddleContent.tsx';
 
-interface ForecastElementProps extends PaymentProps, ForecastLabelProps {
+interface ForecastElementProps extends PaymentProps {
   handlePress: () => void;
   /** The button beside the amount; by default it looks like a menu. */
   contextOps: { label: string; handlePress: () => void; icon?: { source: IconForm; size?: ElementSizeKey } };
@@ -21,11 +20,11 @@ const useLook = createLook<{ menu: IconForm; fill: ColorValue }>({
 });
 
 /** A payment that is estimated from what the customer usually pays. */
-export const ForecastElement = ({ item, forecastLabel, handlePress, contextOps, reference }: ForecastElementProps) => {
+export const ForecastElement = ({ handlePress, contextOps, reference, ...payment }: ForecastElementProps) => {
   const { menu, fill } = useLook();
   const { source = menu, size = 'small' } = contextOps.icon ?? {};
   return (
-    <PaymentRow ref={reference} item={item} forecastLabel={forecastLabel} onPress={handlePress}>
+    <PaymentRow {...payment} ref={reference} onPress={handlePress}>
       <ComposedElement
         mode="inner"
         size={size}

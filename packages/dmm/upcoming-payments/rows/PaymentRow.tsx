@@ -2,10 +2,10 @@ import { Box, type BoxHandle } from '@component-factory/base';
 import type { ReactNode, Ref } from 'react';
 import type { PaymentProps } from './PaymentProps.ts';
 import { UpcomingPaymentsElementEndContent } from './UpcomingPaymentsElementEndContent.tsx';
-import { type ForecastLabelProps, UpcomingPaymentsElementMiddleContent } from './UpcomingPaymentsElementMiddleContent.tsx';
+import { UpcomingPaymentsElementMiddleContent } from './UpcomingPaymentsElementMiddleContent.tsx';
 import { UpcomingPaymentsElementStartContent } from './UpcomingPaymentsElementStartContent.tsx';
 
-interface PaymentRowProps extends PaymentProps, Partial<ForecastLabelProps> {
+interface PaymentRowProps extends PaymentProps {
   onPress: () => void;
   /** Beside what a press on the row opens. */
   children?: ReactNode;
@@ -16,7 +16,7 @@ interface PaymentRowProps extends PaymentProps, Partial<ForecastLabelProps> {
 const MENU_WIDTH = 24;
 
 /** A payment in a list. */
-export const PaymentRow = ({ item, forecastLabel, onPress, children, ref }: PaymentRowProps) => (
+export const PaymentRow = ({ onPress, children, ref, ...payment }: PaymentRowProps) => (
   <Box ref={ref} styles={{ width: '100%', alignItems: 'center' }} sx={{ bg: 'color_01.50', br: 'micro', pr: 's6' }}>
     <Box
       styles={{ flex: 1, alignItems: 'center' }}
@@ -24,9 +24,9 @@ export const PaymentRow = ({ item, forecastLabel, onPress, children, ref }: Paym
       accessibility={{ accessibilityRole: 'button' }}
       onPress={onPress}
     >
-      <UpcomingPaymentsElementStartContent item={item} />
-      <UpcomingPaymentsElementMiddleContent item={item} forecastLabel={forecastLabel} />
-      <UpcomingPaymentsElementEndContent item={item} />
+      <UpcomingPaymentsElementStartContent {...payment} />
+      <UpcomingPaymentsElementMiddleContent {...payment} />
+      <UpcomingPaymentsElementEndContent {...payment} />
     </Box>
     <Box styles={{ width: MENU_WIDTH, justifyContent: 'flex-end' }}>{children}</Box>
   </Box>

@@ -3,4 +3,4 @@ import { PaymentRow } from './PaymentRow.tsx';
 import { useOpenPayment } from './useOpenPayment.ts';
 
 /** A payment that is scheduled. */
-export const UpcomingPaymentElement = ({ item }: PaymentProps) => <PaymentRow item={item} onPress={useOpenPayment(item)} />;
+export const UpcomingPaymentElement = (payment: PaymentProps) => <PaymentRow {...payment} onPress={useOpenPayment(payment.item)} />;

@@ -31,16 +31,11 @@ const toForm = (days: number) => {
   return (['zeroDays', 'single'] as const)[days] ?? 'plural';
 };
 
-export interface ForecastLabelProps {
-  /** How the list marks its estimates. */
-  forecastLabel: 'upper' | 'italic';
-}
-
 /** What is to be paid, and when. */
 export const UpcomingPaymentsElementMiddleContent = ({
   item: { description, isForecast, numberOfDaysUntilPayment: nDays },
-  forecastLabel = 'italic',
-}: PaymentProps & Partial<ForecastLabelProps>) => {
+  isInDetailsView = false,
+}: PaymentProps) => {
   const { t } = useTranslation();
   const look = useLook();
   return (
@@ -49,8 +44,8 @@ export const UpcomingPaymentsElementMiddleContent = ({
         <Typography
           appearance={look.label}
           colorToken="secondary-light"
-          textCase={forecastLabel === 'upper' ? 'upper' : undefined}
-          styles={{ fontStyle: forecastLabel === 'italic' ? 'italic' : undefined }}
+          textCase={isInDetailsView ? 'upper' : undefined}
+          styles={{ fontStyle: isInDetailsView ? undefined : 'italic' }}
           sx={{ mb: 's3' }}
         >
           {t('DMM.generalViewDetail.forecast')}
