@@ -14,8 +14,6 @@ type MenuCalloutCoreProps = {
   visible: boolean;
   onShowCallout: () => void;
   onHideCallout: () => void;
-  /** In place of that, when the customer presses beside the menu. */
-  onPressBeside?: () => void;
   /** The menu has gone: the moment to leave for what was chosen in it. */
   onAnimationEnd?: () => void;
   /** Opens and closes the menu in place of the icons. */
@@ -38,7 +36,6 @@ const MenuCalloutCore = ({
   visible,
   onShowCallout,
   onHideCallout,
-  onPressBeside = onHideCallout,
   onAnimationEnd,
   textCalloutComponent,
   navIcon,
@@ -79,7 +76,7 @@ const MenuCalloutCore = ({
           </Box>
         }
         balloonGap={calloutBalloonGap}
-        onCloseRequest={onPressBeside}
+        onCloseRequest={onHideCallout}
         onAnimationEnd={onAnimationEnd}
       />
     </>

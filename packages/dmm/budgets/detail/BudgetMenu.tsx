@@ -1,10 +1,11 @@
 import type { IconForm } from '@component-factory/base';
 import { Credit, Delete, Edit, Several } from '@component-factory/icons/aurelle';
 import { Edit as EditQx, Pie2, TargetArrow, TrashClosed } from '@component-factory/icons/solenne';
-import { createLook, type DrawerHandle, MenuCallout } from '@vantor/core/screen-kit';
+import { createLook, type DrawerHandle } from '@vantor/core/screen-kit';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { HeaderMenu } from '#components/header/HeaderMenu.tsx';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DeleteBudgetDrawer } from '../edit/DeleteBudgetDrawer.tsx';
@@ -20,6 +21,8 @@ const useBaseIcons = createLook<Record<Choice, IconForm>>({
   tvq: { edit: Edit.Outline, allocate: Several.Outline, create: Credit.Outline, delete: Delete.Outline },
   qx: { edit: EditQx.Outline, allocate: Pie2.Outline, create: TargetArrow.Outline, delete: TrashClosed.Outline },
 });
+
+const useIconSize = createLook({ tvq: 'large', qx: 'medium' } as const);
 
 const OFFERED: Record<BudgetKind, readonly Choice[]> = {
   GeneralBudget: ['edit', 'allocate', 'delete'],
@@ -69,15 +72,16 @@ export const BudgetMenu = ({ onEditGeneralBudget }: { onEditGeneralBudget: () =>
   };
   return (
     <>
-      <MenuCallout
-        itemsCallout={OFFERED[kind].map((choice) => ({
+      <HeaderMenu
+        iconSize={useIconSize()}
+        items={OFFERED[kind].map((choice) => ({
           title: t(`DMM.budgets.callout.${choice}`),
           iconSource: baseIcons[choice],
           onPress: () => choose(choice),
         }))}
-        visible={visible}
-        onShowCallout={open}
-        onHideCallout={close}
+        isOpen={visible}
+        onOpen={open}
+        onClose={close}
         onPressBeside={() => setVisible(false)}
         onAnimationEnd={finish}
       />

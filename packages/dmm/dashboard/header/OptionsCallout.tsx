@@ -1,10 +1,10 @@
-import { Box, type BoxHandle, type ElementSizeKey } from '@component-factory/base';
-import { Callout, IconButton, RoundButton, useActionLabels } from '@component-factory/components';
+import { Box, type ElementSizeKey } from '@component-factory/base';
 import * as aurelle from '@component-factory/icons/aurelle';
 import * as solenne from '@component-factory/icons/solenne';
 import { createLook } from '@vantor/core/screen-kit';
 import { useRef, useState } from 'react';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { HeaderMenu } from '#components/header/HeaderMenu.tsx';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { type OptionRoute, useOptions } from './useOptions.ts';
 
@@ -21,39 +21,29 @@ interface OptionsCalloutProps {
 
 const HIGHLIGHT = { size: 32, bg: 'color_01.80', br: 'micro' } as const;
 
-const useLook = createLook({
+const useIcons = createLook({
   tvq: {
-    openIcon: aurelle.NavMoreV.Fill,
-    closeButton: { appearance: 'tertiary-200', source: aurelle.NavClose.Outline },
-    icons: {
-      tags: aurelle.Tag.Outline,
-      accounts: aurelle.Account.Outline,
-      calendar: aurelle.Calendar.Outline,
-      faqs: aurelle.Faqs.Outline,
-      feedback: aurelle.Feedback.Outline,
-      notifications: aurelle.Notifications.Outline,
-    },
+    tags: aurelle.Tag.Outline,
+    accounts: aurelle.Account.Outline,
+    calendar: aurelle.Calendar.Outline,
+    faqs: aurelle.Faqs.Outline,
+    feedback: aurelle.Feedback.Outline,
+    notifications: aurelle.Notifications.Outline,
   },
   qx: {
-    openIcon: solenne.MobileVerticalDots.Fill,
-    closeButton: { appearance: 'primary-200', source: solenne.Close.Outline },
-    icons: {
-      tags: solenne.Tags.Outline,
-      accounts: solenne.WalletOpen1.Outline,
-      calendar: solenne.Calendar.Outline,
-      faqs: solenne.QuestionB.Outline,
-      feedback: solenne.EditNew.Outline,
-      notifications: solenne.AlertOn.Outline,
-    },
+    tags: solenne.Tags.Outline,
+    accounts: solenne.WalletOpen1.Outline,
+    calendar: solenne.Calendar.Outline,
+    faqs: solenne.QuestionB.Outline,
+    feedback: solenne.EditNew.Outline,
+    notifications: solenne.AlertOn.Outline,
   },
 } as const);
 
 /** The button of a page's header that opens the finance manager's settings and help. */
 export const OptionsCallout = ({ iconSize, hasNotifications = true, isHighlighted = false, isInert = false }: OptionsCalloutProps) => {
-  const { openIcon, closeButton, icons } = useLook();
-  const labels = useActionLabels();
+  const icons = useIcons();
   const { navigate } = useDmmNavigation();
-  const anchor = useRef<BoxHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
   /** Opened once the callout has gone. */
   const chosen = useRef<OptionRoute>(undefined);
@@ -82,35 +72,16 @@ export const OptionsCallout = ({ iconSize, hasNotifications = true, isHighlighte
     if (route) navigate(route);
   };
   return (
-    <>
-      <Box ref={anchor} styles={{ alignItems: 'center', justifyContent: 'center' }}>
-        {isHighlighted && <Box styles={{ position: 'absolute' }} sx={HIGHLIGHT} />}
-        <IconButton
-          iconSource={openIcon}
-          appearance="primary-400"
-          size={iconSize}
-          onPress={open}
-          accessibility={{ accessibilityLabel: labels.more, accessibilityState: { disabled: isInert } }}
-        />
-      </Box>
-      <Callout
-        boxRef={anchor}
-        visible={isOpen}
-        balloonGap={8}
-        items={options}
-        highlightElement={
-          <RoundButton
-            size="large"
-            variant="dark"
-            appearance={closeButton.appearance}
-            icon={{ source: closeButton.source }}
-            accessibility={{ accessibilityLabel: labels.close }}
-            onPress={close}
-          />
-        }
-        onCloseRequest={close}
-        onAnimationEnd={openChosen}
-      />
-    </>
+    <HeaderMenu
+      items={options}
+      isOpen={isOpen}
+      onOpen={open}
+      onClose={close}
+      onAnimationEnd={openChosen}
+      iconSize={iconSize}
+      isInert={isInert}
+    >
+      {isHighlighted && <Box styles={{ position: 'absolute' }} sx={HIGHLIGHT} />}
+    </HeaderMenu>
   );
 };
