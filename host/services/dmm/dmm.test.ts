@@ -25,7 +25,7 @@ import { CREDIT_CARD, MAIN } from './data/accounts.ts';
 
 jest.mock('react-native', () => ({
   NativeModules: {
-    ReactNativeBridgeAccounts: { getAccountImageBySequenceAsync: async () => 'account', getCardImageAsync: async () => 'card' },
+    ReactNativeBridgeAccounts: { getAccountImageBySequenceAsync: async (sequence: string) => sequence },
   },
 }));
 jest.mock('react-native-device-info', () => ({ getReadableVersion: () => '1', getSystemVersion: () => '1' }));
@@ -105,7 +105,7 @@ describe('the dashboard load', () => {
 
   it('shows cards and accounts with the host’s pictures', async () => {
     const { data } = (await openDashboard()).getState().appState.dmm.accounts.accounts.normalizedAccounts;
-    expect([MAIN, CREDIT_CARD].map((id) => data[id]?.image)).toEqual(['data:image/png;base64,account', 'data:image/png;base64,card']);
+    expect([MAIN, CREDIT_CARD].map((id) => data[id]?.image)).toEqual([MAIN, CREDIT_CARD].map((id) => `data:image/png;base64,${id}`));
   });
 
   it('gives figures that agree with the transactions', async () => {
