@@ -190,7 +190,7 @@ export const dashboard = {
 export const dashboardQx = {
   dashboard: {
     callout: {
-      tutorial: { pt: 'Como usar o Tallora', en: 'How does Tallora work?' },
+      tutorial: { pt: 'Como usar o Tallora', en: 'How does Tallora work' },
     },
     detailsView: {
       insideNavigationSwitch: {

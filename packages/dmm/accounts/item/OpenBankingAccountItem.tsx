@@ -18,11 +18,11 @@ const BankLogo = ({ logoUrl, isGrey }: { logoUrl?: string; isGrey: boolean }) =>
   const { color_01 } = useDesignSystemTheme().colorPalette;
   const icons = useGetMappingIcons();
   if (!logoUrl) {
-    return <AccountAvatar size="large" backgroundColor={color_01[80]} color={color_01[100]} source={icons[IconsKeys.GovernO]} />;
+    return <AccountAvatar size="xxLarge" backgroundColor={color_01[80]} color={color_01[100]} source={icons[IconsKeys.GovernO]} />;
   }
   return (
     <ComposedElement
-      size="large"
+      size="xxLarge"
       containerShape="round"
       container={{ styles: { borderWidth: 3, borderColor: color_01[80] } }}
       icon={{ source: logoUrl, styles: { opacity: isGrey ? 0.35 : 1 } }}
@@ -43,7 +43,7 @@ const Consent = ({ endDay, refreshButton, onRenew }: ConsentProps) => {
   const { t } = useTranslation();
   return (
     <Box>
-      <Box styles={{ width: 80, flexShrink: 1 }} />
+      <Box styles={{ width: 96, flexShrink: 1 }} />
       <Box styles={{ flexDirection: 'column', alignItems: 'flex-start' }} sx={{ pr: 's4' }}>
         <Tag size="xSmall" backgroundColor={endDay ? 'color_05.70' : 'color_01.80'}>
           <Tag.Label color="color_01.500">{t(endDay ? `DMM.settingsAccounts.days.${endDay}` : 'DMM.settingsAccounts.expired')}</Tag.Label>

@@ -19,6 +19,7 @@ export const ApplyBudgetChangeDrawer = ({ drawerRef, onApply }: ApplyBudgetChang
   return (
     <ChoiceDrawer
       drawerRef={drawerRef}
+      buttonSize="xLarge"
       title={t('DMM.budgets.editBudgetDrawer.title')}
       paragraphs={[t('DMM.budgets.editBudgetDrawer.subtitle'), t('DMM.budgets.editBudgetDrawer.description')]}
       primary={{

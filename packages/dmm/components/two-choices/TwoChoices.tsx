@@ -13,6 +13,7 @@ export interface TwoChoicesProps {
   paragraphs: string[];
   primary: Choice;
   secondary: Choice;
+  buttonSize?: ElementSizeKey;
 }
 
 interface Look {
@@ -35,10 +36,10 @@ const useLook = createLook<Look>({
 });
 
 /** What a drawer holds that asks a question with two answers. */
-export const TwoChoices = ({ title, paragraphs, primary, secondary }: TwoChoicesProps) => {
+export const TwoChoices = ({ title, paragraphs, primary, secondary, buttonSize }: TwoChoicesProps) => {
   const look = useLook();
   const button = ({ label, ...choice }: Choice) => (
-    <Button fixedWidth size={look.buttonSize} {...choice}>
+    <Button fixedWidth size={buttonSize ?? look.buttonSize} {...choice}>
       {label}
     </Button>
   );

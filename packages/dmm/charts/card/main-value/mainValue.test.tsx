@@ -107,7 +107,7 @@ test.each<[string, UnknownAction[], string[]]>([
       'multipleUpcomingPayments 2',
     ],
   ],
-  ['a week', [inWeeks, select(0)], ['spent intervalCase1 4 10 jan', '70,00 suffixValue', 'week 280']],
+  ['a week', [inWeeks, select(0)], ['spent intervalCase1 4 10 Jan', '70,00 suffixValue', 'week 280']],
   [
     'six months over the turn of a year',
     [show(MONTHS6)],
@@ -125,9 +125,9 @@ test('income has an amount and an average of its own, and nothing to be paid', a
 });
 
 test.each<[string, string, string]>([
-  ['2026-03-03', '2026-03-17', 'intervalCase1 3 17 mar'],
-  ['2026-02-25', '2026-03-10', 'intervalCase2 25 10 feb mar'],
-  ['2026-01-01', '2026-03-31', 'intervalCase3 jan mar'],
+  ['2026-03-03', '2026-03-17', 'intervalCase1 3 17 Mar'],
+  ['2026-02-25', '2026-03-10', 'intervalCase2 25 10 Feb Mar'],
+  ['2026-01-01', '2026-03-31', 'intervalCase3 Jan Mar'],
   ['2025-12-15', '2026-01-10', 'intervalCase4 dec 2025 jan 2026'],
 ])('a chosen period from %s to %s is named', async (first, last, expected) => {
   await open([], DetailsViewMode.OUTCOME, [first, last]);

@@ -38,7 +38,7 @@ export const useTimeText = () => {
         endYear: end.year,
       });
     }
-    const months = { startMonth: toMonthLong(start.month, true), endMonth: toMonthLong(end.month, true) };
+    const months = { startMonth: toMonthLong(start.month), endMonth: toMonthLong(end.month) };
     const days = { startDay: start.day, endDay: end.day };
     if (start.month === end.month) return t(`${TITLES}.intervalCase1`, { ...days, month: months.endMonth });
     return end.month - start.month === 1 ? t(`${TITLES}.intervalCase2`, { ...days, ...months }) : t(`${TITLES}.intervalCase3`, months);
@@ -48,7 +48,7 @@ export const useTimeText = () => {
   const toMonths = (count: number, { month, year }: { month: number; year: number }) => {
     const start = toParts(new Date(Date.UTC(year, month - count)));
     if (start.year === year) {
-      return t(`${TITLES}.months`, { startMonth: toMonthLong(start.month, true), currentMonth: toMonthLong(month, true) });
+      return t(`${TITLES}.months`, { startMonth: toMonthLong(start.month), currentMonth: toMonthLong(month) });
     }
     return t(`${TITLES}.monthsFromDifferentYears`, {
       startMonth: toMonthShortFromMonth(start.month),
