@@ -1,12 +1,20 @@
-import { Box, pxToNumber, type StyleRecord, useSafeAreaInsets } from '@component-factory/base';
+import {
+  Box,
+  moveFocus,
+  pxToNumber,
+  type StyleRecord,
+  useSafeAreaInsets,
+  useValueChangeReaction,
+  type ViewElement,
+} from '@component-factory/base';
 import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit/brand';
 import { useIsConnected } from '@vantor/core/screen-kit/hooks';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, type Ref, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { ChatAltInput } from '#panel/ChatAltInput.tsx';
-import { selectAltMessage, selectHasConversation } from '#state/selectors.ts';
+import { selectAltMessage, selectHasConversation, selectHaveChipsGone } from '#state/selectors.ts';
 import { TransfersProvider } from '#transfers/TransfersProvider.tsx';
 import { ChatTextInput } from './ChatTextInput.tsx';
 import { ChatVoiceInput } from './ChatVoiceInput.tsx';
@@ -23,7 +31,7 @@ const SPRING = { damping: 20, stiffness: 100, mass: 1 };
 const styles = StyleSheet.create({ row: { width: '100%' } });
 
 /** Comes up with the conversation. */
-const InputRow = ({ children }: { children: ReactNode }) => {
+const InputRow = ({ ref, children }: { ref: Ref<ViewElement>; children: ReactNode }) => {
   const { s5, s6 } = useDesignSystemTheme().spacing;
   const { bottom } = useSafeAreaInsets();
   const hasConversation = useSelector(selectHasConversation);
@@ -36,7 +44,11 @@ const InputRow = ({ children }: { children: ReactNode }) => {
   }, [hasConversation, offset, opacity]);
   const entering = useAnimatedStyle(() => ({ opacity: opacity.value, transform: [{ translateY: offset.value }] }));
   const room = { paddingHorizontal: s6, paddingTop: s5, paddingBottom: Math.max(0, pxToNumber(s5) - bottom) };
-  return <Animated.View style={[styles.row, entering]}>{hasConversation && <Box styles={room}>{children}</Box>}</Animated.View>;
+  return (
+    <Animated.View ref={ref} tabIndex={-1} style={[styles.row, entering]}>
+      {hasConversation && <Box styles={room}>{children}</Box>}
+    </Animated.View>
+  );
 };
 
 /** Where the customer answers the assistant: by a choice in the panel, in writing or by voice. */
@@ -46,6 +58,10 @@ export const ChatInput = () => {
   const { keyboardSettings } = useInputContext();
   const { isListening, listen, write } = useListening();
   const send = useSendText();
+  const row = useRef<ViewElement>(null);
+  useValueChangeReaction(useSelector(selectHaveChipsGone), (haveGone) => {
+    if (haveGone) moveFocus(row.current); // the focus was on one of them
+  });
   return (
     <Box styles={AREA} sx={useBackground()}>
       <TransfersProvider>
@@ -55,7 +71,7 @@ export const ChatInput = () => {
           </Box>
         )}
       </TransfersProvider>
-      <InputRow>
+      <InputRow ref={row}>
         {isListening ? (
           <ChatVoiceInput onSend={send} onSwitchToText={write} />
         ) : (

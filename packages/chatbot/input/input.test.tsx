@@ -1,6 +1,8 @@
 import type { AvailableLanguages } from '@component-factory/base/texts';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState, DeviceEventEmitter, NativeModules } from 'react-native';
+import { MultiLayerModalContextProvider } from '@vantor/core/screen-kit/layers';
+import { AccessibilityInfo, AppState, DeviceEventEmitter, NativeModules } from 'react-native';
+import Share from 'react-native-share';
 import type { ContextualConfiguration, MessageAction } from '#messages/index.ts';
 import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
@@ -58,6 +60,26 @@ test('a conversation in which nothing was said yet can be begun', async () => {
   const actions = [ChatbotActions.startConversationSuccess({ conversationId: 'new', messages: [] })];
   await openPage({ route: ChatbotPaths.CHATBOT, component: ChatInput, answers: {}, actions });
   expect(screen.getByTestId('chatbot-input')).toBeOnTheScreen();
+});
+
+test('the chips go when one was followed, and the focus with them to the input; they are back if nobody noted it', async () => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation();
+  jest.spyOn(Share, 'open').mockResolvedValue({ success: true, message: '' });
+  const fail = () => new Promise<never>((_, reject) => setTimeout(reject, 500));
+  const ProcessAction = jest.fn(async () => ({ data: {} })).mockImplementationOnce(fail);
+  const shortcuts = { uiComponentType: 'Shortcuts' as const, shortcuts: { buttons: [{ text: 'Share', type: 'Share' as const }] } };
+  const actions = [ChatbotActions.startConversationSuccess({ messages: [{ component: shortcuts }] })];
+  const component = () => (
+    <MultiLayerModalContextProvider>
+      <ChatInput />
+    </MultiLayerModalContextProvider>
+  );
+  await openPage({ route: ChatbotPaths.CHATBOT, component, answers: { ProcessAction }, actions });
+  for (const [times, chips] of [1, 0].entries()) {
+    await fireEvent.press(screen.getByText('Share'));
+    await pass(1500);
+    expect([screen.queryAllByText('Share').length, focus.mock.calls.length]).toEqual([chips, times + 1]);
+  }
 });
 
 test('dictation shows the words as they come, and sends those after a pause, too', async () => {

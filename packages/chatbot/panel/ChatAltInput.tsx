@@ -6,6 +6,7 @@ import { ChatDirectDebit } from '#message-views/direct-debit/ChatDirectDebit.tsx
 import type { BotButton, ChatCard, ComponentOf, ConversationMessage } from '#messages/index.ts';
 import type { NothingForOthers, PanelType } from '#messages/messageKinds.ts';
 import { NativeRedirectOperation } from '#redirects/index.ts';
+import { useHidesChips } from '#state/useHidesChips.ts';
 import { ChatMoneyTransferFactory, SetupMoneyTransfer } from '#transfers/index.ts';
 import { ChatAccountsList } from './ChatAccountsList.tsx';
 import { ChatBranchInfo } from './ChatBranchInfo.tsx';
@@ -26,10 +27,10 @@ const drawCards = (message: ConversationMessage, cards: ChatCard[] = [], buttons
 
 /** The controls of each type of message that asks for a choice. */
 const controls: Controls = {
-  Shortcuts: (message) => entering(message, <ChatShortcuts item={message.component.shortcuts} />),
+  Shortcuts: (message) => entering(message, <ChatShortcuts item={message.component.shortcuts} messageId={message.messageId} />),
   ButtonStructure: (message) => {
     const { buttonsStructures: buttons = [] } = message.component.buttonsStructureCustom ?? {};
-    return entering(message, <ChatShortcuts item={{ buttons }} />);
+    return entering(message, <ChatShortcuts item={{ buttons }} messageId={message.messageId} />);
   },
   MoneyTransfer: ({ component: { moneyToTransfer }, messageId }) =>
     moneyToTransfer && <ChatMoneyTransferFactory version="legacy" data={moneyToTransfer} messageId={messageId} />,
@@ -60,7 +61,7 @@ const controls: Controls = {
 export const ChatAltInput = ({ message }: { message: ConversationMessage }) => {
   const frame = useFrame();
   const draw = controls[message.component.uiComponentType] as ((message: ConversationMessage) => ReactNode) | undefined;
-  if (message.hideChips) return null;
+  if (useHidesChips(message)) return null;
   return (
     <Box key={message.messageId} {...frame} styles={{ flexDirection: 'column', flexShrink: 1, ...('styles' in frame && frame.styles) }}>
       {draw?.(message)}

@@ -27,7 +27,7 @@ const lastWords = (state: ChatbotRootState): string =>
   ).join(' ');
 
 /** Ways on that stand above the input. */
-export const ChatShortcuts = ({ item }: { item?: { buttons: readonly BotButton[] } }) => {
+export const ChatShortcuts = ({ item, messageId }: { item?: { buttons: readonly BotButton[] }; messageId: string }) => {
   const dispatch = useDispatch();
   const store = useStore<ChatbotRootState>();
   const { sendMessage, sendAction } = useChatTurns();
@@ -50,12 +50,19 @@ export const ChatShortcuts = ({ item }: { item?: { buttons: readonly BotButton[]
     void openRequestPermissions();
   };
 
+  const share = () => Share.open({ message: lastWords(store.getState()) }).catch(() => console.log('Nothing was shared'));
+  /** The choice is left open by a note, so its chips go by themselves. */
+  const note = (label?: string) => {
+    sendAction({ type: 'SaveToHistory', label });
+    dispatch(ChatbotActions.hideChips({ messageId }));
+  };
+
   const follow = ({ type, payload = '', text: label }: BotButton) => {
-    const isShared = type === 'Share';
-    if (isShared || type === 'Link') {
-      if (isShared) Share.open({ message: lastWords(store.getState()) }).catch(() => console.log('Nothing was shared'));
-      else askToLeave(() => visit(payload));
-      sendAction({ type: 'SaveToHistory', label });
+    if (type === 'Share') {
+      void share().then(() => note(label));
+    } else if (type === 'Link') {
+      askToLeave(() => visit(payload));
+      note(label);
     } else if (classifyLink(payload) === 'deepLink') {
       openLink({ address: payload, label });
     } else {

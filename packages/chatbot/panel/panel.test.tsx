@@ -141,12 +141,12 @@ test.each<[PermissionStatus, string[]]>([
   jest.mocked(checkMultiple).mockImplementation(async (types) => Object.fromEntries(types.map((type) => [type, status])) as never);
   jest.mocked(request).mockImplementation(async () => (status = answer));
   const buttons = [{ text: 'Map', type: 'Link', payload: 'https://bank.example/map' }];
-  const page = await openPanel({ uiComponentType: 'Shortcuts', shortcuts: { buttons } });
+  const page = await openPanel({ uiComponentType: 'Shortcuts', shortcuts: { buttons } }, { ProcessAction: () => ({ data: {} }) });
   const pages = () =>
     screen.queryAllByTestId('webview', { includeHiddenElements: true }).map(({ props }): unknown => (props.source as { uri: string }).uri);
 
   await fireEvent.press(screen.getByText('Map'));
-  expect(screen.queryByText('Map')).toBeNull();
+  expect(screen.queryAllByText('Map', { includeHiddenElements: true })).toHaveLength(0);
   await fireEvent.press(screen.getByText('chatbot.inAppBrowser.disclaimer.affirmativeButton'));
   expect(pages()).toEqual([]);
   await fireEvent.press(screen.getByText('chatbot.usePermission.continue.denied'));

@@ -57,6 +57,16 @@ test.each([
   ]);
 });
 
+test('chips that were followed stay away when a later turn fails, and no choice of before takes their place', () => {
+  const offered = after(push({ uiComponentType: 'Accounts' }, { uiComponentType: 'Shortcuts' }));
+  const followed = [
+    ChatbotActions.sendActionRequest({ localId: 'note', action: { type: 'SaveToHistory', label: 'Share' } }),
+    ChatbotActions.hideChips({ messageId: offered.messages[1]?.messageId }),
+  ].reduce(ChatbotReducer, offered);
+  const failed = ChatbotReducer(ChatbotReducer(followed, say('l')), ChatbotActions.sendMessageFailure({ localId: 'l' }));
+  expect([followed, failed].map((state) => selectAltMessage(inApp(state)))).toEqual([undefined, undefined]);
+});
+
 test('the lists stay the same while other fields change', () => {
   const before = after(push({ uiComponentType: 'Text' }));
   const later = ChatbotReducer(before, ChatbotActions.setOperationID({ operationId: 'o' }));

@@ -4,7 +4,7 @@ import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ConversationMessage, ConversationResponse, FailureTexts, MessageComponent, ReceivedMessage } from '#messages/index.ts';
 import type { ChatbotState, OpenConfirmation } from './ChatbotState.ts';
-import { findPanelMessage, isAnswered, isConfirmation, isOpenConfirmation, isPanelMessage } from './panelMessages.ts';
+import { findPanelMessage, hidesChips, isAnswered, isConfirmation, isOpenConfirmation, isPanelMessage } from './panelMessages.ts';
 
 /** An answer, and the local id of the turn that it answers. */
 export interface TurnSuccess extends Partial<ConversationResponse> {
@@ -70,7 +70,8 @@ export const addNote = (state: ChatbotState, note: ConversationMessage): void =>
 
 /** Adds a turn of the customer's, which answers the controls that stand open. They are open again if the service doesn't take it. */
 export const addTurn = (state: ChatbotState, turn: ConversationMessage): void => {
-  changeMessages(state, isOpen, { answeredBy: turn.localId });
+  const before = current(state.messages);
+  changeMessages(state, (message) => isOpen(message) && !hidesChips(before, message), { answeredBy: turn.localId });
   addNote(state, turn);
 };
 

@@ -20,9 +20,15 @@ export const isOpenConfirmation = (message: ConversationMessage): boolean =>
 export const isAnswered = (messages: readonly ConversationMessage[], { answeredBy }: { answeredBy?: string }): boolean =>
   answeredBy !== undefined && !messages.findLast(({ localId }) => localId === answeredBy)?.errorSending;
 
+/** Whether its chips are out of sight: one was chosen, and the turn that did it hasn't failed. */
+export const hidesChips = (messages: readonly ConversationMessage[], message: ConversationMessage): boolean =>
+  message.hideChips === true && (message.answeredBy === undefined || isAnswered(messages, message));
+
 export const findOpenConfirmation = (messages: readonly ConversationMessage[]): ConversationMessage | undefined =>
   messages.findLast((message) => isOpenConfirmation(message) && !isAnswered(messages, message));
 
-/** The one whose controls show. */
-export const findPanelMessage = (messages: readonly ConversationMessage[]): ConversationMessage | undefined =>
-  messages.findLast((message) => message.isNewMessage && !message.hideMessage && isPanelMessage(message) && !isAnswered(messages, message));
+/** The one whose controls show. Once it is answered, none of before comes in its place. */
+export const findPanelMessage = (messages: readonly ConversationMessage[]): ConversationMessage | undefined => {
+  const newest = messages.findLast((message) => message.isNewMessage && !message.hideMessage && isPanelMessage(message));
+  return newest && !isAnswered(messages, newest) ? newest : undefined;
+};

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { ChatbotRootState } from './ChatbotRootState.ts';
 import type { ChatContext } from './ChatbotState.ts';
-import { findPanelMessage, isAnswered, isPanelMessage } from './panelMessages.ts';
+import { findPanelMessage, hidesChips, isAnswered, isPanelMessage } from './panelMessages.ts';
 
 const selectMessages = ({ appState }: ChatbotRootState) => appState.chatbot.messages;
 
@@ -15,6 +15,11 @@ export const selectHasConversation = (state: ChatbotRootState): boolean =>
   state.appState.chatbot.conversationId !== undefined || selectChatDialogMessages(state).length > 0;
 /** The message whose controls stand above the input. */
 export const selectAltMessage = createSelector([selectVisibleMessages], findPanelMessage);
+/** One of the chips above the input was followed out of the conversation, and they have gone. */
+export const selectHaveChipsGone = createSelector([selectVisibleMessages], (messages) => {
+  const latest = messages.findLast(isPanelMessage);
+  return latest !== undefined && hidesChips(messages, latest);
+});
 
 const NO_CONTEXT: ChatContext = {};
 const selectContext = ({ appState: { chatbot } }: ChatbotRootState) =>
