@@ -109,7 +109,8 @@ test('the code that a fresh answer asks for comes above the keyboard, with room 
 test('a code that was typed fast stays in sight when the keyboard goes, and so does what it led to', async () => {
   const { result, rerender, list, grow, turns } = await ask();
   const asked = [...turns, message('summary')];
-  await rerender([[...asked, message('code', false, 'Security')], false]);
+  const coded = [...asked, message('code', false, 'Security')];
+  await rerender([coded, false]);
   await grow(2000);
   expect(list.scrollToOffset).toHaveBeenLastCalledWith({ offset: 100, animated: true });
   await act(async () => result.current.writing.onFocus({ target: null } as never));
@@ -117,6 +118,16 @@ test('a code that was typed fast stays in sight when the keyboard goes, and so d
   list.scrollToOffset.mockClear();
   await grow(2000);
   expect(list.scrollToOffset).not.toHaveBeenCalledWith({ offset: 100, animated: true });
+
+  await rerender([[...coded, message('news?', true), message('news')], false]);
+  await grow(2600);
+  expect(list.scrollToOffset).toHaveBeenLastCalledWith({ offset: 400, animated: true });
+  await act(async () => result.current.writing.onFocus({ target: null } as never));
+  await grow(2600);
+  await act(async () => result.current.writing.onBlur());
+  list.scrollToOffset.mockClear();
+  await grow(2600);
+  expect(list.scrollToOffset).not.toHaveBeenCalledWith({ offset: 400, animated: true });
 
   await rerender([asked, true]); // confirmed: the code leaves no question behind
   await rerender([[...asked, message('done')], false]);
@@ -134,6 +145,16 @@ test('an outcome comes into sight, wherever the customer has dragged its code to
   list.scrollToOffset.mockClear();
   await grow(1700);
   expect(list.scrollToOffset).toHaveBeenCalledTimes(1);
+});
+
+test('why there is no other code comes into sight', async () => {
+  const { rerender, list, grow, turns } = await ask();
+  const code = message('code', false, 'Security');
+  await rerender([[...turns, code], false]);
+  await grow(2000);
+  await rerender([[...turns, { ...code, isNewMessage: false }, message('stopped')], false]);
+  await grow(1700);
+  expect(list.scrollToOffset).toHaveBeenLastCalledWith({ offset: 300, animated: true });
 });
 
 test('who is led to a code stays there when the bank says more', async () => {

@@ -21,7 +21,7 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
   const isInHand = useRef(false);
   /** The newest message when the list last moved. */
   const seen = useRef<string>(undefined);
-  /** The newest message when the assistant began to think: a confirmed code leaves no question behind. */
+  /** What an answer stands below, if that isn't a question: the newest message when the assistant began to think, or a closed code. */
   const asked = useRef<string>(undefined);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   const place = useRef({ y: 0, height: 0, contentHeight: 0 });
@@ -54,6 +54,7 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
     if (!formKey) return;
     return () => {
       isInHand.current = false; // what was confirmed has an outcome
+      asked.current = formKey; // or the bank says why there is no other code
     };
   }, [formKey]);
   useEffect(() => () => clearTimeout(settling.current), []);
@@ -82,11 +83,14 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
   const keepPlace = (isResized: boolean) => {
     clearTimeout(settling.current);
     if (isWriting) {
+      arrival.current = { message: newestKey, time: 0 }; // who writes on has left it behind
       if (isResized) look();
       return;
     }
-    const isFollowed = !isInHand.current && !hasBegun && newest && !newest.isUserMessage && isRecent();
-    const index = isFollowed ? items.findLastIndex(({ isUserMessage }) => isUserMessage) : -1;
+    const latest = items.findLastIndex(({ isUserMessage }) => isUserMessage);
+    const isAtCode = hasBegun && form !== undefined && items.indexOf(form) > latest; // nothing was asked for since
+    const isFollowed = !isInHand.current && !isAtCode && newest && !newest.isUserMessage && isRecent();
+    const index = isFollowed ? latest : -1;
     const before = items.findIndex((message) => keyOf(message) === asked.current);
     if (index >= 0 && before > index) settleAt(() => Math.min(getEnd(), list.current?.getLayout(before + 1)?.y ?? getEnd()));
     else if (index >= 0) settleAt(() => getPlaceOf(index));

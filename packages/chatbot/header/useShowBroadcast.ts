@@ -1,6 +1,7 @@
 import { Info } from '@component-factory/icons/aurelle';
 import { useModalContext, useThrottleCallback } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { useTTSContext } from '#speech/TTSContext.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
@@ -16,15 +17,17 @@ export const useShowBroadcast = () => {
   const { openModal, closeModal } = useModalContext();
   const exitLabel = useExitLabel();
 
-  const show = (cancelOperationLabel?: string) =>
+  const show = (cancelOperationLabel?: string) => {
+    Keyboard.dismiss(); // of a code that is being typed: it would leave the message no room
     store.dispatch(ChatbotActions.getBroadcastMessages({ broadcastLabel: t('chatbot.broadcast.viewMessages'), cancelOperationLabel }));
+  };
   const { callback: giveUp } = useThrottleCallback(() => {
     closeModal();
     show(exitLabel());
   });
   return () => {
     stopTTS();
-    if (!selectChatbotContextExitConfirmation(store.getState())) return void show();
+    if (!selectChatbotContextExitConfirmation(store.getState())) return show();
     openModal({
       icon: Info.Fill,
       title: t('chatbot.broadcast.exitModal.title'),
