@@ -17,7 +17,7 @@ const BANNER: CSSProperties = {
 };
 const SHOWN_FOR = 10_000;
 /** Requests after which a service may have sent a message. */
-const SENDERS = /\/(AliasAuthenticationMessage|ProcessAction)$/;
+const SENDERS = /\/(AliasAuthenticationMessage|ProcessAction|CardManagement)$/;
 
 const receive = async (alias: string): Promise<string[]> => {
   const response = await fetch('/api/sms', { method: 'POST', body: JSON.stringify({ alias }) });
