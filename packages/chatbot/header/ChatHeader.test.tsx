@@ -1,5 +1,5 @@
 import { inAurelle, inSolenne } from '@component-factory/components/testing';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { MultiLayerModalContextProvider } from '@vantor/core/screen-kit/layers';
 import { type Answers, settle } from '@vantor/core/testing';
@@ -132,10 +132,9 @@ test('who leaves an operation gives it up first, and stays while the service ref
 
   isDown = false;
   await fireEvent.press(screen.getByText('chatbot.exitModal.exit'));
-  await act(() => settle(1500));
+  await waitFor(() => expect(dismiss).toHaveBeenCalledTimes(1), { timeout: 4000 });
   expect(acted().at(-1)).toMatchObject({ type: 'CloseConversationalContext', label: 'Stop paying' });
   expect(chatbot().chatContext).toEqual({});
-  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 test('a message of the bank’s comes into the conversation after the operation that runs there', async () => {
