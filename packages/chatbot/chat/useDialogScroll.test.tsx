@@ -126,7 +126,8 @@ test('a code that was typed fast stays in sight when the keyboard goes, and so d
   await grow(2600);
   await act(async () => result.current.writing.onBlur());
   list.scrollToOffset.mockClear();
-  await grow(2600);
+  await rerender([[...coded, message('news?', true), message('news'), message('call')], false]);
+  await grow(2700);
   expect(list.scrollToOffset).not.toHaveBeenCalledWith({ offset: 400, animated: true });
 
   await rerender([asked, true]); // confirmed: the code leaves no question behind

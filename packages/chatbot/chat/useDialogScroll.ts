@@ -40,7 +40,8 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
   // The bank can say something below it.
   const form = findOpenConfirmation(items);
   const formKey = form && keyOf(form);
-  const { hasBegun, isWriting, look, writing } = useWrittenField(formKey, (distance) =>
+  const latest = items.findLastIndex(({ isUserMessage }) => isUserMessage);
+  const { isAtField, isWriting, look, writing } = useWrittenField(formKey, items[latest] && keyOf(items[latest]), (distance) =>
     list.current?.scrollToOffset({ offset: list.current.getAbsoluteLastScrollOffset() + distance, animated: true }),
   );
 
@@ -87,9 +88,7 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
       if (isResized) look();
       return;
     }
-    const latest = items.findLastIndex(({ isUserMessage }) => isUserMessage);
-    const isAtCode = hasBegun && form !== undefined && items.indexOf(form) > latest; // nothing was asked for since
-    const isFollowed = !isInHand.current && !isAtCode && newest && !newest.isUserMessage && isRecent();
+    const isFollowed = !isInHand.current && !isAtField && newest && !newest.isUserMessage && isRecent();
     const index = isFollowed ? latest : -1;
     const before = items.findIndex((message) => keyOf(message) === asked.current);
     if (index >= 0 && before > index) settleAt(() => Math.min(getEnd(), list.current?.getLayout(before + 1)?.y ?? getEnd()));

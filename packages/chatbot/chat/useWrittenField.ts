@@ -6,19 +6,20 @@ import type { FocusEvent, LayoutChangeEvent, View } from 'react-native';
 const ROOM = 128;
 
 /** Codes are typed into the conversation: keeps their fields above the keyboard. */
-export const useWrittenField = (form: string | undefined, scrollBy: (distance: number) => void) => {
+export const useWrittenField = (form: string | undefined, question: string | undefined, scrollBy: (distance: number) => void) => {
   const area = useRef<ComponentRef<typeof View>>(null);
   const height = useRef(0);
   const { look, onFocus } = useFieldInSight(area, (covered) => {
     const distance = covered + Math.min(ROOM, height.current / 3);
     if (distance > 0) scrollBy(distance);
   });
-  /** The form whose field had the focus last: with another one, the field is gone. */
-  const [begun, setBegun] = useState<string>();
+  /** The form whose field had the focus last, and the latest question then: with another form, the field is gone. */
+  const [begun, setBegun] = useState<{ form?: string; question?: string }>({});
   const [isFocused, setIsFocused] = useState(false);
-  const hasBegun = begun !== undefined && begun === form;
+  const hasBegun = form !== undefined && begun.form === form;
   return {
-    hasBegun,
+    /** The customer has asked for nothing since they wrote there. */
+    isAtField: hasBegun && begun.question === question,
     isWriting: hasBegun && isFocused,
     look,
     writing: {
@@ -27,7 +28,7 @@ export const useWrittenField = (form: string | undefined, scrollBy: (distance: n
         height.current = nativeEvent.layout.height;
       },
       onFocus: (event: FocusEvent) => {
-        setBegun(form);
+        setBegun({ form, question });
         setIsFocused(true);
         onFocus(event);
       },
