@@ -52,11 +52,11 @@ export const inheritFocus = (target: Target): void => {
   if (lastPressed()?.isConnected === false) offerFocus(target);
 };
 
-/** Takes the screen reader to what a choice has brought: once the dialog that it was made in has gone. */
+/** Takes the screen reader to what a choice has brought: once the dialog that it was made in has gone. Who is writing goes on. */
 export const moveFocus = (target: ViewElement | null): void => {
   const dialog = openDialogs.at(-1);
   if (dialog) dialog.opener = target;
-  else focusOn(target);
+  else if (!isTextBeingWritten()) focusOn(target);
 };
 
 /** For a page that is left: the answer gives the focus back to where it was, or to what opened the dialog that has gone meanwhile. */
