@@ -63,6 +63,11 @@ test.each([
   expect(Logger.logError).not.toHaveBeenCalled();
 });
 
+test('null stands for an empty list', async () => {
+  mockRequest.mockResolvedValue({ items: null });
+  await expect(new Service().getItems()).resolves.toEqual({ items: [] });
+});
+
 test('what needs no change is handed on without a copy', async () => {
   const given = { id: '7', name: 'a', colours: undefined, parent: { id: '8' } };
   expect((await read(given)).items[0]).toBe(given);

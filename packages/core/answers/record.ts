@@ -21,8 +21,8 @@ type RecordSchema<Entries extends v.ObjectEntries> = v.GenericSchema<
 >;
 
 /**
- * A record of the service's. A field without a value may be missing or null; fields that aren't named stay as they came. Answers hold tens
- * of thousands: plain and missing fields are passed over, and a record is copied only when a field changes.
+ * A record of the service's. A field without a value may be missing or null, and an empty list null; fields that aren't named stay as they
+ * came. Answers hold tens of thousands: plain and missing fields are passed over, and a record is copied only when a field changes.
  */
 export const record = <const Entries extends v.ObjectEntries>(entries: Entries): RecordSchema<Entries> => {
   const schema = v.object(entries);
@@ -35,7 +35,8 @@ export const record = <const Entries extends v.ObjectEntries>(entries: Entries):
     for (const { key, field, plainKind, mayLack } of fields) {
       const given = source[key];
       if (typeof given === plainKind || (given === undefined && mayLack)) continue;
-      const result = read(field, given ?? undefined, config);
+      const isEmptyList = given === null && field.type === 'array';
+      const result = read(field, isEmptyList ? [] : (given ?? undefined), config);
       if (result.issues) issues = within(source, key, result.issues, issues);
       if (!result.typed) isTyped = false;
       if (result.value === given) continue;

@@ -105,7 +105,7 @@ const category = record({
   visible: v.optional(v.boolean(), false),
 });
 export type VaultCategory = v.InferOutput<typeof category>;
-export const categoriesReply = record({ categories: v.optional(listOf(category)) });
+export const categoriesReply = record({ categories: v.optional(listOf(category), []) });
 export type CategoriesReply = v.InferOutput<typeof categoriesReply>;
 
 const disclaimer = record({
