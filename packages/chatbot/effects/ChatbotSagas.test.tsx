@@ -387,7 +387,7 @@ test('a broadcast ends what is open, shows and counts as read', async () => {
     ['GetBroadcastMessages', undefined],
     ['ProcessAction', 'MarkBroadcastMessagesAsRead'],
   ]);
-  expect(requests[3]?.[1]).toMatchObject({ conversationId: 'b1', action: { markBroadcastMessages: { messageIds: ['3'] } } });
+  expect(requests[3]?.[1]).toMatchObject({ conversationId: 'b1', action: { markBroadcastMessages: { messageIds: [3] } } });
 });
 
 test('a broadcast leaves an open choice to the customer', async () => {

@@ -1,4 +1,4 @@
-import { record } from '@vantor/core/answers';
+import { type RawId, record } from '@vantor/core/answers';
 import * as v from 'valibot';
 import type { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { ActionTypeEnum } from '#enums/ActionTypeEnum.ts';
@@ -32,7 +32,6 @@ type Authentication = { credentialType: string } & (
   | { multiChannelPositions: string[] }
   | { biometricGuid?: string }
 );
-type AssetId = string | number;
 
 /** What the assistant says when something that the customer has confirmed fails, or ends late. */
 export interface FailureTexts {
@@ -51,12 +50,12 @@ export interface FailureTexts {
 interface ActionRecords {
   NativeRedirect: { nativeRedirect?: NativeRedirect };
   ReturnToAssistant: { returnToAssistant: Omit<ClickToCallNotification, 'conversationId'> & { conversationId?: string } };
-  HumanFallbackStatus: { humanFallbackStatus: { workItemId?: AssetId; operationId?: string } };
-  MarkBroadcastMessagesAsRead: { markBroadcastMessages: { messageIds: string[] } };
-  ReportTransactionSelected: { reportTransactionSelected: { label: string; selectedTransactionId?: AssetId } };
-  SelectCard: { selectCard: { selectedCardId?: AssetId } };
-  BankingAssetTransactions: { assetTransaction: { assetType?: string; selectAssetId?: AssetId } };
-  BankingAssetDetails: { assetDetails: { assetType?: string; selectAssetId?: AssetId } };
+  HumanFallbackStatus: { humanFallbackStatus: { workItemId?: RawId; operationId?: string } };
+  MarkBroadcastMessagesAsRead: { markBroadcastMessages: { messageIds: RawId[] } };
+  ReportTransactionSelected: { reportTransactionSelected: { label: string; selectedTransactionId?: RawId } };
+  SelectCard: { selectCard: { selectedCardId?: RawId } };
+  BankingAssetTransactions: { assetTransaction: { assetType?: string; selectAssetId?: RawId } };
+  BankingAssetDetails: { assetDetails: { assetType?: string; selectAssetId?: RawId } };
   MoneyTransfer: { moneyTransfer: { transferType?: string } };
   LoadMoneyTransfer: { loadMoneyTransfer: { recipients: { name: string; contact: string }[] } };
   SendAuthenticationSms: { sendAuthenticationSms: { credentialType: string } };

@@ -1,4 +1,4 @@
-import { id, known, listOf, record } from '@vantor/core/answers';
+import { id, known, listOf, rawId, record } from '@vantor/core/answers';
 import * as v from 'valibot';
 import { KeyboardEnum } from '#enums/KeyboardEnum.ts';
 import { STTEnum } from '#enums/STTEnum.ts';
@@ -50,7 +50,7 @@ export const receiverHasMbWayReply = record({
 });
 export type ReceiverHasMbWayReply = v.InferOutput<typeof receiverHasMbWayReply>;
 
-const broadcast = record({ ...exchange, broadcastId: v.optional(id) });
+const broadcast = record({ ...exchange, broadcastId: v.optional(rawId) });
 export type Broadcast = v.InferOutput<typeof broadcast>;
 export const broadcastsReply = record({ broadcasts: list(broadcast) });
 
@@ -72,7 +72,7 @@ export const userDataReply = record({
 export type UserDataReply = v.InferOutput<typeof userDataReply>;
 
 /** A PDF file, as base64 text. */
-export const termsReply = record({ termsAndConditionsId: id, content: v.string() });
+export const termsReply = record({ termsAndConditionsId: rawId, content: v.string() });
 export type ChatbotTermsDocument = v.InferOutput<typeof termsReply>;
 export const acceptanceReply = record({ accepted: v.optional(v.boolean(), false) });
 

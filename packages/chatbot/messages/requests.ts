@@ -1,3 +1,4 @@
+import type { RawId } from '@vantor/core/answers';
 import type { TransferType } from '#enums/TransferType.ts';
 import type { BotFlow } from './BotButton.ts';
 import type { FailureTexts, FlowAction, MessageAction } from './ChatAction.ts';
@@ -18,7 +19,7 @@ export interface StartRequest {
 }
 
 export interface TermsRequest {
-  termsAndConditionsId: string;
+  termsAndConditionsId: RawId;
 }
 
 /** The dates are ISO texts in UTC. */

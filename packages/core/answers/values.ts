@@ -6,6 +6,13 @@ const text = v.string();
 /** Some ids come as numbers; the module knows them as texts. */
 export const id = readingBy(text, ({ value }, config) => read(text, typeof value === 'number' ? String(value) : value, config));
 
+/** An id that its service gets back as it came. */
+export const rawId = v.union([v.string(), v.number()]);
+export type RawId = v.InferOutput<typeof rawId>;
+
+/** Some numbers come as texts. */
+export const numeric = v.union([v.number(), v.pipe(v.string(), v.decimal(), v.transform(Number))]);
+
 const number = v.number();
 
 /**

@@ -60,7 +60,8 @@ export const EditCategoryPage = () => {
     events.save(categoryName.name);
     const { id, iconId, iconBase64, categoryGroup } = category;
     const changed = { id, name: categoryName.name, iconId, categoryGroup };
-    const isSaved = (stored?: PersonalizedCategory) => stored?.name === changed.name && stored.iconId === iconId;
+    // One answer may write an icon's id as a text, another as a number.
+    const isSaved = (stored?: PersonalizedCategory) => stored?.name === changed.name && String(stored.iconId) === String(iconId);
     void run({
       concerns: ['categories', id],
       kind: 'name',

@@ -1,3 +1,4 @@
+import type { RawId } from '@vantor/core/answers';
 import type { CategoryGroup } from '#enums/CategoryGroup.ts';
 import type { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
 import type { CategoryBudget } from '#state/budgets/types.ts';
@@ -63,7 +64,7 @@ export interface UpdateCategoryRequest extends InContext {
 
 export interface CategoryFields {
   name: string;
-  iconId: string;
+  iconId: RawId;
   categoryGroup: CategoryGroup;
 }
 

@@ -1,5 +1,6 @@
 import { useCurrencyFormatter, type ImageSource } from '@component-factory/base';
 import type { Confirmation } from '@vantor/business-kit/credentials';
+import type { RawId } from '@vantor/core/answers';
 import { NativeBridgeAccounts } from '@vantor/core/bridges';
 import { useModalContext } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
@@ -58,7 +59,7 @@ export const useExecuteTransfer = (transfer: TransferConfirmation, pictures: Pic
   const preparation = usePreparation(() => simulateTransfer(asked), transfer.transferSimulationInformation);
   const { simulationInfo: information, getReady, carryOut } = preparation;
 
-  const goOn = (idTransfer?: string) => {
+  const goOn = (idTransfer?: RawId) => {
     const { amount } = asked;
     if (newVaultProps) return navigate(NESTRA_DECIDE_LATER_CONCLUSION, { amount, name: destination.name });
     if (isAdd) return resetToVault({ ...PLAY, toastMessage: t('nestra.operations.confirmation.add.toast', { amount: format(amount) }) });

@@ -1,4 +1,5 @@
 import type { ImageSource } from '@component-factory/base';
+import type { RawId } from '@vantor/core/answers';
 import type { FrequencyType } from '#enums/FrequencyType.ts';
 import type { Faq, MoneySlot, RecurringScheduleTransfer, VaultEvent } from '#records/types.ts';
 import type { CalculateSuggestions, TransferSimulationInformation } from '#service/replies/index.ts';
@@ -90,7 +91,7 @@ export type NestraParamList = {
   [Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_ACCOUNT]: { withdrawMoney: number };
   [Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_CONFIRMATION]: Transfer;
   [Paths.NESTRA_OPERATIONS_WITHDRAW_MONEY_CONCLUSION]: {
-    idTransfer?: string;
+    idTransfer?: RawId;
     /** Its name. */
     destination: string;
     sourceImage?: ImageSource;

@@ -128,7 +128,7 @@ test.each([
   ['a vault', {}, closeVault, done],
   ['a vault', { success: false }, closeVault, refused],
   ['a vault', undefined, closeVault, unknown],
-  ['a transfer', noted, transfer, done],
+  ['a transfer', noted, transfer, { ...done, data: { creditTransactionHistory: { id: 3 } } }],
   ['a transfer', { success: false }, transfer, refused],
   ['a transfer', { ...noted, status: 'PROCESSING' }, transfer, unknown],
   ['a transfer', {}, transfer, unknown],

@@ -1,4 +1,4 @@
-import { id, record } from '@vantor/core/answers/forms';
+import { id, rawId, record } from '@vantor/core/answers/forms';
 import * as v from 'valibot';
 import { ActivityType } from '#enums/ActivityType.ts';
 import { DocumentMoment } from '#enums/DocumentMoment.ts';
@@ -93,7 +93,7 @@ export const nestraRequests = {
   GetDocument: ofDocument,
   SetDocumentAsAccepted: ofDocument,
   SubscribeService: record({ ...ofAccount, hasAcceptedDocumentation: flag, ...authentication }),
-  SendTransferProof: record({ ...ofAccount, transactionId: v.optional(id) }),
+  SendTransferProof: record({ ...ofAccount, transactionId: v.optional(rawId) }),
   LogActivity: record({ activityType: v.enum(ActivityType), vaultId: v.optional(number) }),
   disclaimers: record({ vaultId: number }),
   GetFeedbackChips: record(ofAccount),

@@ -14,7 +14,7 @@ export const TransferDetailsPage = () => {
   return (
     <ContainerWhiteGrow>
       <TransferDetails item={item} />
-      {hasProof && id && <GetPdfButton transactionId={id} />}
+      {hasProof && id ? <GetPdfButton transactionId={id} /> : null}
     </ContainerWhiteGrow>
   );
 };

@@ -1,3 +1,4 @@
+import type { RawId } from '@vantor/core/answers';
 import { describeFailure } from '@vantor/core/effects';
 import { sharePdfFile } from '@vantor/core/phone';
 import { useIsMounted } from '@vantor/core/screen-kit';
@@ -7,7 +8,7 @@ import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import { NestraService } from '#service/NestraService.ts';
 
 /** Hands the bank's proof of a transfer to another application, unless the customer has left by then. */
-export const useShareProof = (transactionId?: string, title?: string) => {
+export const useShareProof = (transactionId?: RawId, title?: string) => {
   const { t } = useTranslation();
   const accountId = useSelectedAccountId();
   const isMounted = useIsMounted();

@@ -1,4 +1,4 @@
-import { date, id, known, knownBy, listOf, record } from '@vantor/core/answers';
+import { date, id, known, knownBy, listOf, rawId, record } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { BudgetType } from '#constants/BudgetType.ts';
@@ -24,7 +24,7 @@ const customCategory = record({
   id,
   name: v.string(),
   categoryGroup: v.enum(CategoryGroup),
-  iconId: id,
+  iconId: rawId,
   iconBase64: v.string(),
   ...iconPaths,
 });
@@ -41,7 +41,7 @@ export type GetCanonicalCategoriesResponse = v.InferOutput<typeof canonicalCateg
 export const personalizedCategoriesReply = record({ personalizedCategory: customCategories, ...limits });
 export type GetPersonalizedCategoriesResponse = v.InferOutput<typeof personalizedCategoriesReply>;
 
-const icon = record({ iconId: id, iconBase64: v.string(), groupId: otherId });
+const icon = record({ iconId: rawId, iconBase64: v.string(), groupId: otherId });
 export type PersonalizedCategoryIcon = v.InferOutput<typeof icon>;
 export const iconsReply = record({ icons: v.optional(listOf(icon)) });
 

@@ -1,7 +1,8 @@
-import { id, listOf, record } from '@vantor/core/answers';
+import { id, listOf, numeric, record } from '@vantor/core/answers';
+import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 
-const order = v.optional(v.number(), 0);
+const order = given(numeric, 0);
 
 /** `topic` is the id of the question's topic. */
 const faq = record({ question: v.string(), answer: v.string(), order, topic: v.optional(id) });

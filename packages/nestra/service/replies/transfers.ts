@@ -1,4 +1,4 @@
-import { amount, id, known, listOf, record } from '@vantor/core/answers';
+import { amount, id, known, listOf, rawId, record } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { TransactionStatus } from '#enums/TransactionStatus.ts';
@@ -49,7 +49,7 @@ const judge = (isSuccess?: boolean, told?: TransactionStatus): boolean | undefin
 export const closeVaultReply = record({ success: v.optional(v.boolean(), true) });
 
 /** What a side has noted; `vaultId` is its vault. */
-const notedSide = given(record({ id: given(id), vaultId: given(v.number()), amount: v.fallback(v.optional(v.number()), Number.NaN) }));
+const notedSide = given(record({ id: given(rawId), vaultId: given(v.number()), amount: v.fallback(v.optional(v.number()), Number.NaN) }));
 export const executeTransferReply = v.pipe(
   record({ success, status, creditTransactionHistory: notedSide, debitTransactionHistory: notedSide }),
   v.transform((reply) => {
