@@ -1,10 +1,10 @@
-import { id, listOf } from '@vantor/core/answers';
+import { id, listOf, numeric } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 
 // Most fields of a message may be missing, and one that can't be read counts as missing. Some numbers come as texts, and some texts as numbers.
 export const text = given(id);
-export const number = given(v.union([v.number(), v.pipe(v.string(), v.decimal(), v.transform(Number))]));
+export const number = given(numeric);
 export const flag = given(v.boolean());
 export const textOrNumber = given(v.union([v.string(), v.number()]));
 /** As it came, for `readAmount`: what is neither number nor text becomes a text that can't be read. */

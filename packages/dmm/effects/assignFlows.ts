@@ -29,7 +29,7 @@ function* dismissAssignCategoryFlow(placement: Placement): Worker {
   const end = (id = '', name?: string) => {
     const definition = known.categoriesDefinitions.data[id] ?? known.customCategories.data[id];
     const { fullPathIcon = '', relativePathIcon = '' } = definition ?? {};
-    const updatedCategory = { id, name: name ?? definition?.name ?? '', fullPathIcon, relativePathIcon };
+    const updatedCategory = { id, name: name || definition?.name || '', fullPathIcon, relativePathIcon };
     dismiss(placement, NativeAppFlow.DMM_ASSIGN_CATEGORY, { updatedCategory });
   };
   yield put(

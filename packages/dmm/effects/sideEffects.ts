@@ -1,4 +1,4 @@
-import { id, record } from '@vantor/core/answers';
+import { id, numeric, record } from '@vantor/core/answers';
 import { describeFailure, type Worker } from '@vantor/core/effects';
 import { pick } from 'es-toolkit';
 import type { UnknownAction } from 'redux';
@@ -56,7 +56,7 @@ const filtered = <Entries extends v.ObjectEntries>(
 };
 
 const placement = record({ transactionId: id, accountId: id, cycleId: v.optional(id) });
-const page = { numberOfCyclesRequested: v.optional(v.number()), lastCycleReturned: v.optional(id) };
+const page = { numberOfCyclesRequested: v.optional(numeric), lastCycleReturned: v.optional(id) };
 
 const REQUESTS: Partial<Record<OperationEnum, ToRequest>> = {
   [OperationEnum.GetTransactionsByIdOperation]: plain(

@@ -62,7 +62,7 @@ export const OperationDynamicProperties = ({
       )}
       {operationProperties.map((item, index) => (
         <OperationDynamicPropertiesItem
-          key={item.label}
+          key={item.label || index}
           item={item}
           index={index}
           operationProperties={operationProperties}

@@ -51,9 +51,11 @@ export const OperationDynamicPropertiesItem = (props: OperationDynamicProperties
       middleContent={{
         content: (
           <Box styles={{ flexDirection: 'column', alignItems: 'flex-start', flex: 1 }} sx={{ gap: 's2' }}>
-            <Typography appearance={look.label} colorToken="secondary-light">
-              {item.label}
-            </Typography>
+            {item.label && (
+              <Typography appearance={look.label} colorToken="secondary-light">
+                {item.label}
+              </Typography>
+            )}
             {isExclusionRunning(transaction) ? (
               <SkeletonLight width={SHORT_TYPES.has(item.type) ? 116 : 232} height={15} marginTop={4} borderRadius={8} />
             ) : (

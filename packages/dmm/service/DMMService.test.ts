@@ -91,12 +91,16 @@ test.each([
   await expect(DMMService.generateMetadata()).resolves.toMatchObject({ authenticationValue: 'stored-token' });
 });
 
-test('ids come as texts; operations of a later version and a proposal that is no day are left out', async () => {
-  const account = { name: 'Main', dmmAccountType: 'DDA', isVisibleAccount: true, isSelectedAccount: true };
+test('ids come as texts, and a missing flag is off; operations of a later version and a proposal that is no day are left out', async () => {
+  const account = { name: 'Main', dmmAccountType: 'DDA', isVisibleAccount: true };
   mockRequest.mockResolvedValue({
     payload: {
       action: 'SETUP_ACCOUNT',
-      accounts: { accounts: [{ ...account, id: 7, parent: null }], openBankingAccounts: null, openBankingAccountsStatus: 'NoStatus' },
+      accounts: {
+        accounts: [{ ...account, id: 7, detailNumber: 45, parent: null }],
+        openBankingAccounts: null,
+        openBankingAccountsStatus: 'NoStatus',
+      },
       paymentDay: { paymentDay: 45 },
     },
     sideEffectOperations: [{ operation: 'GetAccounts' }, { operation: 'GetHoroscope', parameters: [] }],
@@ -104,7 +108,10 @@ test('ids come as texts; operations of a later version and a proposal that is no
   await expect(DMMService.getDMM({ isRefreshing: true })).resolves.toEqual({
     payload: {
       action: 'SETUP_ACCOUNT',
-      accounts: { accounts: [{ ...account, id: '7' }], openBankingAccountsStatus: 'NoStatus' },
+      accounts: {
+        accounts: [{ ...account, id: '7', detailNumber: ['45'], isSelectedAccount: false }],
+        openBankingAccountsStatus: 'NoStatus',
+      },
       paymentDay: {},
     },
     sideEffectOperations: [{ operation: 'GetAccounts', parameters: [] }],
@@ -112,17 +119,23 @@ test('ids come as texts; operations of a later version and a proposal that is no
   expect(mockRequest.mock.calls[0][0].payload).toMatchObject({ isCustomerInPrivacyMode: true, isRefreshing: true });
 });
 
-test('lists that the dashboard’s answer leaves out are empty', async () => {
+test('lists that the dashboard’s answer leaves out, or that are null, are empty', async () => {
   const { accounts: _, ...cycle } = aCycle('now');
-  const contextCycles = { currentCycle: cycle, previousCycles: [] };
-  mockRequest.mockResolvedValue({ payload: { action: 'DASHBOARD', contextCycles, cyclesAggregates: { cyclesAggregate: [] } } });
+  const contextCycles = { currentCycle: cycle, previousCycles: null };
+  mockRequest.mockResolvedValue({ payload: { action: 'DASHBOARD', contextCycles, cyclesAggregates: { cyclesAggregate: null } } });
   await expect(DMMService.getDMM({ isRefreshing: true })).resolves.toMatchObject({
     payload: {
       accounts: { openBankingAccountsStatus: 'NoStatus' },
-      contextCycles: { currentCycle: { accounts: [] } },
-      cyclesAggregates: { categoriesWithExpenses: [] },
+      contextCycles: { currentCycle: { accounts: [] }, previousCycles: [] },
+      cyclesAggregates: { cyclesAggregate: [], categoriesWithExpenses: [] },
     },
   });
+});
+
+test('no count of transactions without a category is an answer, too', async () => {
+  mockRequest.mockResolvedValue({ payload: { categorizationLevelResponse: null } });
+  const answer = { payload: { categorizationLevelResponse: [] } };
+  await expect(DMMService.getUncategorizedTransactionsByCycle({ cycleIds: ['now'] })).resolves.toEqual(answer);
 });
 
 test('a transaction whose date can’t be read is left out, and the others come', async () => {
@@ -130,6 +143,44 @@ test('a transaction whose date can’t be read is left out, and the others come'
   mockRequest.mockResolvedValue({ payload: { transactions: [bad, good] } });
   const answer = { payload: { transactions: [good], hasLosses: true } };
   await expect(DMMService.searchTransactions({ pagination: { minPageSize: 2 } })).resolves.toEqual(answer);
+});
+
+test('a transaction is known by what can be read of it', async () => {
+  const category = { categoryId: '12', name: null, group: 'Expenses', source: 'Robot' };
+  const account = { accountNumber: 45, accountName: null };
+  const properties = [
+    { type: 'Text', label: null, value: 107 },
+    { type: 'AccountDetail', label: 'Account', value: account },
+  ];
+  mockRequest.mockResolvedValue({ payload: { transactions: [{ ...aTransaction('vet'), date: null, category, properties }] } });
+  const { payload } = await DMMService.searchTransactions({ pagination: { minPageSize: 2 } });
+  expect(payload).toMatchObject({
+    transactions: [
+      {
+        id: 'vet',
+        date: '',
+        category: { categoryId: '12', name: '', source: undefined },
+        properties: [
+          { label: '', value: '107' },
+          { label: 'Account', value: { accountNumber: '45', accountName: '' } },
+        ],
+      },
+    ],
+  });
+  expect(payload.hasLosses).toBeUndefined();
+});
+
+test('a question is known by what can be read of it', async () => {
+  const question = { idNumber: '7', question: 'Why?', answer: 'So.', answerHtml: null, contextId: null, structureId: 3 };
+  mockRequest.mockResolvedValue({ payload: { frequentAskQuestionsList: [question] } });
+  const { payload } = await DMMService.getFrequentlyAskedQuestions();
+  expect(payload.frequentAskQuestionsList).toMatchObject([{ idNumber: '7', answerHtml: '', structureId: '3', redirectActionType: 'None' }]);
+});
+
+test('the service gets the id of an icon back as it came', async () => {
+  const answer = { icons: [{ iconId: 7, iconBase64: 'dog' }] };
+  mockRequest.mockResolvedValue(answer);
+  await expect(DMMService.getPersonalizedCategoriesLibrary()).resolves.toEqual(answer);
 });
 
 test('a subscription that can’t be read is left out, and the others come', async () => {

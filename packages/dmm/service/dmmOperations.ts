@@ -70,7 +70,7 @@ export const dmmOperations = {
   [keys.EXCLUDE_TRANSACTION]: command('ExcludeTransactionFromAnalysis'),
   [keys.EXCLUDE_TRANSACTIONS]: command('ExcludeTransactionsFromAnalysis'),
   [keys.GET_UNCATEGORIZED_TRANSACTIONS_BY_CYCLE]: operation('GetUncategorizedTransactionsByCycle', replies.uncategorizedReply, {
-    payload: {},
+    payload: { categorizationLevelResponse: [] },
   }),
   [keys.GET_USER_CATEGORIZATION_LEVEL]: operation('GetUserCategorizationLevel', unread),
   [keys.GET_TRANSACTION_INSIGHTS]: operation('GetTransactionDetailInsightsOperation', replies.insightsReply, {}),

@@ -1,4 +1,4 @@
-import { listOf, record } from '@vantor/core/answers';
+import { id, listOf, record } from '@vantor/core/answers';
 import * as v from 'valibot';
 import { botButton, flow } from '../BotButton.ts';
 import { list, money, number, text, textOrNumber } from '../fields.ts';
@@ -42,7 +42,7 @@ export const authentication = record({
   credentialType: text,
   /** Tells where the code was sent. */
   smsMessage: text,
-  multiChannelPositions: v.optional(listOf(v.string())),
+  multiChannelPositions: v.optional(listOf(id)),
 });
 
 const summaryRow = record({ title: text, text, textHtml: text });
@@ -57,7 +57,7 @@ export const operationSummary = record({
       withdrawInformation: v.optional(record({ amount: textOrNumber, currency: text })),
       cardInformation: v.optional(record({ fiid: text, accountType: text, cardNumber: text, cardName: text })),
       /** Texts under the keys of their titles, in the order in which they show. */
-      cancelCardInformation: v.optional(v.record(v.string(), v.nullish(v.string()))),
+      cancelCardInformation: v.optional(v.record(v.string(), v.nullish(id))),
     }),
   ),
   /** The card or account, where there is no `body`. */

@@ -1,4 +1,4 @@
-import { listOf, record } from '@vantor/core/answers';
+import { listOf, numeric, record } from '@vantor/core/answers';
 import * as v from 'valibot';
 import { botButton } from '../BotButton.ts';
 import { flag, list, number, text as optionalText } from '../fields.ts';
@@ -27,11 +27,11 @@ const panel = record({ imageUrl: optionalText, title: optionalText, description:
 export type Panel = v.InferOutput<typeof panel>;
 export const panelsCarousel = record({ panels: list(panel) });
 
-const step = record({ order: v.number(), text: optionalText, textHtml: optionalText, image: optionalText });
+const step = record({ order: numeric, text: optionalText, textHtml: optionalText, image: optionalText });
 export type StepByStepItem = v.InferOutput<typeof step>;
 export const steps = record({ stepByStep: list(step) });
 
-const multiStep = record({ label: v.string(), steps: list(step) });
+const multiStep = record({ label: optionalText, steps: list(step) });
 export type MultiStepDetail = v.InferOutput<typeof multiStep>;
 export const multiStepByStep = record({ multiStepDetails: list(multiStep) });
 

@@ -63,7 +63,11 @@ export const FaqsSearchItem = ({ item, isExpanded, onPress, hasDivider }: FaqsSe
   );
   const answer = (
     <Box styles={{ flexDirection: 'column', alignItems: 'flex-start' }} sx={{ gap: 's6' }}>
-      <ComposableTypography text={item.answerHtml} baseProps={{ appearance: look.answer }} tags={{ b: { appearance: look.bold } }} />
+      <ComposableTypography
+        text={item.answerHtml || item.answer}
+        baseProps={{ appearance: look.answer }}
+        tags={{ b: { appearance: look.bold } }}
+      />
       {redirect && (
         <Link size="medium" appearance="primary" middleContent={redirect.text} endContent={look.linkIcon} onPress={redirect.open} />
       )}

@@ -7,19 +7,29 @@ import { DmmOpenBankingAccountType } from '#enums/DmmOpenBankingAccountType.ts';
 import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
 import { flag, label, otherId, text } from './fields.ts';
 
+const mark = given(v.boolean(), false);
+
 const accountFields = {
   id,
   name: label,
   number: otherId,
   /** The lines of the number as shown. */
-  detailNumber: given(listOf(v.string())),
+  detailNumber: given(
+    v.union([
+      listOf(id),
+      v.pipe(
+        id,
+        v.transform((line) => [line]),
+      ),
+    ]),
+  ),
   /** Absent when it isn't shown. */
   balance: v.optional(amount),
   /** Euros when absent. */
   currency: text,
-  isVisibleAccount: v.boolean(),
+  isVisibleAccount: mark,
   /** Chosen for the analysis. */
-  isSelectedAccount: v.boolean(),
+  isSelectedAccount: mark,
   /** The account that manages this one, such as a card's. */
   managementAccountId: otherId,
 };
@@ -43,7 +53,7 @@ const openBankingAccount = record({
   /** The `aisCode` of its bank. */
   bankCode: otherId,
   status: known(DmmOpenBankingAccountStatus),
-  isActiveAccount: v.boolean(),
+  isActiveAccount: mark,
   /** When the consent ends. */
   expirationDateTimeUtc: text,
   consentId: otherId,

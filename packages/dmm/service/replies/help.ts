@@ -1,19 +1,20 @@
-import { id, listOf, record } from '@vantor/core/answers';
+import { id, listOf, rawId, record } from '@vantor/core/answers';
+import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
-import { otherId, text } from './fields.ts';
+import { label, otherId, text } from './fields.ts';
 
 const question = record({
-  idNumber: v.number(),
+  idNumber: rawId,
   question: v.string(),
-  answer: v.string(),
+  answer: label,
   /** The answer with its bold parts marked up. */
-  answerHtml: v.string(),
+  answerHtml: label,
   /** The screen that the question belongs to. */
-  contextId: v.string(),
+  contextId: otherId,
   /** Contains the id of each of its topics, as text. */
-  structureId: v.union([v.string(), v.array(v.string())]),
+  structureId: given(v.union([id, v.array(id)]), ''),
   /** "None", or the screen that the answer leads to. */
-  redirectActionType: v.string(),
+  redirectActionType: given(v.string(), 'None'),
 });
 export type DmmFaqEntry = v.InferOutput<typeof question>;
 

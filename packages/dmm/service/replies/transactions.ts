@@ -1,4 +1,4 @@
-import { amount, date, id, knownBy, listOf, record, tellLosses, variantBy } from '@vantor/core/answers';
+import { amount, date, id, known, knownBy, listOf, record, tellLosses, variantBy } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { CategorizationSource } from '#enums/CategorizationSource.ts';
@@ -10,10 +10,10 @@ import { flag, label, number, otherId, text } from './fields.ts';
 
 const category = record({
   categoryId: id,
-  name: v.string(),
-  type: v.enum(CategoryType),
-  group: v.enum(CategoryGroup),
-  source: v.enum(CategorizationSource),
+  name: label,
+  type: known(CategoryType),
+  group: known(CategoryGroup),
+  source: known(CategorizationSource),
 });
 
 const transactionFields = {
@@ -24,7 +24,7 @@ const transactionFields = {
   amount,
   currency: given(v.string(), 'EUR'),
   /** The dates are ISO texts in UTC; the customer is shown the two customer-facing ones. */
-  date,
+  date: v.fallback(date, ''),
   dateWithTime: text,
   customerFacingDate: date,
   customerFacingDateTime: text,
@@ -52,19 +52,19 @@ export interface ReceivedTransaction extends TransactionFields {
 }
 
 const property = variantBy('type', {
-  [DmmPropertyType.Date]: { label: v.string(), value: date },
-  [DmmPropertyType.DateTime]: { label: v.string(), value: date },
-  [DmmPropertyType.Text]: { label: v.string(), value: v.string() },
+  [DmmPropertyType.Date]: { label, value: date },
+  [DmmPropertyType.DateTime]: { label, value: date },
+  [DmmPropertyType.Text]: { label, value: id },
   [DmmPropertyType.TransactionCycle]: {
-    label: v.string(),
+    label,
     value: record({ cycleMonth: v.number(), startDateUtc: date, endDateUtc: date }),
   },
   [DmmPropertyType.AccountDetail]: {
-    label: v.string(),
-    value: record({ accountId: id, accountNumber: id, accountName: v.string() }),
+    label,
+    value: record({ accountId: otherId, accountNumber: id, accountName: label }),
   },
   [DmmPropertyType.TransactionsHistory]: {
-    label: v.string(),
+    label,
     value: listOf(v.lazy((): v.GenericSchema<unknown, ReceivedTransaction> => transaction)),
   },
 });
@@ -120,7 +120,7 @@ export const cycleTransactionsReply = record({
 });
 
 export const uncategorizedReply = record({
-  payload: record({ categorizationLevelResponse: v.optional(listOf(record({ cycleId: id, count: v.number() }))) }),
+  payload: record({ categorizationLevelResponse: listOf(record({ cycleId: id, count: v.number() })) }),
 });
 
 /** A message of the service's on a transaction. */

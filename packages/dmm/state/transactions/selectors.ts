@@ -158,7 +158,7 @@ export const selectUncategorizedTransactionIds = perArgument(
         if (transactionsSelectedIds?.length) return transactionsSelectedIds;
         const isKept = (transaction: DmmTransaction) =>
           !transaction.excludedFromAnalysis &&
-          (!date || isSameDate(transaction.date, date)) &&
+          (!date || isSameDate(transaction.date || transaction.customerFacingDate, date)) &&
           !(selectAll && transaction.isPendingCategorizationRequest);
         return (
           foundIds &&

@@ -57,7 +57,7 @@ export const TransactionDetailWalkthrough = ({ transaction, onCloseWalkthrough }
             </Box>
           )}
           {shownProperties.map((item, index) => (
-            <Box key={item.label} ref={item === cycle ? cycleBox : undefined}>
+            <Box key={item.label || index} ref={item === cycle ? cycleBox : undefined}>
               <OperationDynamicPropertiesItem
                 item={item}
                 index={index}
