@@ -53,6 +53,11 @@ test('a call carries the session and the selected account, and a token where it 
   expect(asked('AliasAuthenticationType')[0]?.data).toEqual({ transaction: 'DomesticTransfer', metadata });
 });
 
+test('an account whose id comes as a text is there, under the number', () => {
+  const { accountsInformation } = parse(initReply, { accountsInformation: [{ account: { id: '7' } }] });
+  expect(accountsInformation.map(({ account }) => account.id)).toEqual([7]);
+});
+
 test('one odd value costs no other', async () => {
   startFlow({
     GetFeedbackChips: () => ({ data: { usefulFeedbackChips: ['Fast', null] } }),

@@ -1,4 +1,4 @@
-import { amount, id, known, listOf, record } from '@vantor/core/answers';
+import { amount, id, known, listOf, numeric, record } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { PersonalDataValidationStatus } from '#enums/PersonalDataValidationStatus.ts';
@@ -10,7 +10,7 @@ const sum = v.optional(amount);
 
 /** A current account of the customer's, by the service's own names. */
 export const account = record({
-  id: v.number(),
+  id: numeric,
   name: v.optional(v.string(), ''),
   accountNumber: v.optional(id, ''),
   currency: v.optional(v.string(), 'EUR'),

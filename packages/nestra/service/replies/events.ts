@@ -1,4 +1,4 @@
-import { amount, date, id, known, listOf, rawId, record } from '@vantor/core/answers';
+import { amount, date, id, known, listOf, numeric, rawId, record } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { EventType } from '#enums/EventType.ts';
@@ -11,7 +11,7 @@ const sum = v.optional(amount);
 /** One side of a movement of money. */
 export const transactionHistory = record({
   id: given(rawId),
-  vaultId: given(v.number()),
+  vaultId: given(numeric),
   operation: known(TransactionOperation),
   amount,
   currency: text,

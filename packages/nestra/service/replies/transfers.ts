@@ -1,4 +1,4 @@
-import { amount, id, known, listOf, rawId, record } from '@vantor/core/answers';
+import { amount, id, known, listOf, numeric, rawId, record } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { TransactionStatus } from '#enums/TransactionStatus.ts';
@@ -23,8 +23,8 @@ const transferSimulationInformation = record({
   commissions: sum,
   /** One side is a current account. */
   isAccountingTransfer: v.optional(v.boolean(), false),
-  creditVault: given(record({ id: v.number(), balanceAfterTransaction: sum })),
-  debitVault: given(record({ id: given(v.number()), balanceAfterTransaction: sum })),
+  creditVault: given(record({ id: numeric, balanceAfterTransaction: sum })),
+  debitVault: given(record({ id: given(numeric), balanceAfterTransaction: sum })),
   creditAccount: accountSide,
   debitAccount: accountSide,
 });
@@ -49,7 +49,7 @@ const judge = (isSuccess?: boolean, told?: TransactionStatus): boolean | undefin
 export const closeVaultReply = record({ success: v.optional(v.boolean(), true) });
 
 /** What a side has noted; `vaultId` is its vault. */
-const notedSide = given(record({ id: given(rawId), vaultId: given(v.number()), amount: v.fallback(v.optional(v.number()), Number.NaN) }));
+const notedSide = given(record({ id: given(rawId), vaultId: given(numeric), amount: v.fallback(v.optional(v.number()), Number.NaN) }));
 export const executeTransferReply = v.pipe(
   record({ success, status, creditTransactionHistory: notedSide, debitTransactionHistory: notedSide }),
   v.transform((reply) => {
@@ -66,7 +66,7 @@ export const outcomeReply = v.pipe(
     success,
     status,
     /** The vault that the rule has created. */
-    creditVault: given(record({ id: v.number() })),
+    creditVault: given(record({ id: numeric })),
   }),
   v.transform((reply) => ({ ...reply, success: judge(reply.success, reply.status) })),
 );
@@ -76,7 +76,7 @@ export const scheduleSimulationReply = record({
     record({
       currency: given(v.string()),
       commissions: sum,
-      creditVault: given(record({ id: v.number() })),
+      creditVault: given(record({ id: numeric })),
     }),
     {},
   ),

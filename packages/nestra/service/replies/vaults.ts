@@ -1,4 +1,4 @@
-import { amount, date, id, known, knownBy, listOf, record, tellLosses } from '@vantor/core/answers';
+import { amount, date, id, known, knownBy, listOf, numeric, record, tellLosses } from '@vantor/core/answers';
 import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { ActivityType } from '#enums/ActivityType.ts';
@@ -45,7 +45,7 @@ export type RecurringScheduleTransfer = v.InferOutput<typeof recurringScheduleTr
 
 /** A vault, by the service's own names. */
 export const vault = record({
-  id: v.number(),
+  id: numeric,
   customName: given(v.string(), ''),
   balance: v.optional(amount, Number.NaN),
   type: v.fallback(v.optional(v.enum(VaultType), VaultType.None), VaultType.None),
@@ -75,7 +75,7 @@ export const dashboardReply = tellLosses(
     balance: v.optional(amount, Number.NaN),
     displayWalkthrough: flag,
     profileType: known(ProfileType),
-    unseenCompletedGoalsVaultIds: given(listOf(v.number()), []),
+    unseenCompletedGoalsVaultIds: given(listOf(numeric), []),
     isCustomVaultsLimited: given(v.boolean(), false),
     maxCustomVaults: given(v.number(), 0),
     numberOfCustomVaults: given(v.number(), 0),
@@ -89,7 +89,7 @@ export const vaultListReply = record({ data: v.optional(listOf(vault), []) });
 
 /** A vault is created once it has an id. */
 export const createVaultReply = v.pipe(
-  record({ vaultId: v.optional(v.number(), 0), success: flag }),
+  record({ vaultId: v.optional(numeric, 0), success: flag }),
   v.transform(({ vaultId, success }) => ({ vaultId, success: success === false ? false : vaultId > 0 || undefined })),
 );
 
@@ -111,7 +111,7 @@ export type CategoriesReply = v.InferOutput<typeof categoriesReply>;
 const disclaimer = record({
   type: v.enum(DisclaimerType),
   /** The vaults that show it. */
-  vaults: v.optional(listOf(v.number()), []),
+  vaults: v.optional(listOf(numeric), []),
   /** What the service is told when the customer closes it. */
   onCloseActivity: known(ActivityType),
 });
