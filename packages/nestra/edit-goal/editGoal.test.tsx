@@ -1,3 +1,4 @@
+/** @jest-environment ./jest/lisbon.js */
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NativeBridgeUploads } from '@vantor/core/bridges';
 import type { Answers } from '@vantor/core/testing';
@@ -58,7 +59,7 @@ const press = async (id: string) => {
 const save = () => press('nestra-edit-goal-button');
 
 test('what the customer leaves alone stays as it is, a photo that the device has lost too', async () => {
-  const goalInformation = { targetBalance: 1200.5, targetDate: '2020-03-01T00:00:00Z' };
+  const goalInformation = { targetBalance: 1200.5, targetDate: '2020-07-01T00:00:00+01:00' };
   const { asked, goBack } = await open(
     { category: 'DECIDE_LATER', imageId: 'sea', goalInformation },
     { EditVault: () => sleep(1500).then(() => SAVED) },
@@ -76,7 +77,7 @@ test('what the customer leaves alone stays as it is, a photo that the device has
       name: 'Ship',
       category: 'DECIDE_LATER',
       targetBalance: 1200.5,
-      targetDate: '2020-03-01T00:00:00.000Z',
+      targetDate: '2020-07-01T00:00:00.000Z',
       useCustomImage: true,
       removeCustomImage: false,
     }),

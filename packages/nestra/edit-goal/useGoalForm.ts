@@ -1,11 +1,11 @@
-import { isDateBeforeToday, isSameDate } from '@vantor/core/utilities';
+import { getUTCDate, isDateBeforeToday, isSameDate } from '@vantor/core/utilities';
 import { useState } from 'react';
 import type { CategoryTable, Vault } from '#records/types.ts';
 
 /** What the customer makes of a goal, until it is saved. What they leave alone stays as the goal has it, which another device may change. */
 export const useGoalForm = (vault: Vault, categories: CategoryTable) => {
   const { targetBalance = 0, targetDate } = vault.goalInformation ?? {};
-  const ownDate = targetDate ? new Date(targetDate) : undefined;
+  const ownDate = targetDate ? getUTCDate(targetDate) : undefined;
   const ownCategoryId = vault.categoryId in categories.data ? vault.categoryId : categories.ids[0]!;
   const [name = vault.name, setName] = useState<string>();
   const [typedAmount = targetBalance || '', setAmount] = useState<string>(); // such as "0,0", on the way to an amount

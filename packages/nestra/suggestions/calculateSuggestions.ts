@@ -31,7 +31,7 @@ export const calculateSuggestions = (
 ): SuggestionGoal | undefined => {
   const diffAmount = round((targetBalance ?? 0) - balance, 2);
   if (!targetBalance || !(diffAmount >= MIN_AMOUNT_CALCULATE_SUGGESTIONS)) return undefined;
-  if (targetDate) return { goalDate: new Date(targetDate), diffAmount, period: 0 };
+  if (targetDate) return { goalDate: getUTCDate(targetDate), diffAmount, period: 0 };
   const period = getPeriod(diffAmount);
   const goalDate = getUTCDate(new Date());
   goalDate.setUTCMonth(goalDate.getUTCMonth() + period);

@@ -1,3 +1,4 @@
+/** @jest-environment ./jest/lisbon.js */
 import { calculateSuggestions } from './calculateSuggestions.ts';
 import { isValidTargetDate } from './isValidTargetDate.ts';
 
@@ -10,7 +11,8 @@ test.each([
   [0, 1201, null, 1201, '2028-03-11', 24],
   [0, 60, undefined, 60, '2026-03-11', 0],
   [0, 61, undefined, 61, '2027-03-11', 12],
-  [100.1, 105.1, '2026-09-01T00:00:00Z', 5, '2026-09-01', 0],
+  [100.1, 105.1, '2026-09-01T00:00:00', 5, '2026-09-01', 0],
+  [100.1, 105.1, '2026-09-01T00:00:00+01:00', 5, '2026-09-01', 0],
 ])('with %d of %d by %s, %d are missing until %s', (balance, target, date, diffAmount, goalDate, period) => {
   expect(calculateSuggestions(balance, target, date)).toEqual({ diffAmount, goalDate: new Date(goalDate), period });
 });
