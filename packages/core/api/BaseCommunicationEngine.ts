@@ -25,7 +25,8 @@ const post = async (url: string, body: string, { headers, end }: RequestOptions)
   try {
     const response = await fetch(url, {
       method: 'POST',
-      headers: Object.entries(headers).filter(isGiven),
+      // No list: phones would also send its entries as headers "0", "1" and so on.
+      headers: Object.fromEntries(Object.entries({ ...headers, 'Content-Type': 'application/json' }).filter(isGiven)),
       body,
       signal: controller.signal,
     });

@@ -49,7 +49,6 @@ export const CommunicationEngine = {
         ...(await getAuthHeader(metaData?.authenticationValue)),
         'Accept-Encoding': 'gzip',
         Connection: 'keep-alive',
-        'Content-Type': 'application/json',
       };
       if (end.aborted) return undefined;
       const send = async (until: AbortSignal) => {

@@ -1,4 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { mapKeys } from 'es-toolkit';
 import { ErrorHub, ErrorTopic, getRefusal } from '#errors/index.ts';
 import { Logger } from '#logging/index.ts';
 import { InterfaceReducer, LogReducer, UserActions, UserReducer } from '#state/index.ts';
@@ -53,14 +54,14 @@ const answer =
   (body: unknown, status = 200) =>
   async () =>
     new Response(typeof body === 'string' ? body : JSON.stringify(body), { status });
-const fetchMock = jest.fn(async (url: string, _init: { headers: [string, string][]; body: string; signal: AbortSignal }) =>
+const fetchMock = jest.fn(async (url: string, _init: { headers: Record<string, string>; body: string; signal: AbortSignal }) =>
   (answers.get(url) ?? answer({ data: true }))(),
 );
 Object.assign(globalThis, { fetch: fetchMock });
 const sent = (url: string) =>
   fetchMock.mock.calls
     .filter(([address]) => address === url)
-    .map(([, { headers, body }]) => ({ headers: Object.fromEntries(new Headers(headers)), body: JSON.parse(body) }));
+    .map(([, { headers, body }]) => ({ headers: mapKeys(headers, (_, name) => name.toLowerCase()), body: JSON.parse(body) }));
 
 const setUp = () => {
   const appState = combineReducers({ user: UserReducer, interface: InterfaceReducer, log: LogReducer });
@@ -307,6 +308,7 @@ describe('the log', () => {
     Logger.logError('C', 'while the batch is under way');
     await settle();
     expect(waiting()).toEqual([]);
+    expect(sent(LOG_URL)[0]?.headers).toHaveProperty('content-type', 'application/json');
     const batches = sent(LOG_URL).map(({ body }) => body.data.logs.map(({ message }: { message: string }) => message));
     expect(batches).toEqual([['first'], ['first', 'second'], ['while the batch is under way']]);
   });
