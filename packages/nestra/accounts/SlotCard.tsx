@@ -40,7 +40,7 @@ export const SlotCard = memo(({ slot, privacy, refAccountsDrawer, isAlone }: Slo
       marginBottom={spacing.s4}
       startContent={{ content: <SlotPicture slot={slot} /> }}
       middleContent={{
-        title: { text: slot.name, appearance: 'body-100-01' },
+        title: { text: slot.name, appearance: 'body-100-01', alternativeStyleProperties: { color: 'black' } },
         accountNumber: slot.isAccount && isFull ? { text: formatAccountNumber(slot.accountNumber) } : undefined,
       }}
       balance={{ ...balance, privacy, amount: shownAmountOf(slot), currency: isFull ? slot.currency : t('nestra.currency') }}
