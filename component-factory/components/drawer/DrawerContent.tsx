@@ -56,7 +56,7 @@ const Content = ({ theme: { drawer }, scroll = false, children, ...own }: Drawer
   const scrolled = useDebouncedCallback(({ y }: { y: number }) => {
     isAtTop.current = y === 0;
   }, SCROLL_REST);
-  const swipe = useSwipe('y', (gesture) => isAtTop.current && onSwipe?.(gesture), { threshold });
+  const swipe = useSwipe('y', ({ direction }) => isAtTop.current && onSwipe?.(direction), { threshold });
   const gestures = onSwipe && swipe();
 
   const sx = { bg: drawer.appearances[appearance]?.backgroundColor ?? defaults.backgroundColor };

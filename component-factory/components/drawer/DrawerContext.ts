@@ -20,7 +20,7 @@ export type DrawerContextValue = {
   borderRadius?: DrawerRadius | 'none';
   /** How far a swipe over the content must go. */
   threshold?: number;
-  onSwipe?: (swipe: { direction: SwipeDirection }) => void;
+  onSwipe?: (direction: SwipeDirection) => void;
 };
 
 const Context = createContext<DrawerContextValue>({});

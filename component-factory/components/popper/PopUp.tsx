@@ -1,16 +1,13 @@
 import { type Dialog, Portal, type StyleRecord, useLayerOrigin, View, type ViewProps } from '@component-factory/base';
 import type { ReactNode } from 'react';
-import { useReducedMotion } from 'react-native-reanimated';
-import { animatedStyles } from './animatedStyles.ts';
 import { ClosePopupContext } from './ClosePopupContext.ts';
 import { SILENT } from '#overlay/index.ts';
-import type { AnimationPreset, PopperEngine } from './types.ts';
+import type { PopperEngine } from './types.ts';
 import { useAnimatedCoordinates } from './useAnimatedCoordinates.ts';
 
 type SurfaceProps = Pick<ViewProps, 'onPointerEnter' | 'onPointerLeave'> & {
   onPress?: () => void;
   engine: PopperEngine;
-  preset: AnimationPreset;
   isInPlace: boolean;
   maxWidth: number;
   styles?: StyleRecord;
@@ -18,20 +15,13 @@ type SurfaceProps = Pick<ViewProps, 'onPointerEnter' | 'onPointerLeave'> & {
 };
 
 /** Its place is a translation, so that it never narrows the content. */
-const Surface = ({ engine, preset, isInPlace, maxWidth, styles, children, onPress, ...handlers }: SurfaceProps) => {
-  const { positions, value, placement, measurements, onRestIsVisible, refs } = engine;
+const Surface = ({ engine, isInPlace, maxWidth, styles, children, onPress, ...handlers }: SurfaceProps) => {
+  const { positions, onRestIsVisible, refs } = engine;
   const origin = useLayerOrigin();
   const { top, left } = positions.popper.styles;
   const coords = isInPlace ? { top, left } : { top: top - origin.y, left: left - origin.x };
   const place = useAnimatedCoordinates({ coords, isAtRest: onRestIsVisible });
-  const isCalm = useReducedMotion();
-  const look = animatedStyles({
-    value,
-    placement,
-    size: measurements.popper,
-    preset: isCalm ? 'opacity' : preset,
-    isShown: onRestIsVisible,
-  });
+  const { animatedStyles: look } = engine.animatedStyles();
   return (
     <View.Animated
       styles={{ position: 'absolute', top: 0, left: 0 }}

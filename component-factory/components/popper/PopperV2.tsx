@@ -108,7 +108,6 @@ const Popper = ({
   const popup = (
     <PopUp
       engine={engine}
-      preset={animationPresets}
       isInPlace={isInPlace}
       maxWidth={width - 2 * boundaryGap}
       styles={popperStyles}

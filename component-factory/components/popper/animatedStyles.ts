@@ -1,8 +1,8 @@
-import type { AnimatedStyle, SpringValue } from '@component-factory/base';
+import type { SpringValue } from '@component-factory/base';
 import { type Placement, remapToBaseBoundaries, type Side, type Size } from './geometry.ts';
-import type { AnimationPreset } from './types.ts';
+import type { AnimationPreset, PopupStyles } from './types.ts';
 
-type Transform = NonNullable<AnimatedStyle['transform']>;
+type Transform = PopupStyles['transform'];
 
 /** From its anchor's side to its place. */
 export const translateInterpolation = (value: SpringValue, placement: Placement, { width, height }: Size): Transform => {
@@ -20,13 +20,7 @@ export const translateInterpolation = (value: SpringValue, placement: Placement,
 type Appearance = { value: SpringValue; placement: Placement; size: Size; preset: AnimationPreset; isShown: boolean };
 
 /** How a popup looks on its way between hidden, 0, and shown, 1. */
-export const animatedStyles = ({
-  value,
-  placement,
-  size,
-  preset,
-  isShown,
-}: Appearance): { opacity: AnimatedStyle['opacity']; transform: Transform } => {
+export const animatedStyles = ({ value, placement, size, preset, isShown }: Appearance): PopupStyles => {
   if (preset === 'off') return { opacity: value, transform: [] };
   if (preset === 'opacity') return { opacity: value.to([0, 0.5, 1], [0, 0.2, 1], 'clamp'), transform: [] };
   const scale: Transform = preset === 'translate' ? [] : [{ scale: value.to([0, 1], [0.5, 1], 'clamp') }];

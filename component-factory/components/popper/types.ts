@@ -1,4 +1,4 @@
-import type { BoxHandle, RunResult, SpringPopup, ViewElement } from '@component-factory/base';
+import type { AnimatedStyle, BoxHandle, RunResult, SpringPopup, SpringValue, ViewElement } from '@component-factory/base';
 import type { Ref, RefObject } from 'react';
 import type { ArrowPosition, Location, Offset, Placement, PlacementWishes, PopperMeasurements } from './geometry.ts';
 
@@ -52,6 +52,8 @@ export type PopperOptions = PlacementWishes & {
   onAnimationStart?: (target: 0 | 1) => void;
 };
 
+export type PopupStyles = { opacity: AnimatedStyle['opacity']; transform: NonNullable<AnimatedStyle['transform']> };
+
 /** "trigger": opening. "correction": measured again while open. "coordinates": beside a given point. */
 export type PlacementType = 'trigger' | 'correction' | 'coordinates';
 
@@ -63,5 +65,7 @@ export type PopperEngine = Pick<SpringPopup, 'visibilitySignal' | 'onRestIsVisib
   placementType: PlacementType;
   measurements: PopperMeasurements;
   positions: { popper: { styles: Offset; indicatorAdjustments: Offset }; arrow: ArrowPosition };
+  /** How the popup looks on its way. */
+  animatedStyles: () => { springValue: SpringValue; animatedStyles: PopupStyles };
   handlers: PopperHandle;
 };

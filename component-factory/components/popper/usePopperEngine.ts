@@ -10,6 +10,8 @@ import {
   wait,
 } from '@component-factory/base';
 import { useImperativeHandle, useMemo, useState } from 'react';
+import { useReducedMotion } from 'react-native-reanimated';
+import { animatedStyles } from './animatedStyles.ts';
 import { arrowPositions, locateAnchor, nextPlacement, popperPositions, type PopperMeasurements } from './geometry.ts';
 import type { Middleware, PopperEngine, PopperHandle, PopperOptions } from './types.ts';
 import { useMeasures } from './useMeasures.ts';
@@ -99,6 +101,7 @@ export const usePopperEngine = ({
   }, [isVisible, place, measureAnchor, start]);
   useImperativeHandle(ref, () => handlers, [handlers]);
 
+  const preset = useReducedMotion() ? 'opacity' : animationPresets;
   const opening = onRestIsVisible ? 'correction' : 'trigger';
   return {
     visibilitySignal,
@@ -109,6 +112,10 @@ export const usePopperEngine = ({
     refs,
     placement,
     measurements,
+    animatedStyles: () => ({
+      springValue: value,
+      animatedStyles: animatedStyles({ value, placement, size: popper, preset, isShown: onRestIsVisible }),
+    }),
     handlers,
     placementType: anchorCoordinates ? 'coordinates' : opening,
     positions: { popper: position, arrow },
