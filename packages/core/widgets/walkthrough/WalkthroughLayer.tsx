@@ -2,7 +2,6 @@ import { absoluteFillStyle, Box, type BoxHandle, offerFocus, type ViewElement } 
 import { Overlay, type OverlayProps } from '@component-factory/components';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Fade } from './Fade.tsx';
 import { DialogView } from '#screen-kit/layers/index.ts';
 import type { WalkthroughStep } from './WalkthroughStep.ts';
 import { WalkthroughStepView } from './WalkthroughStepView.tsx';
@@ -18,7 +17,6 @@ export type WalkthroughProps = {
   overlayProps?: OverlayProps;
 };
 
-const OVERLAY_FADE = 400;
 const FIRST_DELAY = 200;
 /** Until the step before has faded out. */
 const NEXT_DELAY = 400;
@@ -47,9 +45,7 @@ export const WalkthroughLayer = ({
   return (
     <DialogView ref={dialog} isFilledLater aria-label={steps[shown ?? currentStepIndex]?.title} style={StyleSheet.absoluteFill}>
       <Box ref={frame} styles={absoluteFillStyle}>
-        <Fade isVisible duration={OVERLAY_FADE} style={StyleSheet.absoluteFill}>
-          <Overlay zIndex={0} onPress={pressOutside} {...overlayProps} />
-        </Fade>
+        <Overlay zIndex={0} onPress={pressOutside} {...overlayProps} />
         {step && (
           <WalkthroughStepView
             key={shown}
