@@ -51,7 +51,7 @@ export const OperationDynamicPropertiesItem = (props: OperationDynamicProperties
       middleContent={{
         content: (
           <Box styles={{ flexDirection: 'column', alignItems: 'flex-start', flex: 1 }} sx={{ gap: 's2' }}>
-            {item.label && (
+            {item.label !== '' && (
               <Typography appearance={look.label} colorToken="secondary-light">
                 {item.label}
               </Typography>
