@@ -1,7 +1,7 @@
 import { range } from 'es-toolkit';
 import { type Launch, sessionIdOf } from '../launch.ts';
 import { UNCATEGORISED } from '../services/dmm/data/categories.ts';
-import { today } from '../services/dmm/days.ts';
+import { today } from '../services/days.ts';
 import { movementsOn } from '../services/dmm/life.ts';
 import { goalLink } from '../services/nestra/data/accounts.ts';
 

@@ -1,5 +1,5 @@
 import { randomInt } from 'es-toolkit';
-import type { Words } from './dmm/words.ts';
+import type { Words } from './words.ts';
 
 /** What customers haven't received yet, by alias. */
 const inboxes = new Map<string, string[]>();

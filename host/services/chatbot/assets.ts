@@ -1,5 +1,5 @@
 import { findCustomer } from '../dmm/Customer.ts';
-import { timeText } from '../dmm/days.ts';
+import { timeText } from '../days.ts';
 import { accountsReply } from '../dmm/operations/accounts.ts';
 import type { AssetTypeModel, BankingAssetDetail, Movement, MovementToReport } from './contracts.ts';
 import { pictureOf } from './data/pictureCodes.ts';

@@ -1,5 +1,5 @@
 import { range } from 'es-toolkit';
-import type { Words } from '../dmm/words.ts';
+import type { Words } from '../words.ts';
 import type { HistoryConversation } from './contracts.ts';
 import { botMessages, customerMessage } from './messages.ts';
 import { findBlock } from './script/index.ts';

@@ -5,7 +5,7 @@ import { type Choices, chooseForAll, chooseFrom, cycleOf, type Payday, type Payd
 import { CREDIT_CARD, HOME, MAIN, POCKET_CARD, RESERVE } from './data/accounts.ts';
 import { SEVERAL, UNCATEGORISED } from './data/categories.ts';
 import type { CustomCategory } from './data/customCategories.ts';
-import { type Day, dayOf, type Month, monthOf, today } from './days.ts';
+import { type Day, dayOf, type Month, monthOf, today } from '../days.ts';
 import { type Movement, movementsOn } from './life.ts';
 import { sizeBudget } from './sizeBudget.ts';
 import { type Start, STARTS, USUAL } from './starts.ts';

@@ -1,6 +1,6 @@
 import type { OperationProperty } from './contracts.ts';
 import { otherAccounts, ownAccounts } from './data/accounts.ts';
-import type { Language } from './words.ts';
+import type { Language } from '../words.ts';
 
 export const allAccounts = [...ownAccounts, ...otherAccounts];
 

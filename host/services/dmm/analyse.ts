@@ -13,7 +13,7 @@ import type {
 } from './contracts.ts';
 import { currentCycle, type Customer, cyclesOf, openCyclesOf } from './Customer.ts';
 import { cycleId, cycleOf, endOf, inForce, startOf } from './cycles.ts';
-import { type Day, type Month, monthNumber, timeText, today, weekdayOf } from './days.ts';
+import { type Day, type Month, monthNumber, timeText, today, weekdayOf } from '../days.ts';
 import type { Movement } from './life.ts';
 import { expectedPayments } from './upcoming.ts';
 import type { Visit } from './visit.ts';

@@ -3,7 +3,7 @@ import type { Customer } from './Customer.ts';
 import { canonicalCategories, OTHER_INCOME, SALARY, SAVINGS } from './data/categories.ts';
 import type { CustomCategory } from './data/customCategories.ts';
 import { glyphPicture } from './pictures.ts';
-import type { Language } from './words.ts';
+import type { Language } from '../words.ts';
 
 const canonicalOf = (categoryId: string) => canonicalCategories[Number(categoryId) - 1];
 export const customOf = ({ customCategories }: Customer, categoryId: string): CustomCategory | undefined =>

@@ -1,4 +1,4 @@
-import { type Day, dayOf, type Month, monthNumber, monthOf } from './days.ts';
+import { type Day, dayOf, type Month, monthNumber, monthOf } from '../days.ts';
 
 type Since<Value> = Value & { from: Month };
 /** What the customer chose, and since which cycle each choice holds; the first one for all older cycles too. */

@@ -1,7 +1,7 @@
 import { daysOf, type Entry, entriesOf } from './analyse.ts';
 import { createTextTest } from './createTextTest.ts';
 import { cycleId } from './cycles.ts';
-import { readDay } from './days.ts';
+import { readDay } from '../days.ts';
 import type { Movement } from './life.ts';
 import { type Data, flag, number, optional, records, text, texts, type Visit } from './visit.ts';
 

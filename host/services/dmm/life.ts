@@ -2,7 +2,7 @@ import { memoize, range, sumBy } from 'es-toolkit';
 import type { CategorizationSource, ExcludedFromAnalysisModels } from './contracts.ts';
 import { SEVERAL, UNCATEGORISED, WITHDRAWALS } from './data/categories.ts';
 import { occasional, ownTransfers, type Standing, standing } from './data/habits.ts';
-import { type Day, dayOf, dayOfMonth, isWeekend, type Month, monthNumber, monthOf } from './days.ts';
+import { type Day, dayOf, dayOfMonth, isWeekend, type Month, monthNumber, monthOf } from '../days.ts';
 
 /** One transaction on one account. */
 export interface Movement {

@@ -1,11 +1,10 @@
-import { glyphs } from './data/glyphs.ts';
+import { type Glyph, glyphs } from '../glyphs.ts';
 
 const svg = (size: number, content: string): string => {
   const document = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" fill="currentColor">${content}</svg>`;
   return `data:image/svg+xml;base64,${btoa(document)}`;
 };
 
-export type Glyph = keyof typeof glyphs;
 export const glyphPicture = (glyph: Glyph): string => svg(256, `<path d="${glyphs[glyph]}"/>`);
 
 const hueOf = (name: string) => Array.from(name).reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7);

@@ -3,7 +3,7 @@ import { groupOf } from './categories.ts';
 import type { Budget, Customer } from './Customer.ts';
 import { cycleOf } from './cycles.ts';
 import { UNCATEGORISED } from './data/categories.ts';
-import { today } from './days.ts';
+import { today } from '../days.ts';
 import type { Movement } from './life.ts';
 
 /** How much of each budget has been spent: 1 for all of it. */

@@ -4,7 +4,7 @@ import { categoryName, customOf } from './categories.ts';
 import type { DmmTransaction } from './contracts.ts';
 import { currentCycle, cyclesOf } from './Customer.ts';
 import { cycleId, endOf, startOf } from './cycles.ts';
-import { monthNumber, timeText } from './days.ts';
+import { monthNumber, timeText } from '../days.ts';
 import { logo } from './pictures.ts';
 import type { Visit } from './visit.ts';
 

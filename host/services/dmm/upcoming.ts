@@ -5,9 +5,9 @@ import { currentCycle, type Customer } from './Customer.ts';
 import { endOf, inForce } from './cycles.ts';
 import { MAIN, ownAccounts } from './data/accounts.ts';
 import { SEVERAL } from './data/categories.ts';
-import { timeText, today } from './days.ts';
+import { timeText, today } from '../days.ts';
 import { type Expected, expectedOn } from './life.ts';
-import type { Language } from './words.ts';
+import type { Language } from '../words.ts';
 
 const DUE_DATE = { pt: 'Data prevista', en: 'Due date' } as const;
 

@@ -1,7 +1,7 @@
 import { type Answer, fields, isRecord, type Operation, ServiceError, type ServiceRequest } from '../operation.ts';
 import { settleCommands } from './commands.ts';
 import { type Customer, findCustomer } from './Customer.ts';
-import type { Language } from './words.ts';
+import type { Language } from '../words.ts';
 
 export type Data = ServiceRequest['data'];
 

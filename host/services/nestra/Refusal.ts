@@ -1,4 +1,4 @@
-import type { Words } from '../dmm/words.ts';
+import type { Words } from '../words.ts';
 
 /** What the customer is told when the bank doesn't do something; the flow goes on. */
 export class Refusal extends Error {

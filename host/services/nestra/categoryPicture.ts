@@ -1,7 +1,7 @@
-import { glyphs } from '../dmm/data/glyphs.ts';
+import { type Glyph, glyphs } from '../glyphs.ts';
 
 /** A category's picture: its glyph, light on a colour, above the place of a name. */
-export const categoryPicture = (glyph: keyof typeof glyphs, hue: number): string => {
+export const categoryPicture = (glyph: Glyph, hue: number): string => {
   const document = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 320">
 <defs><linearGradient id="sky" x1="0" y1="0" x2="1" y2="1"><stop stop-color="hsl(${hue},62%,66%)"/><stop offset="1" stop-color="hsl(${hue + 28},58%,40%)"/></linearGradient></defs>
 <path fill="url(#sky)" d="M0 0h320v320H0z"/><circle cx="252" cy="66" r="104" fill="#fff" opacity=".14"/><circle cx="36" cy="300" r="120" fill="#fff" opacity=".1"/>

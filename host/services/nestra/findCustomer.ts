@@ -1,5 +1,5 @@
 import { range } from 'es-toolkit';
-import { type Day, dayOf, monthOf, today, weekdayOf } from '../dmm/days.ts';
+import { type Day, dayOf, monthOf, today, weekdayOf } from '../days.ts';
 import { firstAccounts } from './data/accounts.ts';
 import { beach } from './data/beach.ts';
 import { starts } from './data/starts.ts';

@@ -1,6 +1,6 @@
 import { sumBy } from 'es-toolkit';
-import { dayOfMonth, today, weekdayOf } from '../dmm/days.ts';
-import type { Words } from '../dmm/words.ts';
+import { dayOfMonth, today, weekdayOf } from '../days.ts';
+import type { Words } from '../words.ts';
 import type { Reply } from './contracts.ts';
 import { eventTexts } from './data/eventTexts.ts';
 import { toEuros } from './money.ts';

@@ -1,4 +1,4 @@
-import { type Day, dayOf, dayOfMonth, monthOf } from '../dmm/days.ts';
+import { type Day, dayOf, dayOfMonth, monthOf } from '../days.ts';
 import { canGive, transfer } from './money.ts';
 import { timeOf } from './time.ts';
 import type { Account, Rule, Vault } from './types.ts';

@@ -1,4 +1,4 @@
-import type { Day } from '../dmm/days.ts';
+import type { Day } from '../days.ts';
 
 export const DAY = 86_400_000;
 

@@ -1,4 +1,4 @@
-import type { Day } from '../dmm/days.ts';
+import type { Day } from '../days.ts';
 import type { ActivityType, EventType, PersonalDataValidationStatus, TransactionType, TransferOperation, VaultType } from './contracts.ts';
 
 // Money is in cents, so that sums are exact.

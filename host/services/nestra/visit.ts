@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { nestraRequests } from '@vantor/nestra/service/requests.ts';
-import type { Words } from '../dmm/words.ts';
+import type { Words } from '../words.ts';
 import { type Answer, fields, type Operation, ServiceError, type ServiceRequest } from '../operation.ts';
 import { inSecondBrand } from './data/inSecondBrand.ts';
 import { findCustomer } from './findCustomer.ts';

@@ -1,4 +1,4 @@
-import type { Words } from '../../dmm/words.ts';
+import type { Words } from '../../words.ts';
 
 /** What the bank tells all customers, by id. */
 export const broadcasts: Readonly<Record<string, { news: Words; question: Words; answer: Words; block: string }>> = {

@@ -1,4 +1,4 @@
-import { dayOf, monthOf, timeText, today } from '../../dmm/days.ts';
+import { dayOf, monthOf, timeText, today } from '../../days.ts';
 import type { DirectDebitItem } from '../contracts.ts';
 import { logo } from './picture.ts';
 

@@ -1,4 +1,4 @@
-import type { Words } from '../../dmm/words.ts';
+import type { Words } from '../../words.ts';
 
 /** The current conditions; a newer document gets another id. */
 export const TERMS_ID = '2026-02';

@@ -1,4 +1,4 @@
-import type { Words } from '../../dmm/words.ts';
+import type { Words } from '../../words.ts';
 import type { KeyboardEnum, MessageComponent } from '../contracts.ts';
 import type { Customer } from '../Customer.ts';
 import type { Visit } from '../visit.ts';

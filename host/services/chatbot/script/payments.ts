@@ -1,5 +1,5 @@
 import type { PaymentService, UIComponentTypeEnum } from '../contracts.ts';
-import type { Words } from '../../dmm/words.ts';
+import type { Words } from '../../words.ts';
 import type { Block, Script } from './Block.ts';
 import { button, question, text } from './components.ts';
 

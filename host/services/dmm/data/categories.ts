@@ -1,5 +1,5 @@
 import type { CategoryDesign } from '../contracts.ts';
-import type { Words } from '../words.ts';
+import type { Words } from '../../words.ts';
 
 type Definition = readonly [design: CategoryDesign, name: Words];
 

@@ -1,5 +1,5 @@
 import type { CategoryGroup } from '../contracts.ts';
-import type { Glyph } from '../pictures.ts';
+import type { Glyph } from '../../glyphs.ts';
 
 /** The icons offered for categories of the customer's own, a row of blocks each. */
 export const iconGroups: readonly (readonly Glyph[])[] = [

@@ -1,4 +1,4 @@
-import type { Words } from '../words.ts';
+import type { Words } from '../../words.ts';
 
 /** The topics; each one's id is its place in the list, from 1. */
 export const topics: readonly Words[] = [

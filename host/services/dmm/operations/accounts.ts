@@ -6,7 +6,7 @@ import type { AccountsReply } from '../contracts.ts';
 import { currentCycle, type Customer } from '../Customer.ts';
 import { chooseForAll, chooseFrom, inForce } from '../cycles.ts';
 import { banks, otherAccounts, ownAccounts } from '../data/accounts.ts';
-import { timeText, today } from '../days.ts';
+import { timeText, today } from '../../days.ts';
 import { unsettled } from '../life.ts';
 import { logo } from '../pictures.ts';
 import { filteredSideEffect } from '../sideEffects.ts';

@@ -4,7 +4,7 @@ import { accept } from '../commands.ts';
 import type { BudgetReply, BudgetWidgetOrderEntry, CategoryBudget, DmmBudget } from '../contracts.ts';
 import { type Budget, changeBudgets, currentCycle, type Customer, cyclesOf } from '../Customer.ts';
 import { chooseForAll, chooseFrom, cycleId, endOf, inForce } from '../cycles.ts';
-import { type Month, timeText } from '../days.ts';
+import { type Month, timeText } from '../../days.ts';
 import { sideEffect } from '../sideEffects.ts';
 import { changes, flag, number, optional, readsPayload, records, starts, text, type Visit } from '../visit.ts';
 

@@ -6,7 +6,8 @@ import type { CategoryDefinitionsReply, CategoryGroup } from '../contracts.ts';
 import { changeBudgets } from '../Customer.ts';
 import { UNCATEGORISED } from '../data/categories.ts';
 import { iconGroups } from '../data/customCategories.ts';
-import { type Glyph, glyphPicture } from '../pictures.ts';
+import type { Glyph } from '../../glyphs.ts';
+import { glyphPicture } from '../pictures.ts';
 import { sideEffect } from '../sideEffects.ts';
 import { changes, type Data, reads, starts, text, type Visit } from '../visit.ts';
 

@@ -4,7 +4,7 @@ import { analyse, toGraph } from '../analyse.ts';
 import type { AggregatesPage, ContextCycle, ContextCyclesReply, CyclesAggregateReply, DmmPerformance } from '../contracts.ts';
 import { currentCycle, type Customer, cyclesOf, openCyclesOf } from '../Customer.ts';
 import { CONTEXT_ID, cycleId, endOf, inForce, readCycleId, startOf } from '../cycles.ts';
-import { type Month, monthNumber, readDay, timeText, today } from '../days.ts';
+import { type Month, monthNumber, readDay, timeText, today } from '../../days.ts';
 import { accountFilter, number, optional, reads, readsPayload, text, type Visit } from '../visit.ts';
 
 const toContextCycle = ({ paydays, analysed }: Customer, month: Month): ContextCycle => ({

@@ -13,7 +13,7 @@ import type {
 import { currentCycle } from '../Customer.ts';
 import { changePayday, chooseForAll, cycleOf, endOf, startOf, usualPayday } from '../cycles.ts';
 import { type Standing, standing } from '../data/habits.ts';
-import { timeText, today } from '../days.ts';
+import { timeText, today } from '../../days.ts';
 import type { Expected } from '../life.ts';
 import { logo } from '../pictures.ts';
 import { filteredSideEffect } from '../sideEffects.ts';

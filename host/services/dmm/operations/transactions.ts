@@ -5,7 +5,7 @@ import { isCategory } from '../categories.ts';
 import { acceptChange, chosenEntries, entriesAt } from '../changeMovements.ts';
 import { cycleId, readCycleId } from '../cycles.ts';
 import { UNCATEGORISED } from '../data/categories.ts';
-import { dayOfMonth } from '../days.ts';
+import { dayOfMonth } from '../../days.ts';
 import { compare, findEntries } from '../findEntries.ts';
 import type { Movement } from '../life.ts';
 import { toTransaction } from '../toTransaction.ts';

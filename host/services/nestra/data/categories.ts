@@ -1,5 +1,5 @@
-import type { Glyph } from '../../dmm/pictures.ts';
-import type { Words } from '../../dmm/words.ts';
+import type { Glyph } from '../../glyphs.ts';
+import type { Words } from '../../words.ts';
 
 interface Category {
   id: string;

@@ -1,4 +1,4 @@
-import type { Words } from '../../dmm/words.ts';
+import type { Words } from '../../words.ts';
 import type { EventType } from '../contracts.ts';
 
 /** What the list of events calls each; "{other}" is the vault or account on the other side. */

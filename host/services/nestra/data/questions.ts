@@ -1,4 +1,4 @@
-import type { Words } from '../../dmm/words.ts';
+import type { Words } from '../../words.ts';
 
 interface Topic {
   id: string;

@@ -1,4 +1,4 @@
-import type { Words } from '../../dmm/words.ts';
+import type { Words } from '../../words.ts';
 
 /** The conditions of the service, by paragraph. */
 export const terms: readonly Words[] = [

@@ -1,4 +1,4 @@
-import { readDay } from '../../dmm/days.ts';
+import { readDay } from '../../days.ts';
 import { type Operations, ServiceError } from '../../operation.ts';
 import type { NestraRequests, Reply } from '../contracts.ts';
 import { chosenCategories } from '../data/categories.ts';

@@ -1,5 +1,5 @@
 import { isEqual } from 'es-toolkit';
-import { type Day, dayOf, dayOfMonth, monthOf, readDay, today } from '../../dmm/days.ts';
+import { type Day, dayOf, dayOfMonth, monthOf, readDay, today } from '../../days.ts';
 import { type Operations, ServiceError } from '../../operation.ts';
 import { checkAuthentication } from '../checkAuthentication.ts';
 import type { NestraRequests, Reply } from '../contracts.ts';

@@ -1,5 +1,5 @@
 import { groupBy, sortBy } from 'es-toolkit';
-import { dayOnTheWall } from '../../dmm/days.ts';
+import { dayOnTheWall } from '../../days.ts';
 import { type Answer, fields, type Operations, ServiceError } from '../../operation.ts';
 import type { Reply } from '../contracts.ts';
 import { chosenCategories, givenCategories } from '../data/categories.ts';
