@@ -1,5 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { CommunicationEngine } from '@vantor/core/api';
+import { NativeBridgeAccounts } from '@vantor/core/bridges';
 import { Logger } from '@vantor/core/logging';
 import { InterfaceReducer, UserActions, UserReducer } from '@vantor/core/state';
 import { DMMSagas } from '@vantor/dmm/effects';
@@ -22,19 +23,6 @@ import { selectSearchTransactions, selectUncategorizedTransactionsByCycleCount }
 import { services } from '../index.ts';
 import type { DmmTransaction } from './contracts.ts';
 import { CREDIT_CARD, MAIN } from './data/accounts.ts';
-
-jest.mock('react-native', () => ({
-  NativeModules: {
-    ReactNativeBridgeAccounts: { getAccountImageBySequenceAsync: async (sequence: string) => sequence },
-  },
-}));
-jest.mock('react-native-device-info', () => ({ getReadableVersion: () => '1', getSystemVersion: () => '1' }));
-jest.mock('react-native-blob-util', () => ({}));
-jest.mock('react-native-share', () => ({}));
-jest.mock('../../../packages/core/reads/returns.ts', () => jest.requireActual('../../../packages/dmm/testing/playedPhone.ts'));
-jest.mock('../../../packages/core/reads/network.ts', () => jest.requireActual('../../../packages/dmm/testing/playedPhone.ts'));
-jest.mock('@component-factory/base/platform', () => ({ Platform: { is: () => false } }));
-jest.mock('@component-factory/theme-aurelle/assets', () => ({ Images: {} }));
 
 const { global, pendingOperations, toasts, transactions: transactionActions } = DMMActions;
 
@@ -104,6 +92,7 @@ describe('the dashboard load', () => {
   });
 
   it('shows cards and accounts with the host’s pictures', async () => {
+    jest.spyOn(NativeBridgeAccounts, 'getAccountImageBySequenceAsync').mockImplementation(async (sequence) => sequence);
     const { data } = (await openDashboard()).getState().appState.dmm.accounts.accounts.normalizedAccounts;
     expect([MAIN, CREDIT_CARD].map((id) => data[id]?.image)).toEqual([MAIN, CREDIT_CARD].map((id) => `data:image/png;base64,${id}`));
   });
