@@ -1,6 +1,7 @@
 import type { KeyboardEvent } from 'react';
 import { FLOWS } from '../flows.ts';
 import type { Launch } from '../launch.ts';
+import { exampleCustomers } from './exampleCustomers.ts';
 import { exampleProps } from './exampleProps.ts';
 
 type Choice = readonly [value: string, label: string];
@@ -109,6 +110,11 @@ const Input = ({ name, value, onChange }: FieldProps) => {
 /** How the module is opened; each change opens it again. */
 export const LaunchForm = ({ launch, onChange }: { launch: Launch; onChange: (launch: Launch) => void }) => (
   <section aria-label="Launch" className="launch">
+    <datalist id="alias">
+      {exampleCustomers.map((alias) => (
+        <option key={alias} value={alias} />
+      ))}
+    </datalist>
     <datalist id="props">
       {Object.entries(exampleProps).map(([label, value]) => (
         <option key={label} value={value} label={label} />

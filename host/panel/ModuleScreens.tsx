@@ -41,6 +41,7 @@ export const ModuleScreens = ({ launch, onOpen }: { launch: Launch; onOpen: (abo
         </select>
         <input
           className="customer"
+          list="alias"
           aria-label="Customer above"
           placeholder="Of another customer"
           value={alias}

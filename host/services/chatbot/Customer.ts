@@ -30,7 +30,7 @@ export interface Customer {
 type Start = Partial<Pick<Customer, 'isEnrolled' | 'hasAcceptedLatestTerms' | 'unreadBroadcasts' | 'hasPast'>>;
 
 /** By the first word of the alias: "new" and "new-2" start alike. Any other customer knows the assistant well. */
-const STARTS: Readonly<Record<string, Start>> = {
+export const STARTS: Readonly<Record<string, Start>> = {
   new: { isEnrolled: false, hasAcceptedLatestTerms: false, unreadBroadcasts: [], hasPast: false },
   terms: { hasAcceptedLatestTerms: false },
 };
