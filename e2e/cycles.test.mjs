@@ -1,12 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { address, withHost, write } from './host.mjs';
+import { address, behave, withHost, write } from './host.mjs';
 
 const host = withHost();
 /** The service remembers customers; each run has its own. */
 const run = Date.now();
-const behave = (alias, operation, behaviour) =>
-  fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
 
 /** The dashboard, with what the service has told it last. */
 const openDashboard = async (alias, company = 'TVQ') => {
@@ -31,7 +29,7 @@ const openAccounts = async (phone) => {
 for (const company of ['TVQ', 'QX'])
   test(`the dashboard shows another cycle, and some accounts only: ${company}`, async () => {
     const alias = `cycles-${company}-${run}`;
-    const { phone, dashboard, reloaded, showsCycle, errors, close } = await openDashboard(alias, company);
+    const { phone, dashboard, reloaded, showsCycle, close } = await openDashboard(alias, company);
     const { currentCycle, previousCycles } = dashboard.contextCycles;
     const chooseCycle = async (position) => {
       await phone.getByRole('button', { name: 'Choose the cycle' }).click();
@@ -57,14 +55,13 @@ for (const company of ['TVQ', 'QX'])
     await phone.getByRole('button', { name: 'Try again' }).waitFor();
     await behave(alias, 'GetDmm', 'normal');
     await phone.getByText('Spent', { exact: true }).waitFor(); // it tries again by itself, too
-    assert.deepEqual(errors, []);
     await close();
   });
 
 test('another payday gives other cycles, unless it is refused', async () => {
   const alias = `payday-${run}`;
   await behave(alias, 'SetPayday', 'failing-later');
-  const { phone, errors, close } = await openDashboard(alias);
+  const { phone, close } = await openDashboard(alias);
   await phone.getByRole('button', { name: 'Choose the cycle' }).click();
   await phone.getByRole('link', { name: 'Change day' }).click();
   await phone.getByRole('button', { name: '10', exact: true }).click();
@@ -83,12 +80,11 @@ test('another payday gives other cycles, unless it is refused', async () => {
   await phone.getByText('Analysis start day updated').waitFor();
   await phone.getByRole('button', { name: 'Choose the cycle' }).click();
   await phone.getByText('Starts on day 10').waitFor();
-  assert.deepEqual(errors, []);
   await close();
 });
 
 test('a consent is renewed in the bank’s app, and the chosen accounts are analysed', async () => {
-  const { phone, errors, close } = await openDashboard(`expired-${run}`);
+  const { phone, close } = await openDashboard(`expired-${run}`);
   await openAccounts(phone);
   await phone.getByRole('button', { name: 'Renew consent' }).click();
   await phone.getByRole('region', { name: 'Renew the consent' }).getByRole('button', { name: 'Back' }).click();
@@ -99,6 +95,5 @@ test('a consent is renewed in the bank’s app, and the chosen accounts are anal
   await phone.getByRole('button', { name: 'From this cycle on' }).click();
   await phone.getByText('Accounts updated').waitFor();
   await phone.getByRole('link', { name: '3 accounts' }).waitFor(); // its card went with it
-  assert.deepEqual(errors, []);
   await close();
 });

@@ -1,10 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { address, withHost, write } from './host.mjs';
+import { address, behave, withHost, write } from './host.mjs';
 
 const host = withHost();
-const behave = (alias, operation, behaviour) =>
-  fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
 
 const BRANDS = {
   TVQ: { income: 'Receitas', noIncome: 'Sem receitas', expenses: 'Despesas', widget: 'Maiores gastos', move: 'Mover', language: 'PT' },
@@ -24,7 +22,7 @@ const drag = async (page, card, target) => {
 
 for (const [company, { income, noIncome, expenses, widget, move, language }] of Object.entries(BRANDS))
   test(`the dashboard shows the customer's money and keeps the order of its widgets: ${company}`, async () => {
-    const { page, phone, answerOf, errors, close } = await host.openDesk('/?flow=R100000');
+    const { page, phone, answerOf, close } = await host.openDesk('/?flow=R100000');
     const operations = ['GetDmm', 'GetBudget', 'GetSubscriptions', 'GetWidgetPerformance'];
     const answers = Promise.all(operations.map(async (operation) => (await answerOf(operation)).payload));
     await page.goto(`${address}/?alias=dashboard-${company}&company=${company}&language=${language}`);
@@ -51,7 +49,6 @@ for (const [company, { income, noIncome, expenses, widget, move, language }] of 
     await page.reload();
     await card.waitFor();
     assert.notEqual(await column(), before);
-    assert.deepEqual(errors, []);
     await close();
   });
 

@@ -1,10 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { address, withHost } from './host.mjs';
+import { behave, withHost } from './host.mjs';
 
 const host = withHost();
-const behave = (alias, operation, behaviour) =>
-  fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
 
 test('a failing service ends in one log entry and in the error modal, whose button leaves the module', async () => {
   await behave('failing', 'GetDmm', 'failing');

@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withHost } from './host.mjs';
 
@@ -7,7 +6,7 @@ const host = withHost();
 for (const company of ['TVQ', 'QX'])
   test(`a new customer accepts the terms and comes to their vaults: ${company}`, async () => {
     const path = `/?flow=R154&alias=new-${crypto.randomUUID()}&company=${company}&language=EN`;
-    const { phone, press, errors, close } = await host.openDesk(path);
+    const { phone, press, close } = await host.openDesk(path);
     await phone.getByText('Skip').click();
     await press('Continue');
     await press('Continue'); // with the account that is offered
@@ -21,6 +20,5 @@ for (const company of ['TVQ', 'QX'])
     await phone.getByRole('textbox').pressSequentially(code);
     await press('Confirm');
     await phone.getByRole('button', { name: /^Mealheiro/ }).waitFor();
-    assert.deepEqual(errors, []);
     await close();
   });

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { after, before } from 'node:test';
 import { checkAccessibility } from './accessibility.mjs';
 import { launch } from './browser.mjs';
@@ -48,10 +49,11 @@ export const withHost = () => {
       return (await response.json()).data;
     };
     const close = async () => {
+      assert.deepEqual(errors, []);
       await checkAccessibility(page);
       await context.close();
     };
-    return { page, phone, press, answerOf, errors, close };
+    return { page, phone, press, answerOf, close };
   };
   return { openDesk };
 };

@@ -23,7 +23,7 @@ const topOf = async (element) => {
 
 for (const name of ['With an input', 'Card with a bar'])
   test(`the tab key stays in a drawer and doesn't shift it on its way: ${name}`, async () => {
-    const { page, errors, close } = await openDrawers();
+    const { page, close } = await openDrawers();
     const title = page.getByRole('dialog').getByText(name);
     const open = async () => {
       await page.getByRole('button', { name }).click();
@@ -41,25 +41,23 @@ for (const name of ['With an input', 'Card with a bar'])
       assert.ok(await page.evaluate(() => document.activeElement.closest('[role=dialog]') !== null));
     }
     assert.equal(await topOf(title), usual);
-    assert.deepEqual(errors, []);
     await close();
   });
 
 test('the tab key goes on from a field that is filled in', async () => {
-  const { page, errors, close } = await openDrawers();
+  const { page, close } = await openDrawers();
   await page.getByRole('button', { name: 'With a form' }).click();
   const drawer = page.getByRole('dialog');
   await topOf(drawer.getByRole('textbox', { name: 'County' }));
   await drawer.getByRole('textbox', { name: 'County' }).fill('Braga');
   await page.keyboard.press('Tab');
   assert.ok(await drawer.getByRole('textbox', { name: 'Country' }).evaluate((field) => field === document.activeElement));
-  assert.deepEqual(errors, []);
   await close();
 });
 
 test('a double tap on a tag takes off that one alone, though the next one comes into its place', async () => {
   const path = `/?flow=R153&alias=usual-${crypto.randomUUID()}&company=TVQ&language=EN`;
-  const { page, phone, press, errors, close } = await host.openDesk(path);
+  const { page, phone, press, close } = await host.openDesk(path);
   await phone
     .getByRole('button', { name: /^More options: /, disabled: false })
     .first()
@@ -77,14 +75,11 @@ test('a double tap on a tag takes off that one alone, though the next one comes 
   await tags.nth(names.length - 1).waitFor({ state: 'detached' });
   await page.waitForTimeout(1000);
   assert.deepEqual(await tags.allInnerTexts(), names.slice(1));
-  assert.deepEqual(errors, []);
   await close();
 });
 
 test('a quick tap elsewhere counts: one row unticked, another ticked', async () => {
-  const { page, phone, press, errors, close } = await host.openDesk(
-    `/?flow=R153&alias=usual-${crypto.randomUUID()}&company=QX&language=EN`,
-  );
+  const { page, phone, press, close } = await host.openDesk(`/?flow=R153&alias=usual-${crypto.randomUUID()}&company=QX&language=EN`);
   await phone.getByRole('link', { name: 'See all transactions' }).click();
   await press('Select');
   const rows = phone.getByRole('checkbox', { disabled: false });
@@ -95,12 +90,11 @@ test('a quick tap elsewhere counts: one row unticked, another ticked', async () 
   await page.waitForTimeout(150);
   await page.mouse.click(right.x + 40, right.y + right.height / 2);
   await phone.getByRole('checkbox', { checked: true }).waitFor();
-  assert.deepEqual(errors, []);
   await close();
 });
 
 test('a drawer on its way back makes room for the keyboard again', async () => {
-  const { page, errors, close } = await openDrawers();
+  const { page, close } = await openDrawers();
   await page.getByRole('button', { name: 'With an input' }).click();
   const input = page.getByRole('dialog').getByRole('textbox');
   await page.waitForTimeout(1500);
@@ -110,12 +104,11 @@ test('a drawer on its way back makes room for the keyboard again', async () => {
   await page.waitForTimeout(100);
   await input.focus();
   assert.equal(await topOf(input), raised);
-  assert.deepEqual(errors, []);
   await close();
 });
 
 test('a drawer is as high as before when the screen was turned and turned back', async () => {
-  const { page, errors, close } = await openDrawers();
+  const { page, close } = await openDrawers();
   await page.getByRole('button', { name: 'Long list' }).click();
   const title = page.getByRole('dialog').getByText('Long list');
   const usual = await topOf(title);
@@ -129,13 +122,12 @@ test('a drawer is as high as before when the screen was turned and turned back',
   }
   const top = await topOf(title);
   assert.ok(Math.abs(top - usual) <= 1, `${top} instead of ${usual}`); // parts of a point are rounded
-  assert.deepEqual(errors, []);
   await close();
 });
 
 for (const gallery of ['drawers', 'bottom-drawers'])
   test(`in a drawer, a field stands above the keyboard and below the errors of the one before: ${gallery}`, async () => {
-    const { page, errors, close } = await openDrawers(gallery);
+    const { page, close } = await openDrawers(gallery);
     await page.setViewportSize({ width: 390, height: 844 });
     await page.getByRole('button', { name: 'With a form' }).click();
     const drawer = page.getByRole('dialog');
@@ -148,12 +140,11 @@ for (const gallery of ['drawers', 'bottom-drawers'])
     const top = await topOf(last);
     const keyboard = await page.getByRole('region', { name: 'Keyboard' }).boundingBox();
     assert.ok(top > 0 && top + (await last.boundingBox()).height < keyboard.y);
-    assert.deepEqual(errors, []);
     await close();
   });
 
 test('a double tap on an option chooses that one, though its list is on its way out', async () => {
-  const { page, errors, close } = await openDrawers('fields');
+  const { page, close } = await openDrawers('fields');
   await page.setViewportSize({ width: 390, height: 844 });
   const field = page.getByRole('textbox', { name: 'Month', exact: true });
   await field.click({ force: true }); // the field as a whole takes the press
@@ -165,6 +156,5 @@ test('a double tap on an option chooses that one, though its list is on its way 
   await page.mouse.click(x + 20, y + 8);
   await option.waitFor({ state: 'detached' });
   assert.equal(await field.inputValue(), 'Abril');
-  assert.deepEqual(errors, []);
   await close();
 });

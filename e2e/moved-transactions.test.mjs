@@ -1,16 +1,14 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { address, withHost } from './host.mjs';
+import { behave, withHost } from './host.mjs';
 
 const host = withHost();
 /** The service remembers customers; each run has its own. */
 const run = Date.now();
-const behave = (alias, operation, behaviour) =>
-  fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
 
 for (const company of ['TVQ', 'QX']) {
   test(`a transaction moves to the next cycle: ${company}`, async () => {
-    const { phone, errors, close } = await host.openDesk(`/?alias=moved-${company}-${run}&company=${company}&language=EN`);
+    const { phone, close } = await host.openDesk(`/?alias=moved-${company}-${run}&company=${company}&language=EN`);
     const actions = phone.getByRole('button', { name: 'More options: ', disabled: false }).first();
     const name = (await actions.getAttribute('aria-label')).replace('More options: ', '');
     await actions.click();
@@ -20,14 +18,13 @@ for (const company of ['TVQ', 'QX']) {
     await phone.getByText('once the next cycle starts').waitFor();
     await phone.getByRole('button', { name: 'Confirm' }).click();
     await phone.getByText('Transaction moved to another cycle').waitFor();
-    assert.deepEqual(errors, []);
     await close();
   });
 
   test(`the last cycle's last transactions move to the current one, unless that fails: ${company}`, async () => {
     const alias = `weekend-${company}-${run}`;
     await behave(alias, 'UpdateTransactionsCycle', 'failing-later');
-    const { phone, errors, close } = await host.openDesk(`/?alias=${alias}&company=${company}&language=EN`);
+    const { phone, close } = await host.openDesk(`/?alias=${alias}&company=${company}&language=EN`);
     await phone.getByRole('button', { name: 'See transactions' }).click();
     const all = phone.getByRole('checkbox', { name: 'Select all' });
     await all.click();
@@ -40,7 +37,6 @@ for (const company of ['TVQ', 'QX']) {
     await behave(alias, 'UpdateTransactionsCycle', 'normal');
     await move.click();
     await phone.getByText('transactions moved to the new cycle').waitFor();
-    assert.deepEqual(errors, []);
     await close();
   });
 }

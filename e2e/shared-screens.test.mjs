@@ -6,19 +6,18 @@ const host = withHost();
 
 for (const theme of ['Aurelle', 'Solenne']) {
   test(`a double tap acts once: ${theme}`, async () => {
-    const { phone, errors, close } = await host.openDesk(`/gallery#page=buttons-and-headers&theme=${theme}&language=EN`);
+    const { phone, close } = await host.openDesk(`/gallery#page=buttons-and-headers&theme=${theme}&language=EN`);
     await phone.getByRole('button', { name: 'Continue' }).dblclick();
     await phone.getByRole('button', { name: 'Pressed 0 times' }).dblclick();
     await phone.getByRole('button', { name: 'Done' }).click();
     await phone.getByText('Transfers: 1').waitFor();
     await phone.getByRole('button', { name: 'Pressed 1 times' }).click();
     await phone.getByRole('button', { name: 'Pressed 2 times' }).waitFor();
-    assert.deepEqual(errors, []);
     await close();
   });
 
   test(`a drawer travels with the keyboard: ${theme}`, async () => {
-    const { page, phone, errors, close } = await host.openDesk(`/gallery#page=bottom-drawers&theme=${theme}&language=EN&keyboard=on`);
+    const { page, phone, close } = await host.openDesk(`/gallery#page=bottom-drawers&theme=${theme}&language=EN&keyboard=on`);
     await phone.getByRole('button', { name: 'With an input' }).click();
     await phone.getByRole('textbox', { name: 'Name' }).click();
     const keyboard = phone.getByText('Done');
@@ -29,7 +28,6 @@ for (const theme of ['Aurelle', 'Solenne']) {
     assert.ok(y + height < (await keyboard.boundingBox()).y, 'its last button stands above the keyboard');
     await button.click();
     await phone.getByRole('button', { name: 'With an input (1)' }).waitFor();
-    assert.deepEqual(errors, []);
     await close();
   });
 }
@@ -42,19 +40,18 @@ for (const [name, opener] of [
   ['walkthrough', 'Start the tour'],
 ])
   test(`what a double tap opens stays, and keeps the focus: ${name}`, async () => {
-    const { page, phone, errors, close } = await host.openDesk(`/gallery#page=${name}&language=EN`);
+    const { page, phone, close } = await host.openDesk(`/gallery#page=${name}&language=EN`);
     await phone.getByRole('button', { name: opener, exact: true }).dblclick({ delay: 30 });
     await page.waitForTimeout(800);
     for (let tabs = 0; tabs < 4; tabs++) {
       await phone.locator('[role=dialog]:focus, [role=dialog] :focus').waitFor({ timeout: 3000 });
       await page.keyboard.press('Tab');
     }
-    assert.deepEqual(errors, []);
     await close();
   });
 
 test('a comment is seen while it is written, also on a small phone', async () => {
-  const { page, phone, errors, close } = await host.openDesk('/gallery#page=feedback&language=EN');
+  const { page, phone, close } = await host.openDesk('/gallery#page=feedback&language=EN');
   await page.locator('iframe[title="Phone"]').evaluate((frame) => Object.assign(frame.style, { height: '420px' }));
   await phone.getByRole('button', { name: 'Feedback', exact: true }).click();
   await phone.getByRole('radio').first().click();
@@ -62,7 +59,6 @@ test('a comment is seen while it is written, also on a small phone', async () =>
   await comment.click();
   await page.waitForTimeout(800);
   assert.ok(await comment.evaluate((field) => field.getBoundingClientRect().top > 0));
-  assert.deepEqual(errors, []);
   await close();
 });
 
@@ -75,12 +71,11 @@ test('stories go on by themselves, but not under a screen reader', async () => {
   await heard.page.getByText('1 of 3').waitFor({ timeout: 100 });
   await heard.page.getByRole('slider', { name: 'Page' }).press('ArrowRight');
   await heard.page.getByText('2 of 3').waitFor();
-  assert.deepEqual([...seen.errors, ...heard.errors], []);
   await Promise.all([seen.close(), heard.close()]);
 });
 
 test('a document can be heard, and counts as read at its last line', async () => {
-  const { phone, press, errors, close } = await host.openDesk('/gallery#page=documents&language=EN');
+  const { phone, press, close } = await host.openDesk('/gallery#page=documents&language=EN');
   const lines = phone.frameLocator('iframe[title="Price list"]').getByText(/./);
   const accept = phone.getByRole('button', { name: 'Accept' });
   const readTo = async (line) => {
@@ -97,12 +92,11 @@ test('a document can be heard, and counts as read at its last line', async () =>
   await press('One page');
   await phone.getByText('Read until the end to continue').waitFor();
   await accept.waitFor();
-  assert.deepEqual(errors, []);
   await close();
 });
 
 test('a document keeps its reader’s place when the phone is turned', async () => {
-  const { phone, errors, close } = await host.openDesk('/gallery#page=documents&language=EN');
+  const { phone, close } = await host.openDesk('/gallery#page=documents&language=EN');
   const view = phone.locator('iframe');
   const text = phone.frameLocator('iframe').locator('html');
   await phone.frameLocator('iframe').locator('canvas:not([width="0"])').first().waitFor();
@@ -118,6 +112,5 @@ test('a document keeps its reader’s place when the phone is turned', async () 
     await view.evaluate((frame, to) => Object.assign(frame.style, { width: to }), width);
     assert.equal(await read(), '0.50');
   }
-  assert.deepEqual(errors, []);
   await close();
 });

@@ -23,7 +23,7 @@ const amountOf = ({ categories }, wanted) => categories.find(({ name }) => name 
 
 for (const company of ['TVQ', 'QX'])
   test(`spending is followed from the dashboard to a day and a category, and back: ${company}`, async () => {
-    const { phone, press, cycles, days, shows, errors, close } = await openDashboard('usual', company);
+    const { phone, press, cycles, days, shows, close } = await openDashboard('usual', company);
     const [, cycle] = cycles; // the current one may have begun today
     await press('Choose the cycle');
     await phone.getByRole('dialog').getByRole('radio').nth(1).click();
@@ -42,13 +42,12 @@ for (const company of ['TVQ', 'QX'])
     await shows(write(cycle.spentAmount));
     await press('Back');
     await phone.getByRole('button', { name: 'Choose the cycle' }).waitFor();
-    assert.deepEqual(errors, []);
     await close();
   });
 
 for (const company of ['TVQ', 'QX'])
   test(`each transaction without a category gets its own: ${company}`, async () => {
-    const { phone, press, uncategorised, shows, errors, close } = await openDashboard('usual', company);
+    const { phone, press, uncategorised, shows, close } = await openDashboard('usual', company);
     const categories = ['Shopping', 'Leisure', 'Health'];
     const cycle = uncategorised.findIndex(({ count }) => count >= categories.length);
     await press('Choose the cycle');
@@ -60,12 +59,11 @@ for (const company of ['TVQ', 'QX'])
       await phone.getByRole('checkbox', { name: category, exact: true }).click();
       await press('Only for this one');
     }
-    assert.deepEqual(errors, []);
     await close();
   });
 
 test('a budget is made, changed though the answer is lost, and deleted', async () => {
-  const { phone, press, alias, cycles, answerOf, shows, errors, close } = await openDashboard('unbudgeted', 'TVQ');
+  const { phone, press, alias, cycles, answerOf, shows, close } = await openDashboard('unbudgeted', 'TVQ');
   const [{ spentAmount, upcomingAmount }] = cycles;
   const amount = phone.getByRole('textbox', { name: 'How much do you want to spend per cycle?' });
   /** What the service has once the change is carried out, as the page shows it. */
@@ -100,6 +98,5 @@ test('a budget is made, changed though the answer is lost, and deleted', async (
   await press('This cycle only');
   await shows('Budget deleted');
   await phone.getByRole('button', { name: 'Create budget' }).waitFor();
-  assert.deepEqual(errors, []);
   await close();
 });

@@ -6,7 +6,7 @@ const host = withHost();
 
 for (const theme of ['Aurelle', 'Solenne'])
   test(`a toast can be held, swiped away and followed by the next: ${theme}`, async () => {
-    const { page, errors, close } = await host.openDesk(`/gallery?page=toasts&theme=${theme}`);
+    const { page, close } = await host.openDesk(`/gallery?page=toasts&theme=${theme}`);
     const toast = page.getByRole('alert');
     await page.getByRole('button', { name: 'Three in a row' }).first().click();
     await toast.getByText('First').waitFor();
@@ -25,6 +25,5 @@ for (const theme of ['Aurelle', 'Solenne'])
     await page.mouse.move(middle, start - 160, { steps: 4 });
     await page.mouse.up();
     await toast.waitFor({ state: 'hidden', timeout: 3000 });
-    assert.deepEqual(errors, []);
     await close();
   });

@@ -27,7 +27,7 @@ const openTransactions = async (start, company) => {
 
 for (const company of BRANDS)
   test(`transactions are searched and filtered: ${company}`, async () => {
-    const { phone, transactions, answerOf, press, errors, close } = await openTransactions('usual', company);
+    const { phone, transactions, answerOf, press, close } = await openTransactions('usual', company);
     const shows = ({ description }) =>
       phone
         .getByRole('button', { name: `More options: ${description}` })
@@ -70,13 +70,12 @@ for (const company of BRANDS)
 
     await phone.getByRole('link', { name: 'Clear filters' }).click();
     await shows(transactions[0]);
-    assert.deepEqual(errors, []);
     await close();
   });
 
 for (const company of BRANDS)
   test(`several transactions are excluded, but one that the service leaves as it is: ${company}`, async () => {
-    const { page, phone, press, tick, openMenu, seeAll, errors, close } = await openTransactions('partial', company);
+    const { page, phone, press, tick, openMenu, seeAll, close } = await openTransactions('partial', company);
     await press('Select');
     await tick(0);
     await phone.getByText('transaction selected').waitFor();
@@ -94,18 +93,16 @@ for (const company of BRANDS)
     await page.keyboard.press('Escape');
     await openMenu(1);
     await phone.getByRole('button', { name: 'Include in analysis' }).waitFor();
-    assert.deepEqual(errors, []);
     await close();
   });
 
 for (const company of BRANDS)
   test(`a transaction moves to another cycle: ${company}`, async () => {
-    const { phone, press, openMenu, errors, close } = await openTransactions('usual', company);
+    const { phone, press, openMenu, close } = await openTransactions('usual', company);
     await openMenu(0);
     await press('Change cycle');
     await phone.getByRole('radio').nth(1).click();
     await press('Confirm');
     await phone.getByText('moved').waitFor();
-    assert.deepEqual(errors, []);
     await close();
   });

@@ -1,10 +1,7 @@
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { address, withHost } from './host.mjs';
+import { behave, withHost } from './host.mjs';
 
 const host = withHost();
-const behave = (alias, operation, behaviour) =>
-  fetch(`${address}/api/behaviour`, { method: 'POST', body: JSON.stringify({ alias, operation, behaviour }) });
 
 const open = async (path) => {
   const desk = await host.openDesk(path);
@@ -17,7 +14,7 @@ const open = async (path) => {
 test('a transfer goes on while another screen covers it, and its own one tells how it ended', async () => {
   const alias = `usual-${crypto.randomUUID()}`;
   await behave(alias, 'ExecuteTransfer', 'slow');
-  const { phone, press, page, openAbove, closeUpper, errors, close } = await open(`/?flow=R167&alias=${alias}&language=EN`);
+  const { phone, press, page, openAbove, closeUpper, close } = await open(`/?flow=R167&alias=${alias}&language=EN`);
   await press('Add money');
   await phone.getByRole('textbox').fill('20,00');
   await press('Continue');
@@ -31,6 +28,5 @@ test('a transfer goes on while another screen covers it, and its own one tells h
   await phone.getByText(/^Your earlier transfer of 20,00\s€ .* is done$/).waitFor();
   await press('Ok');
   await phone.getByRole('button', { name: 'Add money' }).waitFor();
-  assert.deepEqual(errors, []);
   await close();
 });

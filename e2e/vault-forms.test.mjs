@@ -13,7 +13,7 @@ const PLACES = [
 for (const { theme, timezoneId, field, chosen, language, month } of PLACES)
   test(`a date field keeps the day that was chosen: ${theme}, ${timezoneId}`, async () => {
     const address = `/gallery?page=form-fields&theme=${theme}&language=${language}`;
-    const { page, errors, close } = await host.openDesk(address, { timezoneId, now: new Date('2026-12-23T12:00Z') });
+    const { page, close } = await host.openDesk(address, { timezoneId, now: new Date('2026-12-23T12:00Z') });
     const press = (id) => page.getByTestId(`nestra-${id}`).click();
 
     await page.getByRole('button', { name: new RegExp(`^${field}, `) }).click();
@@ -23,7 +23,6 @@ for (const { theme, timezoneId, field, chosen, language, month } of PLACES)
     await press('calendar-view-default-days-29-02-2028');
     await press('button-calendar');
     await page.getByRole('button', { name: chosen, exact: true }).waitFor();
-    assert.deepEqual(errors, []);
     await close();
   });
 
@@ -38,7 +37,7 @@ const TYPED = [
 ];
 
 test('amounts are read as they are typed, key by key, and taken back', async () => {
-  const { page, errors, close } = await host.openDesk('/gallery?page=form-fields&language=EN');
+  const { page, close } = await host.openDesk('/gallery?page=form-fields&language=EN');
   const amount = page.getByRole('textbox', { name: 'Amount' });
   const shown = [];
   for (const [keys, , rest] of TYPED) {
@@ -49,12 +48,11 @@ test('amounts are read as they are typed, key by key, and taken back', async () 
     shown.push(rest ? [keys, typed, await amount.inputValue()] : [keys, typed]);
   }
   assert.deepEqual(shown, TYPED);
-  assert.deepEqual(errors, []);
   await close();
 });
 
 test('the page makes way for the keyboard', async () => {
-  const { page, errors, close } = await host.openDesk('/gallery?page=form-fields&language=EN&keyboard=on');
+  const { page, close } = await host.openDesk('/gallery?page=form-fields&language=EN&keyboard=on');
   await page.setViewportSize({ width: 390, height: 620 });
   const amount = page.getByRole('textbox', { name: 'Amount' });
   await amount.click();
@@ -67,6 +65,5 @@ test('the page makes way for the keyboard', async () => {
   assert.ok(field.y + field.height < keyboard.y);
   await done.click();
   await done.waitFor({ state: 'hidden' });
-  assert.deepEqual(errors, []);
   await close();
 });

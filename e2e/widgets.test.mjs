@@ -18,7 +18,7 @@ const lift = async (page, element) => {
 
 for (const theme of ['Aurelle', 'Solenne'])
   test(`a held tile follows the finger in every direction and changes places: ${theme}`, async () => {
-    const { page, phone, errors, close } = await host.openDesk(`/gallery#page=draggable-grid&theme=${theme}&language=EN`);
+    const { page, phone, close } = await host.openDesk(`/gallery#page=draggable-grid&theme=${theme}&language=EN`);
     const tile = (name) => phone.getByRole('button', { name });
     const says = (text) => phone.getByText(text).waitFor();
     await tile('Férias').click();
@@ -44,12 +44,11 @@ for (const theme of ['Aurelle', 'Solenne'])
     await control.press('ArrowDown');
     await says('Order: Carro, Casa, Férias, Obras, Natal, Estudos');
     assert.equal(await control.getAttribute('aria-valuetext'), '3 / 6');
-    assert.deepEqual(errors, []);
     await close();
   });
 
 test('a tile that is held low scrolls its page, and a quick drag moves none', async () => {
-  const { page, phone, errors, close } = await host.openDesk('/gallery#page=draggable-grid&language=EN');
+  const { page, phone, close } = await host.openDesk('/gallery#page=draggable-grid&language=EN');
   const tile = phone.getByRole('button', { name: 'Férias' });
   const start = await lift(page, tile);
   await page.mouse.move(start.x + 150, start.y, { steps: 4 });
@@ -62,12 +61,11 @@ test('a tile that is held low scrolls its page, and a quick drag moves none', as
   await phone.getByText('1 250,00 EUR').waitFor();
   assert.ok((await placeOf(phone.getByText('1 250,00 EUR'))).y < 0, 'the top of the page has left the screen');
   await page.mouse.up();
-  assert.deepEqual(errors, []);
   await close();
 });
 
 test('a finger scrolls the page from any tile, and moves the tile that it has held', async () => {
-  const { page, phone, errors, close } = await host.openDesk('/gallery#page=draggable-grid&language=EN', { hasTouch: true });
+  const { page, phone, close } = await host.openDesk('/gallery#page=draggable-grid&language=EN', { hasTouch: true });
   const tile = phone.getByRole('button', { name: 'Obras' });
   const finger = await page.context().newCDPSession(page);
   const swipe = async (holdingTime) => {
@@ -91,12 +89,11 @@ test('a finger scrolls the page from any tile, and moves the tile that it has he
   assert.ok(scrolled < before - 50, `the page has moved by ${scrolled - before}`);
   assert.ok((await swipe(700)) < -50, 'the held tile follows');
   assert.equal(await top(), scrolled);
-  assert.deepEqual(errors, []);
   await close();
 });
 
 test('pages turn by swipes, by their neighbours and by what is chosen outside', async () => {
-  const { page, phone, errors, close } = await host.openDesk('/gallery#page=animated-carousels&language=EN');
+  const { page, phone, close } = await host.openDesk('/gallery#page=animated-carousels&language=EN');
   const slides = phone.getByRole('slider', { name: 'Page' });
   const isOn = async (carousel, number) => {
     for (let wait = 0; wait < 40 && (await slides.nth(carousel).getAttribute('aria-valuenow')) !== `${number}`; wait++)
@@ -126,30 +123,27 @@ test('pages turn by swipes, by their neighbours and by what is chosen outside', 
   await isOn(1, 3);
   await swipe(0, 150, 3); // draws the whole page again
   await isOn(1, 3);
-  assert.deepEqual(errors, []);
   await close();
 });
 
 test('a form opens its steps one after the other and gives all answers', async () => {
-  const { page, phone, errors, close } = await host.openDesk('/gallery#page=step-forms&language=EN');
+  const { page, phone, close } = await host.openDesk('/gallery#page=step-forms&language=EN');
   await phone.getByRole('button', { name: 'Monthly' }).click();
   await phone.getByRole('textbox', { name: 'Amount' }).fill('50');
   await phone.getByRole('button', { name: /Starts/ }).click();
   await phone.getByRole('button', { name: 'Tomorrow' }).click();
   await phone.getByRole('button', { name: 'Continue' }).click();
   await phone.getByText('{"Frequency":{"value":"Monthly"},"Amount":{"value":"50"},"Date":{"value":"Tomorrow"}}').waitFor();
-  assert.deepEqual(errors, []);
   await page.waitForTimeout(100);
   await close();
 });
 
 test('a sheet is pulled down to close', async () => {
-  const { page, phone, errors, close } = await host.openDesk('/gallery#page=bottom-sheet&language=EN');
+  const { page, phone, close } = await host.openDesk('/gallery#page=bottom-sheet&language=EN');
   await phone.getByRole('button', { name: 'Confirmation' }).click();
   const start = await lift(page, phone.getByText('I confirm').first());
   await page.mouse.move(start.x, start.y + 280, { steps: 10 });
   await page.mouse.up();
   await phone.getByText('Closed 1 times').waitFor();
-  assert.deepEqual(errors, []);
   await close();
 });
