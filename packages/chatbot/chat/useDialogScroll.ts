@@ -3,7 +3,7 @@ import { useDelayedValue } from '@vantor/core/screen-kit/hooks';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { ConversationMessage } from '#messages/index.ts';
-import { findOpenConfirmation } from '#state/panelMessages.ts';
+import { findOpenForm } from '#state/panelMessages.ts';
 import { keyOf } from './flattenMessages.ts';
 import { useWrittenField } from './useWrittenField.ts';
 
@@ -38,7 +38,7 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
   const scrollToEnd = () => list.current?.scrollToEnd({ animated: true });
 
   // The bank can say something below it.
-  const form = findOpenConfirmation(items);
+  const form = findOpenForm(items);
   const formKey = form && keyOf(form);
   const latest = items.findLastIndex(({ isUserMessage }) => isUserMessage);
   const { isAtField, isWriting, look, writing } = useWrittenField(formKey, items[latest] && keyOf(items[latest]), (distance) =>

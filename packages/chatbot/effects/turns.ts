@@ -7,7 +7,7 @@ import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { findLatestComponent } from '#state/findLatestComponent.ts';
 import { isWaiting, type TurnSuccess } from '#state/messages.ts';
-import { findOpenConfirmation, findPanelMessage } from '#state/panelMessages.ts';
+import { findOpenForm, findPanelMessage } from '#state/panelMessages.ts';
 import { confirmOperation } from './confirmations.ts';
 import { handleNativeRedirect } from './handleNativeRedirect.ts';
 import { followHumanFallback, isHumanFallback } from './humanFallback.ts';
@@ -91,10 +91,7 @@ const selectContextType = ({ appState }: ChatbotRootState) => appState.chatbot.c
 const selectIsStillAbout =
   (context?: string) =>
   ({ appState: { chatbot } }: ChatbotRootState): boolean =>
-    context !== undefined &&
-    context === chatbot.chatContext.type &&
-    !findPanelMessage(chatbot.messages) &&
-    !findOpenConfirmation(chatbot.messages);
+    context !== undefined && context === chatbot.chatContext.type && !findPanelMessage(chatbot.messages) && !findOpenForm(chatbot.messages);
 const selectTransfer = ({ appState }: ChatbotRootState) => findLatestComponent(appState.chatbot.messages, 'SetupMoneyTransfer');
 
 export function* handleSendAction({ payload: { localId, action } }: ActionOf<'sendActionRequest'>): Worker {

@@ -11,7 +11,7 @@ import * as v from 'valibot';
 import type { ClickToCallNotification } from '#messages/index.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
-import { isOpenConfirmation } from '#state/panelMessages.ts';
+import { isNewForm } from '#state/panelMessages.ts';
 import { selectChatbotContextExitConfirmation } from '#state/selectors.ts';
 
 const EVENT = NativeBridgeEvents.RNPushNotificationsModule;
@@ -58,7 +58,7 @@ export const useClickToCall = ({ launchedBy, isFirstStart, onLaunchAnswered }: C
       return;
     }
     const state = store.getState();
-    const isBusy = selectChatbotContextExitConfirmation(state) || state.appState.chatbot.messages.some(isOpenConfirmation);
+    const isBusy = selectChatbotContextExitConfirmation(state) || state.appState.chatbot.messages.some(isNewForm);
     if (isFirstStart || !isBusy) {
       resume(payload);
       onAnswered();

@@ -4,7 +4,7 @@ import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ConversationMessage, ConversationResponse, FailureTexts, MessageComponent, ReceivedMessage } from '#messages/index.ts';
 import type { ChatbotState, OpenConfirmation } from './ChatbotState.ts';
-import { findPanelMessage, hidesChips, isAnswered, isConfirmation, isOpenConfirmation, isPanelMessage } from './panelMessages.ts';
+import { findPanelMessage, hidesChips, isAnswered, isForm, isNewForm, isPanelMessage } from './panelMessages.ts';
 
 /** An answer, and the local id of the turn that it answers. */
 export interface TurnSuccess extends Partial<ConversationResponse> {
@@ -50,7 +50,7 @@ const changeMessages = (state: ChatbotState, isMeant: Test, change: Partial<Conv
 const append = (state: ChatbotState, messages: ConversationMessage[], operationId = state.transactional.operationId): void => {
   const { cardId, sourceAccount } = state.transactional;
   const confirms = { operationId, cardId, sourceAccount };
-  state.messages.push(...messages.map((message) => (isConfirmation(message) ? { ...message, confirms } : message)));
+  state.messages.push(...messages.map((message) => (isForm(message) ? { ...message, confirms } : message)));
 };
 
 /** Adds messages, beside which no other is new. */
@@ -60,7 +60,7 @@ export const addMessages = (state: ChatbotState, messages: ConversationMessage[]
 };
 
 /** The customer is to choose or to confirm something there. */
-const isOpen: Test = (message) => message.isNewMessage && (isPanelMessage(message) || isOpenConfirmation(message));
+const isOpen: Test = (message) => message.isNewMessage && (isPanelMessage(message) || isNewForm(message));
 
 /** Adds what the customer says in passing: the controls that stand open stay so. */
 export const addNote = (state: ChatbotState, note: ConversationMessage): void => {
@@ -112,7 +112,7 @@ export const messageRequest = (state: ChatbotState, turn?: ConversationMessage):
 
 /** The customer is in the middle of something that the answer has nothing to do with. */
 const isBusy = ({ messages, chatContext, transactional }: ChatbotState, { operationId }: TurnSuccess): boolean =>
-  messages.some(isOpenConfirmation) ||
+  messages.some(isNewForm) ||
   (Boolean(chatContext.type || chatContext.configuration) && !isAnswered(messages, chatContext)) ||
   (transactional.operationId !== undefined && transactional.operationId !== operationId);
 
@@ -121,8 +121,8 @@ const addAside = (state: ChatbotState, messages: ConversationMessage[], operatio
   const before = current(state.messages);
   const panel = findPanelMessage(before);
   const isChoosing = panel !== undefined && panel.component.uiComponentType !== UIComponentTypeEnum.Shortcuts;
-  const isConfirming = before.some(isOpenConfirmation);
-  if (isConfirming && messages.some(isConfirmation)) return; // one could be taken for the other
+  const isConfirming = before.some(isNewForm);
+  if (isConfirming && messages.some(isForm)) return; // one could be taken for the other
   const isAsked = isChoosing || isConfirming;
   const added = messages.map((message) => ({ ...message, isNewMessage: !isAsked || !isPanelMessage(message) }));
   append(state, added, operationId);
@@ -131,7 +131,7 @@ const addAside = (state: ChatbotState, messages: ConversationMessage[], operatio
 /** What became of a confirmation when the customer has gone on. It asks for no other: they may be confirming something else by now. */
 const toLate = (messages: ReceivedMessage[], { about, startAgain }: OpenConfirmation): ReceivedMessage[] => {
   if (messages.length === 0 || !about) return messages;
-  const told = messages.filter((message) => !isConfirmation(message));
+  const told = messages.filter((message) => !isForm(message));
   const words = told.length < messages.length ? [{ component: saying(startAgain) }] : [];
   return [{ component: saying(about) }, ...told, ...words];
 };

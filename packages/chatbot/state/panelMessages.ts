@@ -9,12 +9,12 @@ export const isPanelMessage = ({ component }: ConversationMessage): boolean => {
   return messageKinds[component.uiComponentType] === 'panel';
 };
 
-export const isConfirmation = ({ component }: Pick<ConversationMessage, 'component'>): boolean =>
+/** Whether the customer confirms something there. */
+export const isForm = ({ component }: Pick<ConversationMessage, 'component'>): boolean =>
   messageKinds[component.uiComponentType] === 'form';
 
-/** Whether the customer is to confirm something there. */
-export const isOpenConfirmation = (message: ConversationMessage): boolean =>
-  message.isNewMessage && !message.hideMessage && isConfirmation(message);
+/** Whether the conversation hasn't gone on from it. It may be answered already, by a turn that is still on its way. */
+export const isNewForm = (message: ConversationMessage): boolean => message.isNewMessage && !message.hideMessage && isForm(message);
 
 /** Whether the customer is done with it. Should the service not take the turn that did it, it is open again. */
 export const isAnswered = (messages: readonly ConversationMessage[], { answeredBy }: { answeredBy?: string }): boolean =>
@@ -24,8 +24,9 @@ export const isAnswered = (messages: readonly ConversationMessage[], { answeredB
 export const hidesChips = (messages: readonly ConversationMessage[], message: ConversationMessage): boolean =>
   message.hideChips === true && (message.answeredBy === undefined || isAnswered(messages, message));
 
-export const findOpenConfirmation = (messages: readonly ConversationMessage[]): ConversationMessage | undefined =>
-  messages.findLast((message) => isOpenConfirmation(message) && !isAnswered(messages, message));
+/** The one that waits for the customer. */
+export const findOpenForm = (messages: readonly ConversationMessage[]): ConversationMessage | undefined =>
+  messages.findLast((message) => isNewForm(message) && !isAnswered(messages, message));
 
 /** The one whose controls show. Once it is answered, none of before comes in its place. */
 export const findPanelMessage = (messages: readonly ConversationMessage[]): ConversationMessage | undefined => {

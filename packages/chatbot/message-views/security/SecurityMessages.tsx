@@ -6,12 +6,12 @@ import { isAnswered } from '#state/panelMessages.ts';
 import type { MessageViewProps } from '../views.ts';
 import { ChatSecurityMessage, type ChatSecurityMessageProps } from './ChatSecurityMessage.tsx';
 
-interface OpenConfirmationProps extends Omit<ChatSecurityMessageProps, 'messageId' | 'confirms' | 'isHidden' | 'onWrongNumber'> {
+interface OpenFormProps extends Omit<ChatSecurityMessageProps, 'messageId' | 'confirms' | 'isHidden' | 'onWrongNumber'> {
   message: ConversationMessage;
 }
 
 /** Shows until the conversation goes on, and not while the assistant answers something else that the customer has said. */
-const OpenConfirmation = ({ message, ...security }: OpenConfirmationProps) => {
+const OpenForm = ({ message, ...security }: OpenFormProps) => {
   const isHidden = useSelector(({ appState }: ChatbotRootState) => isAnswered(appState.chatbot.messages, message));
   const [hasHelp, setHasHelp] = useState(false); // about a wrong number: it is read on while the assistant answers
   const { messageId, isNewMessage, confirms } = message;
@@ -23,10 +23,10 @@ const OpenConfirmation = ({ message, ...security }: OpenConfirmationProps) => {
 /** A step on cards is to be confirmed. */
 export const SecurityMessage = ({ message }: MessageViewProps<'Security'>) => {
   const { credentialOption = [], ...security } = message.component.security ?? {};
-  return <OpenConfirmation {...security} message={message} authenticationType={credentialOption[0]} />;
+  return <OpenForm {...security} message={message} authenticationType={credentialOption[0]} />;
 };
 
 export const AuthenticationMessage = ({ message }: MessageViewProps<'Authentication'>) => {
   const { credentialType, ...authentication } = message.component.authentication ?? {};
-  return <OpenConfirmation {...authentication} message={message} authenticationType={credentialType} />;
+  return <OpenForm {...authentication} message={message} authenticationType={credentialType} />;
 };
