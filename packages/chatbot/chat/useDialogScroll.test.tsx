@@ -17,20 +17,24 @@ const message = (messageId: string, isUserMessage = false, uiComponentType: 'Tex
 /** A list of which the last 600 points are in view, with a question that waits for its answer. */
 const ask = async () => {
   const turns = [message('hello'), message('question', true)];
-  const { result, rerender } = await renderHook((props: Parameters<typeof useDialogScroll>) => useDialogScroll(...props), {
-    initialProps: [turns, true],
-  });
+  let shown: readonly ConversationMessage[] = turns;
+  const { result, rerender } = await renderHook(
+    (props: Parameters<typeof useDialogScroll>) => {
+      [shown] = props;
+      return useDialogScroll(...props);
+    },
+    { initialProps: [turns, true] },
+  );
   const list = {
     scrollToEnd: jest.fn(),
     scrollToOffset: jest.fn(),
-    getLayout: (index: number) => ({ y: index * 100 }),
-    getAbsoluteLastScrollOffset: () => 400,
+    getLayout: (index: number) => (index < shown.length ? { y: index * 100 } : undefined),
   };
   result.current.scrolling.ref.current = list as never;
   const pass = () => act(() => jest.advanceTimersByTimeAsync(400));
-  const scrollTo = (y: number) =>
+  const scrollTo = (y: number, contentHeight = 1000) =>
     act(async () => {
-      const nativeEvent = { contentOffset: { y }, contentSize: { height: 1000 }, layoutMeasurement: { height: 600 } };
+      const nativeEvent = { contentOffset: { y }, contentSize: { height: contentHeight }, layoutMeasurement: { height: 600 } };
       result.current.scrolling.onScroll({ nativeEvent } as never);
     });
   await scrollTo(400);
@@ -43,7 +47,7 @@ const ask = async () => {
     await rerender([[...turns, message('answer')], false]);
     await grow(height);
   };
-  return { result, rerender, list, grow, answer, turns };
+  return { result, rerender, list, scrollTo, grow, answer, turns };
 };
 
 test('an answer comes with its question at the top; to a customer who has dragged the list, the way there is shown', async () => {
@@ -64,13 +68,44 @@ test('an answer that fits only without its question shows whole', async () => {
   expect(list.scrollToOffset).toHaveBeenCalledWith({ offset: 150, animated: true });
 });
 
-test('that the assistant thinks is seen, though no new question made it', async () => {
-  const { rerender, result, list, grow, turns } = await ask();
+test('an answer that was read stays where it is when something opens in it', async () => {
+  const { result, list, scrollTo, grow, answer } = await ask();
+  await answer();
+  await scrollTo(1400, 2000);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  list.scrollToOffset.mockClear();
+  await grow(2300);
+  expect(list.scrollToOffset).not.toHaveBeenCalled();
+  expect(result.current.isAway).toBe(true);
+});
+
+test('a greeting stays in sight when the keyboard comes', async () => {
+  const { result, rerender } = await renderHook((props: Parameters<typeof useDialogScroll>) => useDialogScroll(...props), {
+    initialProps: [[], true],
+  });
+  await rerender([[message('hello')], false]);
+  const list = { scrollToOffset: jest.fn() };
+  const { scrolling } = result.current;
+  scrolling.ref.current = list as never;
+  for (const height of [600, 100]) {
+    await act(async () => scrolling.onLayout({ nativeEvent: { layout: { height } } } as never));
+    await act(async () => scrolling.onContentSizeChange(0, Math.max(height, 300))); // a short list fills its place
+    await act(() => jest.advanceTimersByTimeAsync(400));
+  }
+  expect(list.scrollToOffset).toHaveBeenLastCalledWith({ offset: 200, animated: true });
+});
+
+test.each([
+  ['is seen, though no new question made it', 400, [[{ offset: 460, animated: true }]]],
+  ['leaves alone who has gone up to read', 100, []],
+])('that the assistant thinks %s', async (_, place, scrolls) => {
+  const { rerender, result, list, scrollTo, grow, turns } = await ask();
   await rerender([turns, false]);
   await act(async () => result.current.scrolling.onScrollBeginDrag());
+  await scrollTo(place);
   await rerender([turns, true]);
   await grow(1060);
-  expect(list.scrollToOffset).toHaveBeenCalledWith({ offset: 460, animated: true });
+  expect(list.scrollToOffset.mock.calls).toEqual(scrolls);
 });
 
 test('a question that didn’t go out stays in view when the code field above it is back', async () => {
@@ -91,10 +126,9 @@ test('the code that a fresh answer asks for comes above the keyboard, with room 
   const standingAt = (y: number, height: number) => ({ measureInWindow: (tell: (...frame: number[]) => void) => tell(0, y, 300, height) });
   const { writing } = result.current;
   writing.ref.current = standingAt(100, 300) as never;
-  await act(async () => writing.onLayout({ nativeEvent: { layout: { height: 300 } } } as never));
   await act(async () => writing.onFocus({ target: standingAt(500, 40) } as never));
   await grow(2000);
-  expect(list.scrollToOffset.mock.calls).toEqual([[{ offset: 400 + (540 + 25 - 400) + 100, animated: true }]]);
+  expect(list.scrollToOffset.mock.calls).toEqual([[{ offset: 400 + (540 + 25 - 400) + 128, animated: true }]]);
   await rerender([[...asked, message('call')], false]);
   await act(async () => result.current.scrolling.onContentSizeChange(0, 2100));
   await act(() => jest.advanceTimersByTimeAsync(400));
@@ -148,14 +182,16 @@ test('an outcome comes into sight, wherever the customer has dragged its code to
   expect(list.scrollToOffset).toHaveBeenCalledTimes(1);
 });
 
-test('why there is no other code comes into sight', async () => {
-  const { rerender, list, grow, turns } = await ask();
+test('why there is no other code is read where the code was', async () => {
+  const { result, rerender, list, grow, turns } = await ask();
   const code = message('code', false, 'Security');
   await rerender([[...turns, code], false]);
   await grow(2000);
+  await act(async () => result.current.writing.onFocus({ target: null } as never));
+  list.scrollToOffset.mockClear();
   await rerender([[...turns, { ...code, isNewMessage: false }, message('stopped')], false]);
   await grow(1700);
-  expect(list.scrollToOffset).toHaveBeenLastCalledWith({ offset: 300, animated: true });
+  expect(list.scrollToOffset).not.toHaveBeenCalled();
 });
 
 test('who is led to a code stays there when the bank says more', async () => {

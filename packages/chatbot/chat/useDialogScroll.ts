@@ -1,143 +1,127 @@
+import { useDebouncedCallback } from '@component-factory/base';
+import { useFieldInSight } from '@component-factory/components';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useDelayedValue } from '@vantor/core/screen-kit/hooks';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { type ComponentRef, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import type { FocusEvent, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import type { ConversationMessage } from '#messages/index.ts';
 import { findOpenForm } from '#state/panelMessages.ts';
 import { keyOf } from './flattenMessages.ts';
-import { useWrittenField } from './useWrittenField.ts';
 
 /** Points from an edge at which it counts as left. */
 const NEAR_TOP = 20;
 const NEAR_BOTTOM = 68;
-/** Milliseconds for which an answer is followed. */
+/** Points below the field of a code, for the button that confirms; less where the keyboard leaves little. */
+const ROOM = 128;
+/** Milliseconds for which the list follows what happens. */
 const RECENT = 5000;
 const SETTLING = 100;
 const PASSING = 300;
 
-/** Brings the customer's question into view, and then to the top with the answer below it, until the customer takes the list in hand. */
+const toKey = (message?: ConversationMessage) => message && keyOf(message);
+
+/**
+ * Where the conversation stands. What the customer asks comes into sight, then to the top with its answer below it, until they take the list
+ * in hand: drag it, or type a code into it. Apart from that the list moves only when its height changes: an end that was in sight stays so.
+ */
 export const useDialogScroll = (items: readonly ConversationMessage[], isTyping: boolean) => {
+  const dialog = useRef<ComponentRef<typeof View>>(null);
   const list = useRef<FlashListRef<ConversationMessage>>(null);
-  const isInHand = useRef(false);
-  /** The newest message when the list last moved. */
-  const seen = useRef<string>(undefined);
-  /** What an answer stands below, if that isn't a question: the newest message when the assistant began to think, or a closed code. */
+  const place = useRef({ y: 0, height: Infinity, contentHeight: 0 });
+  const isAtEnd = useRef(true);
+  /** The message that the answer comes below; none while the customer has the list in hand. */
   const asked = useRef<string>(undefined);
-  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const place = useRef({ y: 0, height: 0, contentHeight: 0 });
   const [isBelowTop, setIsBelowTop] = useState(false);
   const [isAboveBottom, setIsAboveBottom] = useState(false);
-  const newest = items.at(-1);
-  const newestKey = newest && keyOf(newest);
-  /** When it was first seen, by the phone's own clock; what is there from the start is old. */
-  const arrival = useRef({ message: newestKey, time: 0 });
+  const [focusedForm, setFocusedForm] = useState<string>();
+
+  const newest = toKey(items.at(-1));
+  const question = toKey(items.findLast(({ isUserMessage }) => isUserMessage));
+  const form = toKey(findOpenForm(items));
+  const isWriting = form !== undefined && focusedForm === form;
+  const latest = `${newest} ${isTyping}`;
+  /** When that came, by the phone's own clock; what is there from the start is old. */
+  const arrival = useRef({ latest, time: 0 });
   const isRecent = () => {
-    if (arrival.current.message !== newestKey) arrival.current = { message: newestKey, time: Date.now() };
+    if (arrival.current.latest !== latest) arrival.current = { latest, time: Date.now() };
     return Date.now() - arrival.current.time <= RECENT;
   };
-  const scrollToEnd = () => list.current?.scrollToEnd({ animated: true });
 
-  // The bank can say something below it.
-  const form = findOpenForm(items);
-  const formKey = form && keyOf(form);
-  const latest = items.findLastIndex(({ isUserMessage }) => isUserMessage);
-  const { isAtField, isWriting, look, writing } = useWrittenField(formKey, items[latest] && keyOf(items[latest]), (distance) =>
-    list.current?.scrollToOffset({ offset: list.current.getAbsoluteLastScrollOffset() + distance, animated: true }),
-  );
-
-  const question = newest?.isUserMessage && newestKey;
-  useEffect(() => {
-    if (!question) return;
-    isInHand.current = false;
-    scrollToEnd();
-  }, [question]);
-  useEffect(() => {
-    if (!formKey) return;
-    return () => {
-      isInHand.current = false; // what was confirmed has an outcome
-      asked.current = formKey; // or the bank says why there is no other code
-    };
-  }, [formKey]);
-  useEffect(() => () => clearTimeout(settling.current), []);
-
-  const followTyping = useEffectEvent(() => {
-    if (!isTyping) return;
-    asked.current = newestKey;
-    if (!isAboveBottom) isInHand.current = false;
-  });
-  useEffect(() => followTyping(), [isTyping]);
-
-  const getEnd = () => Math.max(0, place.current.contentHeight - place.current.height);
-  /** Where a question stands at the top, or its answer does whole that fits only without it. */
-  const getPlaceOf = (question: number) => {
-    const end = getEnd();
-    const y = list.current?.getLayout(question)?.y ?? end;
-    const answer = list.current?.getLayout(question + 1)?.y ?? y;
-    return end > y && end <= answer ? end : y;
-  };
-  /** Once the sizes rest. The list's own way to the end would stop where that was before the controls came. */
-  const settleAt = (getOffset: () => number) => {
-    settling.current = setTimeout(() => list.current?.scrollToOffset({ offset: getOffset(), animated: true }), SETTLING);
-  };
-
-  /** The question with its answer, as long as that is fresh; later the newest message, if it was in view. */
-  const keepPlace = (isResized: boolean) => {
-    clearTimeout(settling.current);
-    if (isWriting) {
-      arrival.current = { message: newestKey, time: 0 }; // who writes on has left it behind
-      if (isResized) look();
-      return;
-    }
-    const isFollowed = !isInHand.current && !isAtField && newest && !newest.isUserMessage && isRecent();
-    const index = isFollowed ? latest : -1;
+  const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: true });
+  /** Once the sizes rest. */
+  const settle = useDebouncedCallback((keepsEnd: boolean) => {
+    const end = Math.max(0, place.current.contentHeight - place.current.height);
+    const topOf = (index: number) => list.current?.getLayout(index)?.y ?? end;
     const before = items.findIndex((message) => keyOf(message) === asked.current);
-    if (index >= 0 && before > index) settleAt(() => Math.min(getEnd(), list.current?.getLayout(before + 1)?.y ?? getEnd()));
-    else if (index >= 0) settleAt(() => getPlaceOf(index));
-    else if (!isAboveBottom && (isInHand.current ? isResized && seen.current === newestKey : isResized || isTyping || question))
-      settleAt(getEnd);
-  };
-  const lookFrom = (contentHeight: number) => {
-    const { y, height } = place.current;
-    const isScrolled = y >= NEAR_TOP;
-    setIsBelowTop(isScrolled);
-    setIsAboveBottom(isScrolled && y < contentHeight - height - NEAR_BOTTOM);
-  };
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    place.current = { y: contentOffset.y, height: layoutMeasurement.height, contentHeight: contentSize.height };
-    seen.current = newestKey;
-    lookFrom(contentSize.height);
-  };
-  const onContentSizeChange = (_width: number, height: number) => {
-    place.current.contentHeight = height;
-    keepPlace(false);
-    if (isInHand.current) lookFrom(height);
-  };
+    if (isRecent() && before >= 0) {
+      const answer = topOf(before + 1);
+      const top = items[before]?.isUserMessage ? topOf(before) : answer;
+      scrollTo(end <= answer ? end : top); // whole, if it fits without the question
+    } else if (keepsEnd) scrollTo(end);
+  }, SETTLING);
+  const { look, onFocus } = useFieldInSight(dialog, (covered) => {
+    const distance = covered + Math.min(ROOM, place.current.height / 3);
+    if (distance > 0) scrollTo(place.current.y + distance);
+  });
+
+  const followQuestion = useEffectEvent(() => {
+    asked.current = question;
+    if (!isAtEnd.current) list.current?.scrollToEnd({ animated: true }); // the list knows a short way from far above
+  });
+  useLayoutEffect(() => followQuestion(), [question]); // before the list tells its new height
+  /** What the customer does without asking: they choose something below the list, or confirm a code. */
+  const followStep = useEffectEvent((isConfirmed = false) => {
+    if (isTyping && (isConfirmed || isAtEnd.current || asked.current)) asked.current = newest;
+  });
+  useLayoutEffect(() => followStep(), [isTyping]);
+  useLayoutEffect(() => (form ? () => followStep(true) : undefined), [form]);
   const takeInHand = () => {
-    clearTimeout(settling.current);
-    isInHand.current = true;
-    seen.current = newestKey;
+    settle.cancel();
+    asked.current = undefined;
+  };
+
+  const lookAround = () => {
+    const { y, height, contentHeight } = place.current;
+    isAtEnd.current = y >= contentHeight - height - NEAR_BOTTOM;
+    setIsBelowTop(y >= NEAR_TOP);
+    setIsAboveBottom(!isAtEnd.current);
   };
   // While the list moves by itself, it is away from the bottom for a moment only.
-  const isAway = useDelayedValue(isAboveBottom, (shown) => !shown, PASSING);
+  const isAway = useDelayedValue(isBelowTop && isAboveBottom, (shown) => !shown, PASSING);
   return {
     isBelowTop,
     /** Nothing covers what the customer writes. */
     isAway: isAway && !isWriting,
     scrollToEnd: () => {
-      takeInHand();
-      if (isTyping) isInHand.current = false; // for the answer
-      scrollToEnd();
+      asked.current = isTyping ? newest : undefined;
+      list.current?.scrollToEnd({ animated: true });
     },
-    writing,
+    writing: {
+      ref: dialog,
+      onFocus: (event: FocusEvent) => {
+        if (form) takeInHand();
+        setFocusedForm(form);
+        onFocus(event);
+      },
+      onBlur: () => setFocusedForm(undefined),
+    },
     scrolling: {
       ref: list,
-      onContentSizeChange,
+      onContentSizeChange: (_width: number, height: number) => {
+        place.current.contentHeight = height;
+        if (asked.current && isRecent()) settle(false); // the list moves, and tells
+        else lookAround();
+      },
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
         place.current.height = nativeEvent.layout.height;
-        keepPlace(true);
+        if (isWriting) look();
+        else settle(isAtEnd.current);
       },
-      onScroll,
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+        place.current = { y: contentOffset.y, height: layoutMeasurement.height, contentHeight: contentSize.height };
+        lookAround();
+      },
       onScrollBeginDrag: takeInHand,
       onTouchMove: takeInHand, // a browser doesn't tell of drags
     },
