@@ -76,6 +76,11 @@ test('an SMS to a number that nobody tells is asked for all the same', async () 
   expect(screen.getByLabelText('Código de Autorização')).toBeOnTheScreen();
 });
 
+test.each([inAurelle, inSolenne])('the number that a code went to doesn’t break', async (brand) => {
+  await draw('Sms', { brand, onGetAuthenticationDetail: async () => ({ phoneNumber: 'o telemóvel 9** *** 412' }) });
+  expect(screen.getByText('o telemóvel 9**\u00A0***\u00A0412', { exact: false, normalizer: String })).toBeOnTheScreen();
+});
+
 test('another SMS can be had when the time has run out, and only that is read aloud', async () => {
   const { onGetAuthenticationDetail } = await draw('Sms', { secondsToResendMessage: 91 });
   const isSpoken = (text: RegExp) => {

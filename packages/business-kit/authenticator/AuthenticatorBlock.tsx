@@ -15,6 +15,7 @@ import { AuthenticatorContainer } from './AuthenticatorContainer.tsx';
 import { AuthenticatorModal } from './AuthenticatorModal.tsx';
 import { AuthenticatorSegmentedControl } from './AuthenticatorSegmentedControl.tsx';
 import { CredentialView } from './CredentialView.tsx';
+import { inOneLine } from './inOneLine.ts';
 import { Placeholder } from './Placeholder.tsx';
 import type { AuthenticatorBlockProps, AuthenticatorLayout, LockIcon } from './types.ts';
 import { useArrangement } from './useArrangement.ts';
@@ -22,7 +23,7 @@ import { useSmsTitle } from './useSmsTitle.ts';
 
 const useTitle = ({ currentCredentialType: type, availableCredentialTypes = [], authenticationStatus: { Sms } }: SecurityState) => {
   const { t } = useTranslation();
-  const smsTitle = useSmsTitle(Sms.phoneNumber);
+  const smsTitle = useSmsTitle(inOneLine(Sms.phoneNumber));
   if (isBiometric(type)) return t('authenticatorBlock.bio.title');
   if (availableCredentialTypes.length > 1) return t('authenticatorBlock.composableSecurity.title');
   if (type === 'None') return t('authenticatorBlock.none.description');

@@ -7,6 +7,7 @@ import { CREDENTIAL_TYPE_CONFIG, isBiometric } from '#machine/credentialTypes.ts
 import type { SecurityState } from '#machine/SecurityState.ts';
 import { useAuthenticatorBlockTheme } from '#theme/BusinessUIProvider.tsx';
 import { AuthenticatorComponent, type ViewSettings } from './AuthenticatorComponent.tsx';
+import { inOneLine } from './inOneLine.ts';
 import { toClock } from './toClock.ts';
 import type { AuthenticatorBlockProps } from './types.ts';
 import { useSmsTitle } from './useSmsTitle.ts';
@@ -27,7 +28,8 @@ const useHasDescription = ({ availableCredentialTypes = [] }: SecurityState) => 
 const SmsView = ({ block, settings, state, machine }: CredentialViewProps) => {
   const { t } = useTranslation();
   const hasDescription = useHasDescription(state);
-  const { phoneNumber = '', userAnswer, secondsLeftToEnableResend, detailRequested } = state.authenticationStatus.Sms;
+  const { userAnswer, secondsLeftToEnableResend, detailRequested } = state.authenticationStatus.Sms;
+  const phoneNumber = inOneLine(state.authenticationStatus.Sms.phoneNumber);
   const title = useSmsTitle(phoneNumber);
   const { numberOfPositions, gap } = CREDENTIAL_TYPE_CONFIG.Sms;
   const resend = { label: t('authenticatorBlock.sms.resend'), disabled: state.pending.includes('Sms'), onPress: machine.resendSms };
