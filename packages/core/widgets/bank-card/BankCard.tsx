@@ -27,7 +27,7 @@ export const BankCard = ({ background, content }: BankCardProps) => (
     </Box>
     {content?.amount && (
       <Box styles={{ ...TEXTS, ...content.customStyles }}>
-        <Typography appearance="microcopy-100-01" colorsLevel="backDarkPrimary" textCase="upper">
+        <Typography appearance="microcopy-100-01" colorsLevel="backDarkPrimary" textCase="upper" numberOfLines={1}>
           {content.name}
         </Typography>
         <Spacer vertical="s4" />
