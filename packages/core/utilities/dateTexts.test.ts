@@ -4,6 +4,7 @@ const { DD_MM_AAAA_DETAILS, DD_MMM_AAAA, DD_MMM_AAAA_HH_mm, DD_MMMM_AAAA_HH_mm, 
 
 test.each<[string, DateFormats, string | Date | undefined, string | undefined, string]>([
   ['a day', DD_MM_AAAA_DETAILS, '2024-02-01T00:00:00.0000000Z', undefined, '01/02/2024'],
+  ['a day that a service elsewhere wrote', DD_MM_AAAA_DETAILS, '2024-02-01T00:00:00+01:00', undefined, '01/02/2024'],
   ['the same day, written by the phone', DD_MMM_AAAA, new Date(2024, 1, 1, 23, 30), 'pt-PT', '01 fev 2024'],
   ['a moment', DD_MMM_AAAA_HH_mm, new Date(2024, 1, 1, 9, 5), undefined, '01 fev 2024, 09:05'],
   ['a moment in full', DD_MMMM_AAAA_HH_mm, new Date(2024, 1, 1, 9, 5), 'en-GB', '01 February 2024, 09:05'],

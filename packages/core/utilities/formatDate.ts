@@ -1,4 +1,4 @@
-import { DesignSystemDate, toCalendarDay } from '@component-factory/base/dates';
+import { DesignSystemDate, readWrittenDay } from '@component-factory/base/dates';
 
 /** How dates are written. A time is the phone's. */
 export const DateFormats = {
@@ -15,9 +15,8 @@ type DateValue = string | Date | undefined;
 
 /** A day begins at the phone's midnight, wherever the phone is. */
 const toMoment = (date: string | Date): Date => {
-  const instant = new Date(date);
-  const day = toCalendarDay(date);
-  return day.getTime() === instant.getTime() ? new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate()) : instant;
+  const day = readWrittenDay(date);
+  return day ? new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate()) : new Date(date);
 };
 
 /** Writes a date, in Portuguese if nothing else is said; nothing for an empty or invalid one. */
