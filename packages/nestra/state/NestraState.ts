@@ -42,7 +42,7 @@ export interface NestraState extends Pick<NestraInitOperation, 'bankHolidays' | 
   awaitedAccountId?: number;
   /** 0 while a vault is being created. */
   selectedVaultId?: number;
-  /** All that the selected account's vaults hold. */
+  /** What the latest dashboard said, of whichever account: only tells that one has been read. An account's own is its `nestraBalance`. */
   balance?: number;
   unseenCompletedGoalsVaultIds?: number[];
   customVaultsPlanInfo?: CustomVaultsPlanInfo;
