@@ -52,8 +52,8 @@ for (const company of BRANDS)
     await shows(wanted);
 
     await phone.getByRole('button', { name: 'Filter' }).click();
-    await phone.getByRole('textbox', { name: 'Minimum' }).fill(write(Math.abs(wanted.amount)));
-    await phone.getByRole('textbox', { name: 'Maximum' }).fill(write(Math.abs(wanted.amount)));
+    await phone.getByRole('textbox', { name: 'Min.' }).fill(write(Math.abs(wanted.amount)));
+    await phone.getByRole('textbox', { name: 'Max.' }).fill(write(Math.abs(wanted.amount)));
     await phone.getByRole('button', { name: 'Dates' }).click();
     const day = new Date(wanted.date).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', timeZone: 'UTC' });
     await phone

@@ -9,6 +9,7 @@ import {
   TELECOM_ID,
   UTILITIES_ID,
 } from '#constants/categoryIds.ts';
+import { NARROW_SCREEN } from '#constants/limits.ts';
 import type { CategoryDefinition } from '#state/categories/types.ts';
 import { breakLongWords } from './breakLongWords.ts';
 
@@ -20,7 +21,6 @@ const FIRST_LINES: Readonly<Record<AvailableLanguages, Lengths>> = {
   en: { [CAFES_AND_PASTRY_SHOPS_ID]: 10, [HAIRDRESSER_AND_BARBER_ID]: 12, [RESTAURANTS_ID]: 12, [UTILITIES_ID]: 9 },
 };
 const SHORT_TELECOM = 7;
-const NARROW_SCREEN = 360;
 
 /** At the last blank that leaves the first line no longer than that. */
 const breakAtBlank = (name: string, firstLine: number): string => {

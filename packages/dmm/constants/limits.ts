@@ -10,6 +10,8 @@ export const BUDGETS_WIDGETS_MAX_ITEMS = 5;
 export const TOAST_DISMISS_TIMER = 3000;
 /** Of the row at the top of the pages. */
 export const MENU_HEIGHT = 56;
+/** A screen of fewer points in width has less room for words. */
+export const NARROW_SCREEN = 360;
 /** In euros. */
 export const BUDGETS_MAX_INPUT_VALUE = 9_999_999;
 export const TAG_MAX_CHARACTERS = 30;

@@ -16,6 +16,7 @@ import { type Ref, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { breakLongWords } from '#categories/breakLongWords.ts';
 import { WidgetType } from '#enums/WidgetType.ts';
 import { getCurrentCategoryBudgets } from '#state/budgets/selectors.ts';
 import type { AddedWidgetEntry, UpdateWidgetsOrder } from './AddedWidgetEntry.ts';
@@ -132,7 +133,7 @@ export const AddedWidgetsItem = (props: AddedWidgetsItemProps) => {
             <ComposedElement size="xSmall" icon={{ source: look.handle }} fill="color_01.100" />
             {look.showCategoriesIcon && icon}
             <Typography appearance={look.text} colorToken="primary-light" numberOfLines={2} styles={{ flexShrink: 1 }}>
-              {name}
+              {breakLongWords(name)}
             </Typography>
             {canOpen && <ComposedElement size="xxSmall" icon={{ source: isOpen ? look.up : look.down }} fill="color_01.300" />}
           </Box>

@@ -8,6 +8,7 @@ import { useTranslation } from 'react-i18next';
 import { useSelector, useStore } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { useGetMappingTypography } from '#components/amounts/useGetMappingTypography.ts';
+import { NARROW_SCREEN } from '#constants/limits.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { getCurrentCycleId } from '#state/base/selectors.ts';
@@ -82,20 +83,23 @@ const Card = ({ onClose, onSeeTransactions }: CardProps) => {
   // They stay on the card while it fades.
   const [transactions] = useState(() => selectOffCycleTransactions(store.getState()));
   const fit = (length: number) => (length - 2 * LEAST_MARGIN) / SCALE.to;
-  const styles = { width: Math.min(CARD_WIDTH, fit(screen.width)), maxHeight: fit(screen.height), flexGrow: 0 };
+  const styles = { width: Math.min(CARD_WIDTH, fit(screen.width)), maxHeight: fit(screen.height), flexDirection: 'column' } as const;
+  const padding = screen.width < NARROW_SCREEN ? 's5' : 's7';
   return (
-    <Box scroll={{ native: { bounce: false } }} styles={styles} sx={{ bg: 'color_01.50', br: 'xSmall' }}>
-      <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pt: 's7' }}>
-        <Header onClose={onClose} />
-        <Texts />
-        {transactions.slice(0, MOST_ROWS).map((transaction, index) => (
-          <OffCycleTransactionRow key={transaction.id} transaction={transaction} isFaded={index === MOST_ROWS - 1} />
-        ))}
-        <Box styles={{ justifyContent: 'center' }} sx={{ mt: transactions.length < MOST_ROWS ? 's10' : 's0', mb: 's7' }}>
-          <Button size="medium" onPress={onSeeTransactions}>
-            {t('DMM.offCycleTransactions.modal.button')}
-          </Button>
+    <Box styles={styles} sx={{ bg: 'color_01.50', br: 'xSmall' }}>
+      <Box scroll={{ native: { bounce: false } }} styles={{ flexGrow: 0 }}>
+        <Box styles={{ flexDirection: 'column' }} sx={{ ph: padding, pt: 's7' }}>
+          <Header onClose={onClose} />
+          <Texts />
+          {transactions.slice(0, MOST_ROWS).map((transaction, index) => (
+            <OffCycleTransactionRow key={transaction.id} transaction={transaction} isFaded={index === MOST_ROWS - 1} />
+          ))}
         </Box>
+      </Box>
+      <Box styles={{ justifyContent: 'center' }} sx={{ ph: padding, mt: transactions.length < MOST_ROWS ? 's10' : 's0', mb: 's7' }}>
+        <Button size="medium" onPress={onSeeTransactions}>
+          {t('DMM.offCycleTransactions.modal.button')}
+        </Button>
       </Box>
     </Box>
   );

@@ -218,8 +218,8 @@ export const transactions = {
     },
     amount: {
       title: { pt: 'Montante', en: 'Amount' },
-      inputField1: { pt: 'Mínimo', en: 'Minimum' },
-      inputField2: { pt: 'Máximo', en: 'Maximum' },
+      inputField1: { pt: 'Mínimo', en: 'Min.' },
+      inputField2: { pt: 'Máximo', en: 'Max.' },
       error: {
         lowAmount: { pt: 'O máximo tem de ser superior ao mínimo', en: 'The maximum must be above the minimum' },
       },

@@ -7,7 +7,7 @@ import { useSelector } from 'react-redux';
 import { breakLongWords } from '#categories/breakLongWords.ts';
 import { getCategoryName } from '#categories/getCategoryName.ts';
 import { RoundIconWithLoading } from '#components/round-icon/RoundIconWithLoading.tsx';
-import { BUDGETS_MAX_INPUT_VALUE } from '#constants/limits.ts';
+import { BUDGETS_MAX_INPUT_VALUE, NARROW_SCREEN } from '#constants/limits.ts';
 import { getCurrentCycleId } from '#state/base/selectors.ts';
 import { getBudgetAggregates } from '#state/budgets/selectors.ts';
 import { getSpentAmount } from '#state/categories/getSpentAmount.ts';
@@ -63,7 +63,6 @@ const FIELD_WIDTH = 95;
 const LONG_FIELD_WIDTH = 123;
 /** Characters that the narrower field can't show. */
 const LONG_AMOUNT = 5;
-const NARROW_SCREEN = 360;
 /** Milliseconds: what is pressed after the field mustn't jump away. */
 const WARNING_MOVE = 300;
 

@@ -22,9 +22,9 @@ import { MarkedText } from '../highlights/MarkedText.tsx';
 import { selectIsSelecting } from '../selection/selectIsSelecting.ts';
 import { TransactionTags } from '../tags/TransactionTags.tsx';
 import { HighlightedAmount } from './HighlightedAmount.tsx';
-import { ROW_GAP } from './rowGap.ts';
 import { TransactionIcon } from './TransactionIcon.tsx';
 import type { TransactionItem } from './TransactionItem.ts';
+import { useRowSpacing } from './useRowSpacing.ts';
 
 interface TransactionElementLightProps {
   item: TransactionItem;
@@ -91,6 +91,7 @@ const TransactionElementLightCore = ({ calloutRef, ...props }: TransactionElemen
   const { item, endContent, handlePress, handleLongPress, iconSize } = props;
   const { data: transaction, isFirst, isLast } = item;
   const { spacing } = useDesignSystemTheme();
+  const { margin, gap } = useRowSpacing();
   const [top, bottom] = [isFirst, isLast].map((isAtEdge) => (isAtEdge ? spacing.s4 : 0));
   const corners = {
     borderTopLeftRadius: top,
@@ -102,8 +103,8 @@ const TransactionElementLightCore = ({ calloutRef, ...props }: TransactionElemen
   const row = (
     <>
       <Box
-        sx={{ pl: 's7' }}
-        styles={{ flex: 1, alignSelf: 'stretch', alignItems: 'center', gap: ROW_GAP, paddingVertical: 8 }}
+        sx={{ pl: margin }}
+        styles={{ flex: 1, alignSelf: 'stretch', alignItems: 'center', gap, paddingVertical: 8 }}
         accessibility={props.accessibility ?? { native: { accessible: true } }}
         onPress={handlePress && (() => handlePress(transaction))}
         onLongPress={handleLongPress && (() => handleLongPress(transaction))}
@@ -123,7 +124,7 @@ const TransactionElementLightCore = ({ calloutRef, ...props }: TransactionElemen
       {endContent?.content}
     </>
   );
-  const rowStyles = { alignItems: 'center', paddingRight: spacing.s7 } as const;
+  const rowStyles = { alignItems: 'center', paddingRight: spacing[margin] } as const;
   return (
     <Box
       ref={calloutRef}

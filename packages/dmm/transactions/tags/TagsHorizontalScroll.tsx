@@ -9,7 +9,7 @@ import { TransactionsSearchIds } from '#enums/TransactionsSearchIds.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { DmmTag } from '#state/tags/types.ts';
 import { getSearchTransactions } from '#state/transactions/selectors.ts';
-import { ROW_GAP } from '../rows/rowGap.ts';
+import { useRowSpacing } from '../rows/useRowSpacing.ts';
 import { selectIsSelecting } from '../selection/selectIsSelecting.ts';
 import { useRemoveTag } from './useRemoveTag.ts';
 
@@ -60,7 +60,8 @@ export const TagsHorizontalScroll = ({ transactionId, transactionTags }: TagsHor
   const { spacing, ...look } = useLook();
   const { t } = useTranslation();
   const { spacing: steps } = useDesignSystemTheme();
-  const paddingLeft = pxToNumber(steps.s7) + pxToNumber(steps.s10) + ROW_GAP;
+  const { margin, gap } = useRowSpacing();
+  const paddingLeft = pxToNumber(steps[margin]) + pxToNumber(steps.s10) + gap;
   const searchText = useSelector(selectSearchText);
   const rowColor = (useSelector(selectIsSelecting) && look.selectingColor) || 'color_01.50';
   const fade = [100, 0].map((opacity) => ({ value: rowColor, opacity }));

@@ -50,7 +50,7 @@ const Count = () => {
       <WidgetTitle sx={{ mb: 's2' }}>{t('DMM.dashboard.generalView.activity.widgets.categorization.title')}</WidgetTitle>
       <TextBlock.Currency hideCents floatValue={number} size={sizeOf(number)} fontWeight="semiStrong" />
       <Box sx={{ alignItems: 'center', mt: 's6' }}>
-        <Box styles={{ width: '30%' }}>
+        <Box styles={{ minWidth: '30%' }}>
           <RoundIcon
             size={iconSize}
             icon={{ source: question, svgProps: { fill: 'color_02.100' } }}
@@ -60,7 +60,7 @@ const Count = () => {
           />
         </Box>
         {number > 0 && uncategorizedTransactionsFromPreviousCycles && (
-          <Typography appearance={infoAppearance} colorToken="secondary-light" sx={{ width: '70%', ml: 's3' }}>
+          <Typography appearance={infoAppearance} colorToken="secondary-light" sx={{ flex: 1, ml: 's3' }}>
             {t('DMM.dashboard.generalView.activity.widgets.categorization.previousMonths')}
           </Typography>
         )}

@@ -69,7 +69,7 @@ export const SavedInvestedEmptyStatePage = () => {
       <HeaderBase iconLeft />
       <ScrollView>
         <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pv: 's7', gap: 's6' }}>
-          <Box sx={{ mb: 's4' }}>
+          <Box sx={{ mb: 's4' }} styles={{ flexDirection: 'column' }}>
             <TitleInfo title={t(`${TEXTS}.title`)} />
           </Box>
           <SavedInvestedEmptyStateCard

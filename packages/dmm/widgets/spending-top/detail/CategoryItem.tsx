@@ -3,6 +3,7 @@ import { TextBlock, Typography } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { breakLongWords } from '#categories/breakLongWords.ts';
 import { DmmNavigationListItem } from '#components/info/DmmNavigationListItem.tsx';
 import { RoundIconWithLoading } from '#components/round-icon/RoundIconWithLoading.tsx';
 import { useCategoryIcon } from '#components/round-icon/useCategoryIcon.ts';
@@ -74,7 +75,7 @@ export const CategoryItem = (props: CategoryItemProps) => {
         content: (
           <>
             <Typography appearance={look.title} colorToken="primary-light" numberOfLines={2}>
-              {name}
+              {name && breakLongWords(name)}
             </Typography>
             {description && (
               <Typography appearance={look.description} colorToken="secondary-light" numberOfLines={1}>
