@@ -16,7 +16,7 @@ import { getAllCycleIds } from '#state/cycles/selectors.ts';
 import type { ContextCycle } from '#state/cycles/types.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { selectFlashOffCycleTransactionList, selectOffCycleTransactions } from '#state/transactions/selectors.ts';
-import { isExcludedBySystem } from '#transactions/isExcludedBySystem.ts';
+import { isFixed } from '#transactions/isFixed.ts';
 import { TransactionsList } from '#transactions/list/TransactionsList.tsx';
 import type { ScrollHandler } from '#transactions/sections/TransactionsListSectionsProps.ts';
 import { DETAIL_TITLE_HEIGHT, OPACITY_TRAVEL } from '#widgets/saved-invested/constants.ts';
@@ -54,7 +54,7 @@ const useVisit = () => {
       markViewed();
       goBack();
     }
-    const chosen = transactions.length === 1 ? transactions.filter((transaction) => !isExcludedBySystem(transaction)) : [];
+    const chosen = transactions.length === 1 ? transactions.filter((transaction) => !isFixed(transaction)) : [];
     dispatch(selectSecondaryTransactions({ transactionIds: chosen.map(({ id }) => id) }));
   });
   useEffect(() => {

@@ -8,7 +8,7 @@ import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { isExcludedBySystem } from '#transactions/isExcludedBySystem.ts';
+import { isFixed } from '#transactions/isFixed.ts';
 import { isExclusionRunning } from '#transactions/isExclusionRunning.ts';
 
 interface Look {
@@ -31,7 +31,7 @@ export const ChangeCycleEntry = ({ transaction }: { transaction: DmmTransaction 
   const { source, size, mode, color, disabledColor } = useLook();
   if (!(transaction.nextCycleId || transaction.previousCycleId) || !canOpen(DMMPaths.DMM_CHANGE_TRANSACTION_CYCLE)) return null;
 
-  const isDisabled = isExcludedBySystem(transaction) || isExclusionRunning(transaction);
+  const isDisabled = isFixed(transaction) || isExclusionRunning(transaction);
   const open = () => {
     DmmFirebaseActionEventsCreators.movementDetail.changeCycle();
     navigate(DMMPaths.DMM_CHANGE_TRANSACTION_CYCLE, { transaction });

@@ -5,14 +5,14 @@ import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getCategoryNumber } from '#state/transactions/getCategoryNumber.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { isExcludedBySystem } from './isExcludedBySystem.ts';
+import { isFixed } from './isFixed.ts';
 
 /** Takes a transaction out of the analysis, or back into it. */
 export const useToggleExclusion = () => {
   const dispatch = useDispatch();
   const store = useStore<DmmRootState>();
   return (transaction: DmmTransaction) => {
-    if (isExcludedBySystem(transaction)) return;
+    if (isFixed(transaction)) return;
     const { id: transactionId, accountId, excludedFromAnalysis } = transaction;
     const state = store.getState();
     dispatch(

@@ -6,7 +6,7 @@ import { useGetMappingIcons } from '#components/icons/useGetMappingIcons.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { isExcludedBySystem } from '#transactions/isExcludedBySystem.ts';
+import { isFixed } from '#transactions/isFixed.ts';
 import { isExclusionRunning } from '#transactions/isExclusionRunning.ts';
 import { TagChip } from './TagChip.tsx';
 
@@ -28,7 +28,7 @@ export const AddTag = ({ transaction, shortForm = true, disablePress = false }: 
   const { navigate, canOpen } = useDmmNavigation();
   if (isExclusionRunning(transaction) || !canOpen(DMMPaths.DMM_ADD_TAGS)) return null;
 
-  const isBlocked = transaction !== undefined && isExcludedBySystem(transaction);
+  const isBlocked = isFixed(transaction);
   const open = () => {
     if (transaction) navigate(DMMPaths.DMM_ADD_TAGS, { transactions: [transaction], goBackToTransactionDetail: true });
   };

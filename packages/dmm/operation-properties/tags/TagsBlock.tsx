@@ -3,7 +3,7 @@ import { SkeletonLight } from '@vantor/core/widgets/skeletons';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { isExcludedBySystem } from '#transactions/isExcludedBySystem.ts';
+import { isFixed } from '#transactions/isFixed.ts';
 import { isExclusionRunning } from '#transactions/isExclusionRunning.ts';
 import { convertTagsDictionaryToArray } from '#utilities/convertTagsDictionaryToArray.ts';
 import { AddTag } from './AddTag.tsx';
@@ -25,7 +25,6 @@ const Placeholders = () => [104, 80].map((width) => <SkeletonLight key={width} w
 export const TagsBlock = ({ transaction, tags }: TagsBlockProps) => {
   const showDivider = useHasDivider();
   const { removeTag, leavingTagIds } = useTagRemoval(transaction?.id ?? '');
-  const isFixed = transaction !== undefined && isExcludedBySystem(transaction);
   const isShort = Boolean(transaction?.tagIds?.length);
   // At other times they would lag behind a page that moves.
   const slide = leavingTagIds.length > 0 ? LinearTransition : undefined;
@@ -41,7 +40,7 @@ export const TagsBlock = ({ transaction, tags }: TagsBlockProps) => {
       {convertTagsDictionaryToArray(tags).map(({ id, name }) => (
         <Animated.View key={id} layout={slide} entering={FadeIn} exiting={FadeOut} style={styles.tag}>
           <Animated.View style={leavingTagIds.includes(id) && styles.leaving}>
-            <DetailTag tagId={id} tagName={name} isExcludedFromAnalysis={isFixed} onDeleteTag={removeTag} />
+            <DetailTag tagId={id} tagName={name} isExcludedFromAnalysis={isFixed(transaction)} onDeleteTag={removeTag} />
           </Animated.View>
         </Animated.View>
       ))}

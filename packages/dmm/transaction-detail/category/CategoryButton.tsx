@@ -9,7 +9,7 @@ import { UN_CATEGORIZED_ID } from '#constants/categoryIds.ts';
 import { selectCategoryName } from '#state/categories/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { isExcludedBySystem } from '#transactions/isExcludedBySystem.ts';
+import { isFixed } from '#transactions/isFixed.ts';
 import { isExclusionRunning } from '#transactions/isExclusionRunning.ts';
 import { getShownCategoryId } from '#transactions/rows/getShownCategoryId.ts';
 
@@ -37,7 +37,6 @@ export const CategoryButton = ({ transaction, isHighlighted = false, onPress }: 
   const { size, source, side } = useLook();
   const categoryId = transaction && getShownCategoryId(transaction);
   const name = useSelector((state: DmmRootState) => selectCategoryName(state, categoryId));
-  const isFixed = transaction !== undefined && isExcludedBySystem(transaction);
   const icon = transaction?.isPendingCategorizationRequest ? {} : { [side]: { source } };
   return (
     <Button
@@ -45,7 +44,7 @@ export const CategoryButton = ({ transaction, isHighlighted = false, onPress }: 
       size={size}
       variant={isHighlighted ? 'dark' : 'light'}
       appearance={isHighlighted ? 'primary' : 'outline'}
-      disabled={isFixed || isExclusionRunning(transaction)}
+      disabled={isFixed(transaction) || isExclusionRunning(transaction)}
       onPress={onPress}
     >
       {categoryId === UN_CATEGORIZED_ID ? t('DMM.transactionDetail.uncategorizedTitle') : name}

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { isExcludedBySystem } from '#transactions/isExcludedBySystem.ts';
+import { isFixed } from '#transactions/isFixed.ts';
 import { isExclusionRunning } from '#transactions/isExclusionRunning.ts';
 import { FailedExclusions } from '#transactions/sections/FailedExclusions.tsx';
 import { useToggleExclusion } from '#transactions/useToggleExclusion.ts';
@@ -28,11 +28,7 @@ export const ExcludeTransactionFromAnalysis = ({
   };
   return (
     <Box sx={{ ph: 's7', pt: 's6', pb: 's8' }}>
-      <ExclusionRow
-        on={transaction?.excludedFromAnalysis ?? false}
-        disabled={transaction !== undefined && isExcludedBySystem(transaction)}
-        onPress={toggle}
-      />
+      <ExclusionRow on={transaction?.excludedFromAnalysis ?? false} disabled={isFixed(transaction)} onPress={toggle} />
       <FailedExclusions />
     </Box>
   );

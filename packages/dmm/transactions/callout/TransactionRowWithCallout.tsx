@@ -6,7 +6,7 @@ import { FlashTransactionItemType } from '#state/transactions/FlashTransactionIt
 import { selectSearchTransactionsById } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { useTransactionList } from '../context/TransactionListContext.ts';
-import { isExcludedBySystem } from '../isExcludedBySystem.ts';
+import { isFixed } from '../isFixed.ts';
 import { Transaction } from '../rows/Transaction.tsx';
 import type { TransactionItem } from '../rows/TransactionItem.ts';
 import { TransactionActionsCallout } from './TransactionActionsCallout.tsx';
@@ -46,7 +46,7 @@ const Row = ({ item, iconSize, searchText, isDashboard = false, onPress }: Trans
   const close = () => setCallout((open) => open && { ...open, visible: false });
   const toggleCallout = (highlight?: ReactNode) => {
     if (!highlight) return close();
-    if (isExcludedBySystem(transaction)) return undefined;
+    if (isFixed(transaction)) return undefined;
     list.value.handleOnPressCallout();
     return setCallout({ transactionId: transaction.id, highlight, visible: true });
   };

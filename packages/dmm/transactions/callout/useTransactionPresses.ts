@@ -7,7 +7,7 @@ import type { DmmRootState } from '#state/DmmRootState.ts';
 import { selectIsTransactionSelected } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { useTransactionList } from '../context/TransactionListContext.ts';
-import { isExcludedBySystem } from '../isExcludedBySystem.ts';
+import { isFixed } from '../isFixed.ts';
 import { selectIsSelecting } from '../selection/selectIsSelecting.ts';
 
 interface TransactionPresses {
@@ -29,9 +29,8 @@ export const useTransactionPresses = ({ transaction, isDashboard, explain }: Tra
       ? selectIsTransactionSelected(state, transactionId, list.value.isPrimarySelection)
       : undefined,
   );
-  const isFixed = isExcludedBySystem(transaction);
 
-  const toggle = () => (isFixed ? explain() : list.value.handleSelectTransactions([transactionId], !isSelected));
+  const toggle = () => (isFixed(transaction) ? explain() : list.value.handleSelectTransactions([transactionId], !isSelected));
   const open = () => {
     list.value.handleOnPressItem();
     navigate(DMMPaths.DMM_TRANSACTION_DETAIL, { transactionId });
@@ -43,7 +42,7 @@ export const useTransactionPresses = ({ transaction, isDashboard, explain }: Tra
   };
 
   if (isSelected !== undefined) return { isSelected, toggle, press: toggle };
-  const canSelect = list.value.canSelect && !isFixed && (!isDashboard || canOpen(DMMPaths.DMM_TRANSACTIONS_LIST));
+  const canSelect = list.value.canSelect && !isFixed(transaction) && (!isDashboard || canOpen(DMMPaths.DMM_TRANSACTIONS_LIST));
   return {
     toggle,
     press: canOpen(DMMPaths.DMM_TRANSACTION_DETAIL) ? open : undefined,

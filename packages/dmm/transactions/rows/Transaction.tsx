@@ -8,7 +8,7 @@ import { ComposedElementLight } from '#components/light/ComposedElementLight.tsx
 import { RequestState } from '#constants/RequestState.ts';
 import { selectCategoryName } from '#state/categories/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { isExcludedBySystem } from '../isExcludedBySystem.ts';
+import { isFixed } from '../isFixed.ts';
 import { getShownCategoryId } from './getShownCategoryId.ts';
 import { TransactionElementLight } from './TransactionElementLight.tsx';
 import { TransactionEndContent } from './TransactionEndContent.tsx';
@@ -37,12 +37,11 @@ const useRowAccessibility = (props: TransactionProps, openActions: () => void) =
   const { t } = useTranslation();
   const { more } = useActionLabels();
   const { item, isSelected, onPressElem, onLongPressElem } = props;
-  const isFixed = isExcludedBySystem(item.data);
   if (isSelected !== undefined) {
-    return { accessibilityRole: 'checkbox', accessibilityState: { checked: isSelected, disabled: isFixed } } as const;
+    return { accessibilityRole: 'checkbox', accessibilityState: { checked: isSelected, disabled: isFixed(item.data) } } as const;
   }
   const actions = [
-    ...(isFixed ? [] : [{ name: 'menu', label: more, run: openActions }]),
+    ...(isFixed(item.data) ? [] : [{ name: 'menu', label: more, run: openActions }]),
     ...(onLongPressElem ? [{ name: 'select', label: t('DMM.transactionsSections.selection.select'), run: onLongPressElem }] : []),
   ];
   return {

@@ -7,7 +7,7 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 import { BoxLight } from '#components/light/BoxLight.tsx';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { isExcludedBySystem } from '../isExcludedBySystem.ts';
+import { isFixed } from '../isFixed.ts';
 
 interface TransactionEndContentProps {
   transaction: DmmTransaction;
@@ -44,11 +44,11 @@ export const TransactionEndContent = ({
   const { Glyph, size } = useLook();
   const { more } = useActionLabels();
   const { container: side, touchTarget } = useDesignSystemTheme().elementSize[size];
-  const isFixed = isExcludedBySystem(transaction);
+  const isBlocked = isFixed(transaction);
   if (isSelected !== undefined) {
     return (
       <BoxLight ref={checkboxRef} native={PICTURE} sx={{ ph: 's2' }} styles={FULL_HEIGHT} onPress={onPressCheckbox}>
-        <Checkbox size="xSmall" checked={isSelected} status={isFixed ? 'disabled' : 'default'} tabIndex={-1} onPress={onPressCheckbox} />
+        <Checkbox size="xSmall" checked={isSelected} status={isBlocked ? 'disabled' : 'default'} tabIndex={-1} onPress={onPressCheckbox} />
       </BoxLight>
     );
   }
@@ -59,11 +59,11 @@ export const TransactionEndContent = ({
         accessibility={{
           accessibilityRole: 'button',
           accessibilityLabel: `${more}: ${transaction.description}`,
-          accessibilityState: { disabled: isFixed },
+          accessibilityState: { disabled: isBlocked },
         }}
         onPress={onPressCallout}
       >
-        <Glyph size={side} fill={isFixed ? 'color_01.200' : 'color_01.400'} />
+        <Glyph size={side} fill={isBlocked ? 'color_01.200' : 'color_01.400'} />
       </Box>
     </View>
   );

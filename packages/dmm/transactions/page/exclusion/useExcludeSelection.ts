@@ -9,14 +9,14 @@ import type { DmmRootState } from '#state/DmmRootState.ts';
 import { getCategoryNumber } from '#state/transactions/getCategoryNumber.ts';
 import { getTransactionById, selectSecondarySelectedTransactions } from '#state/transactions/selectors.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
-import { isExcludedBySystem } from '../../isExcludedBySystem.ts';
+import { isFixed } from '../../isFixed.ts';
 
 const actions = DMMActions.transactions;
 
 /** Those that the change concerns, as the service takes them. */
 const toRequests = (transactions: readonly DmmTransaction[], isToExcludeFromAnalysis: boolean) =>
   transactions
-    .filter((transaction) => transaction.excludedFromAnalysis !== isToExcludeFromAnalysis && !isExcludedBySystem(transaction))
+    .filter((transaction) => transaction.excludedFromAnalysis !== isToExcludeFromAnalysis && !isFixed(transaction))
     .map((transaction) => ({
       isToExcludeFromAnalysis,
       cycleId: transaction.cycleId,
