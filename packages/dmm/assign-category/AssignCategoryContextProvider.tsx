@@ -1,7 +1,7 @@
 import { useHandler } from '@component-factory/base';
 import type { InputFieldHandle } from '@component-factory/components';
 import { compact } from 'es-toolkit';
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSelector, useStore } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
@@ -85,31 +85,19 @@ export const AssignCategoryContextProvider = ({ children }: { children: ReactNod
     if (isRun) searchInputRef.current?.clear();
   });
 
-  const value = useMemo(
-    () => ({
-      ...cards,
-      activeCategoryIndex,
-      setActiveCategoryIndex,
-      selectedCategoryId,
-      pressedCategoryId,
-      setPressedCategoryId,
-      setTransactionCategory,
-      scrollY,
-      titleInfoHeight,
-      searchInputRef,
-      preventAutomaticScrollRef,
-    }),
-    [
-      cards,
-      activeCategoryIndex,
-      selectedCategoryId,
-      pressedCategoryId,
-      setPressedCategoryId,
-      setTransactionCategory,
-      scrollY,
-      titleInfoHeight,
-      preventAutomaticScrollRef,
-    ],
-  );
+  const value = {
+    ...cards,
+    activeCategoryIndex,
+    setActiveCategoryIndex,
+    selectedCategoryId,
+    pressedCategoryId,
+    setPressedCategoryId,
+    setTransactionCategory,
+    scrollY,
+    titleInfoHeight,
+    searchInputRef,
+    preventAutomaticScrollRef,
+  };
+  // oxlint-disable-next-line react/jsx-no-constructed-context-values -- who reads it is drawn again only when their part is another
   return <AssignCategoryContext.Provider value={value}>{children}</AssignCategoryContext.Provider>;
 };

@@ -53,10 +53,7 @@ export const useCards = (activeCategoryIndex: number) => {
     if (initialContext) dispatch(DMMActions.categories.setupAssignCategoryRequest(initialContext));
     else ask();
   });
-  const cards = useMemo(
-    (): Cards => ({ transactionsIds, status, retry, isMulticard, isFromOneTransaction, isLastCard }),
-    [transactionsIds, status, retry, isMulticard, isFromOneTransaction, isLastCard],
-  );
+  const cards: Cards = { transactionsIds, status, retry, isMulticard, isFromOneTransaction, isLastCard };
   return {
     cards,
     keepSelection,

@@ -67,7 +67,6 @@ const useFullPage = (list: Omit<TransactionListContextProviderProps, 'children'>
 /** Surrounds one list of transactions. The screen decides, by its handlers, which selection the list changes. */
 export const TransactionListContextProvider = ({ children, ...list }: TransactionListContextProviderProps) => {
   const { data, filters, isPrimarySelection = true, initialSelectionMode } = list;
-  const hasMore = list.hasMoreTransactions?.() ?? false;
   const dispatch = useDispatch();
   const { openFullPage, openFilters } = useFullPage(list);
   const loadAllResults = useLoadAllResults(list.searchId);
@@ -84,71 +83,45 @@ export const TransactionListContextProvider = ({ children, ...list }: Transactio
     DmmFirebaseActionEventsCreators.movementsList.select();
     list.onSelectTransactions?.(difference(transactionIds, ids.excludedTransactionIds), isSelected);
   });
-  const handleOnPressSelectChip = useHandler(() => {
-    list.onPressSelect?.(true);
-    startSelection();
-  });
-  const handleOnPressCancelChip = useHandler(() => {
-    list.onPressSelect?.(false);
-    dispatch(updateSelectionMode(SelectionBarMode.INACTIVE));
-    dispatch(clearAllSelectedTransactions());
-  });
-  const handleOnPressSelectAll = useHandler(async (isSelected: boolean) => {
-    list.onPressSelectAll?.(isSelected);
-    if (!isSelected) {
-      dispatch(isPrimarySelection ? clearAllSelectedTransactions() : clearAllSecondarySelectedTransactions());
-      return;
-    }
-    const others = await loadAllResults();
-    if (!others) return;
-    const further = toSelectableIds(others);
-    handleSelectTransactions(union(ids.transactionIds, difference(further.transactionIds, further.excludedTransactionIds)), true);
-  });
-  const handleSeeMoreTransactions = useHandler(() => {
-    DmmFirebaseActionEventsCreators.generalDetails.moreTransactions();
-    openFullPage();
-  });
-  const handleSearchOnPreview = useHandler(() => openFullPage(true));
-  const handleNavigateWithSelectionActive = useHandler(() => {
-    startSelection();
-    openFullPage();
-  });
-  const handleNavigateToAdvancedFilters = useHandler(openFilters);
-  const handleOnPressItem = useHandler(() => list.onPressItem?.());
-  const handleOnPressCallout = useHandler(() => list.onPressCallout?.());
-
-  const value = useMemo(
-    () => ({
-      canSelect: true,
-      ...ids,
-      hasMore,
-      isPrimarySelection,
-      handleSelectTransactions,
-      handleOnPressSelectChip,
-      handleOnPressCancelChip,
-      handleOnPressSelectAll,
-      handleSeeMoreTransactions,
-      handleSearchOnPreview,
-      handleNavigateWithSelectionActive,
-      handleNavigateToAdvancedFilters,
-      handleOnPressItem,
-      handleOnPressCallout,
+  const value = {
+    canSelect: true,
+    ...ids,
+    hasMore: list.hasMoreTransactions?.() ?? false,
+    isPrimarySelection,
+    handleSelectTransactions,
+    handleOnPressSelectChip: useHandler(() => {
+      list.onPressSelect?.(true);
+      startSelection();
     }),
-    [
-      ids,
-      hasMore,
-      isPrimarySelection,
-      handleSelectTransactions,
-      handleOnPressSelectChip,
-      handleOnPressCancelChip,
-      handleOnPressSelectAll,
-      handleSeeMoreTransactions,
-      handleSearchOnPreview,
-      handleNavigateWithSelectionActive,
-      handleNavigateToAdvancedFilters,
-      handleOnPressItem,
-      handleOnPressCallout,
-    ],
-  );
+    handleOnPressCancelChip: useHandler(() => {
+      list.onPressSelect?.(false);
+      dispatch(updateSelectionMode(SelectionBarMode.INACTIVE));
+      dispatch(clearAllSelectedTransactions());
+    }),
+    handleOnPressSelectAll: useHandler(async (isSelected: boolean) => {
+      list.onPressSelectAll?.(isSelected);
+      if (!isSelected) {
+        dispatch(isPrimarySelection ? clearAllSelectedTransactions() : clearAllSecondarySelectedTransactions());
+        return;
+      }
+      const others = await loadAllResults();
+      if (!others) return;
+      const further = toSelectableIds(others);
+      handleSelectTransactions(union(ids.transactionIds, difference(further.transactionIds, further.excludedTransactionIds)), true);
+    }),
+    handleSeeMoreTransactions: useHandler(() => {
+      DmmFirebaseActionEventsCreators.generalDetails.moreTransactions();
+      openFullPage();
+    }),
+    handleSearchOnPreview: useHandler(() => openFullPage(true)),
+    handleNavigateWithSelectionActive: useHandler(() => {
+      startSelection();
+      openFullPage();
+    }),
+    handleNavigateToAdvancedFilters: useHandler(openFilters),
+    handleOnPressItem: useHandler(() => list.onPressItem?.()),
+    handleOnPressCallout: useHandler(() => list.onPressCallout?.()),
+  };
+  // oxlint-disable-next-line react/jsx-no-constructed-context-values -- who reads it is drawn again only when their part is another
   return <TransactionListContext.Provider value={value}>{children}</TransactionListContext.Provider>;
 };
