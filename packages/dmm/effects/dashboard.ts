@@ -11,7 +11,7 @@ import { DMMService } from '#service/DMMService.ts';
 import type { AccountsReply, DmmOpenBankingAccount, GetAccountsResponse } from '#state/accounts/types.ts';
 import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
-import { getAction } from '#state/base/selectors.ts';
+import { getAction, selectHasFeature } from '#state/base/selectors.ts';
 import type { GetDmmResponse } from '#state/GetDmmResponse.ts';
 import { isQuiet } from '#state/quietly.ts';
 import { runSideEffectOperations } from './sideEffects.ts';
@@ -24,8 +24,8 @@ const { accounts, base, global } = DMMActions;
 const withoutBudgets = (widgets?: WidgetType[]) => widgets?.filter((widget) => widget !== WidgetType.Budgets);
 
 /** Leaves out what the user's profile excludes. */
-const adaptToProfile = (payload: GetDmmResponse['payload'], excluded: string[] = []): GetDmmResponse['payload'] => {
-  if (payload.action !== GetDmmAction.DASHBOARD || !payload.widgets || !excluded.includes(ExcludedOperationsEnum.BUDGETS)) return payload;
+const adaptToProfile = (payload: GetDmmResponse['payload'], hasBudgets: boolean): GetDmmResponse['payload'] => {
+  if (payload.action !== GetDmmAction.DASHBOARD || !payload.widgets || hasBudgets) return payload;
   const { userWidgets, availableWidgets } = payload.widgets;
   return { ...payload, widgets: { userWidgets: withoutBudgets(userWidgets), availableWidgets: withoutBudgets(availableWidgets) } };
 };
@@ -40,8 +40,7 @@ function* loadDashboard(request: DmmRequest): Worker {
   const { payload } = request;
   const filterAccountIds = payload.filterAccountIds ?? (yield* select(getAccountsFilteredSelected));
   const reply = yield* call(DMMService.getDMM, { isRefreshing: payload.showLoading, filterAccountIds });
-  const excluded = yield* select(({ appState }) => appState.user.userInfo.profileExcludedOperations);
-  const dashboard = adaptToProfile(reply.payload, excluded);
+  const dashboard = adaptToProfile(reply.payload, yield* select(selectHasFeature(ExcludedOperationsEnum.BUDGETS)));
   const pictured = yield* call(addAccountImages, dashboard.accounts);
   yield* requestMissingBanks(pictured.openBankingAccounts);
   yield put(global.getDmmSuccess({ ...reply, payload: { ...dashboard, accounts: pictured } }));

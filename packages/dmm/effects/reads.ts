@@ -8,6 +8,7 @@ import { DMMService } from '#service/DMMService.ts';
 import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
 import type { AccountFilterRequest } from '#state/accounts/types.ts';
 import { DMMActions } from '#state/actions.ts';
+import { selectHasFeature } from '#state/base/selectors.ts';
 import { getAreAccountsLimited } from '#state/budgets/selectors.ts';
 import { selectGraphsEntireState } from '#state/graphs/selectors.ts';
 import type { MonthsGraph } from '#state/graphs/types.ts';
@@ -135,9 +136,8 @@ export const handleFetchSubscriptions = createPersistentReader({
 /** Without the estimates when the profile excludes them. */
 function* readUpcomingPayments(filter: AccountFilterRequest): Worker<UpcomingPaymentsReply> {
   const { payload: reply } = yield* call(DMMService.getUpcomingPayments, filter);
-  const excluded = yield* select(({ appState }) => appState.user.userInfo.profileExcludedOperations);
-  const isWithForecasts = !excluded?.includes(ExcludedOperationsEnum.FORECAST);
-  return { ...reply, upcomingPayments: reply.upcomingPayments.filter(({ isForecast }) => isWithForecasts || !isForecast) };
+  const hasForecasts = yield* select(selectHasFeature(ExcludedOperationsEnum.FORECAST));
+  return { ...reply, upcomingPayments: reply.upcomingPayments.filter(({ isForecast }) => hasForecasts || !isForecast) };
 }
 
 export const handleFetchUpcomingPayments = untilRead({

@@ -10,14 +10,13 @@ import { useGetMappingIcons } from '#components/icons/useGetMappingIcons.ts';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
-import type { DmmRootState } from '#state/DmmRootState.ts';
+import { selectHasFeature } from '#state/base/selectors.ts';
 import { useGeneralViewDetailsContext } from './GeneralViewDetailsContext.tsx';
 
 /** How far the page is scrolled when its name begins to show in the header, and when it does so fully. */
 const FADE_IN = [20, 30];
 
-const selectHasForecasts = ({ appState }: DmmRootState) =>
-  !appState.user.userInfo.profileExcludedOperations?.includes(ExcludedOperationsEnum.FORECAST);
+const selectHasForecasts = selectHasFeature(ExcludedOperationsEnum.FORECAST);
 
 const SettingsButton = () => {
   const { t } = useTranslation();

@@ -10,8 +10,7 @@ import { useSelector } from 'react-redux';
 import { ButtonApp } from '#components/button-app/ButtonApp.tsx';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { getOpenBankingAccountIds } from '#state/accounts/selectors.ts';
-import { getRefreshingDMM } from '#state/base/selectors.ts';
-import type { DmmRootState } from '#state/DmmRootState.ts';
+import { getRefreshingDMM, selectHasFeature } from '#state/base/selectors.ts';
 import { DisclaimerAccountsNotSelected } from '../editing/DisclaimerAccountsNotSelected.tsx';
 import { AccountItem } from '../item/AccountItem.tsx';
 import { useAccountsFilter } from './useAccountsFilter.ts';
@@ -22,8 +21,7 @@ interface Look {
   arrowDownIcon: IconForm;
 }
 
-const selectIsOff = ({ appState }: DmmRootState) =>
-  appState.user.userInfo.profileExcludedOperations?.includes(ExcludedOperationsEnum.DMM_V2_ACCOUNTS_FILTER) ?? false;
+const selectCanFilter = selectHasFeature(ExcludedOperationsEnum.DMM_V2_ACCOUNTS_FILTER);
 
 interface AccountsLinkProps {
   /** How many the dashboard shows. */
@@ -37,9 +35,9 @@ interface AccountsLinkProps {
 const AccountsLink = ({ count, total, icon, onPress }: AccountsLinkProps) => {
   const { t } = useTranslation();
   const isRefreshing = useSelector(getRefreshingDMM);
-  const isOff = useSelector(selectIsOff);
+  const canFilter = useSelector(selectCanFilter);
   if (isRefreshing || total === 0) return <Skeleton width={100} height={24} borderRadius={6} />;
-  if (total === 1 || isOff) return null;
+  if (total === 1 || !canFilter) return null;
   return (
     <Link
       size="medium"

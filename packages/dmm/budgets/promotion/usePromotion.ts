@@ -6,13 +6,12 @@ import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
 import { DMMActions } from '#state/actions.ts';
-import { getAction, getShowBudgetModrawer } from '#state/base/selectors.ts';
+import { getAction, getShowBudgetModrawer, selectHasFeature } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 
+const selectHasBudgets = selectHasFeature(ExcludedOperationsEnum.BUDGETS);
 const selectIsDue = (state: DmmRootState) =>
-  getAction(state) === GetDmmAction.DASHBOARD &&
-  getShowBudgetModrawer(state) &&
-  !state.appState.user.userInfo.profileExcludedOperations?.includes(ExcludedOperationsEnum.BUDGETS);
+  getAction(state) === GetDmmAction.DASHBOARD && getShowBudgetModrawer(state) && selectHasBudgets(state);
 
 /** Whether budgets are to be presented now, and what ends that for the customer and for this visit. */
 export const usePromotion = () => {

@@ -1,6 +1,7 @@
 import { Box, type StyleRecord } from '@component-factory/base';
 import { useSelector } from 'react-redux';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
+import { selectHasFeature } from '#state/base/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { selectWeekAggregates, selectWeekAggregatesByCategory } from '#state/graphs/seriesSelectors.ts';
 import { GraphErrorContent } from '../loading/GraphErrorContent.tsx';
@@ -24,8 +25,7 @@ export interface GraphInfoViewProps {
   outerStyles?: StyleRecord;
 }
 
-const selectCanPickPeriod = ({ appState }: DmmRootState) =>
-  !appState.user.userInfo.profileExcludedOperations?.includes(ExcludedOperationsEnum.DMM_V2_PERSONALIZED_PERIOD);
+const selectCanPickPeriod = selectHasFeature(ExcludedOperationsEnum.DMM_V2_PERSONALIZED_PERIOD);
 
 const selectHasWeeks = (state: DmmRootState, categoryId?: string) => {
   const weeks = categoryId ? selectWeekAggregatesByCategory(state, categoryId) : selectWeekAggregates(state);

@@ -1,4 +1,5 @@
 import { selectPrivacyMode } from '@vantor/core/state';
+import type { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import type { DmmRootState } from '../DmmRootState.ts';
 
 export const selectAppEntireState = ({ appState }: DmmRootState) => appState.dmm.base;
@@ -47,6 +48,11 @@ export const getPerformance = (state: DmmRootState) => selectAppEntireState(stat
 
 /** The cycle that the screens show: the one chosen on the chart, else the dashboard's. */
 export const selectSelectedCycleId = (state: DmmRootState) => getDetailsGraphSelectedCycleId(state) || getSelectedCycleId(state);
+/** Whether the user's profile has a feature that the host can switch off. */
+export const selectHasFeature =
+  (feature: ExcludedOperationsEnum) =>
+  ({ appState }: DmmRootState): boolean =>
+    !appState.user.userInfo.profileExcludedOperations?.includes(feature);
 /** Whether amounts are hidden. */
 export const selectDmmPrivacyMode = (state: DmmRootState) => selectPrivacyMode(state) && getLocalPrivacyMode(state);
 export const selectHasChartPointSelected = (state: DmmRootState) => getSelectedChartPointIndex(state) !== -1;
