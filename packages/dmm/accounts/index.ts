@@ -1,2 +1,1 @@
 export { AccountsSelector } from './filter/AccountsSelector.tsx';
-export { AccountsPage } from './setup/AccountsPage.tsx';

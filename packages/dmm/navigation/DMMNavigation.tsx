@@ -1,30 +1,18 @@
 import { NativeAppFlow } from '@vantor/core/config';
-import { PageStack } from '@vantor/core/navigation';
+import { PageStack, routesOf } from '@vantor/core/navigation';
 import { difference } from 'es-toolkit';
 import { memo } from 'react';
+import { customCategoriesPages } from '#custom-categories/customCategoriesPages.ts';
+import { setupPages } from '#setup/setupPages.ts';
 import type { DmmInitialContext } from '#state/base/types.ts';
-import type { DmmRoute } from './DmmParamList.ts';
 import { DMMPaths as Paths } from './DMMPaths.ts';
 import { pages } from './pages.ts';
 import { presentations } from './presentations.ts';
 import { useSetupExit } from './useSetupExit.ts';
 
-const setupRoutes: DmmRoute[] = [
-  Paths.DMM_SETUP_ON_BOARDING,
-  Paths.DMM_SETUP_INTERSTITIAL,
-  Paths.DMM_SETUP_ACCOUNTS,
-  Paths.DMM_SETUP_TRANSITION,
-  Paths.DMM_SETUP_DATE,
-  Paths.DMM_SETUP_CREATE_ACCOUNT,
-  Paths.DMM_SETUP_TRANSITION_DELAY,
-];
+const setupRoutes = routesOf(setupPages);
 const dashboardRoutes = difference(Object.values(Paths), setupRoutes);
-const assignCategoryRoutes: DmmRoute[] = [
-  Paths.DMM_EDIT_CUSTOM_CATEGORIES,
-  Paths.DMM_NEW_CATEGORY_NAME,
-  Paths.DMM_NEW_CATEGORY_ICON,
-  Paths.DMM_EDIT_CATEGORY,
-];
+const assignCategoryRoutes = routesOf(customCategoriesPages);
 
 const SetupNavigation = () => {
   useSetupExit();

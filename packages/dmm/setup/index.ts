@@ -1,3 +1,4 @@
+export { AccountsPage } from './accounts/AccountsPage.tsx';
 export { BudgetCard } from './pictures/BudgetCard.tsx';
 export { BudgetsStory } from './pictures/BudgetsStory.tsx';
 export { PaymentsCard } from './pictures/PaymentsCard.tsx';

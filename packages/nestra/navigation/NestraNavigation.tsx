@@ -1,14 +1,14 @@
-import { PageStack } from '@vantor/core/navigation';
+import { PageStack, routesOf } from '@vantor/core/navigation';
 import { difference } from 'es-toolkit';
 import { memo } from 'react';
-import type { NestraRoute } from '#routes/NestraParamList.ts';
+import { onboardingPages } from '#onboarding/onboardingPages.ts';
 import { NestraPaths as Paths } from '#routes/NestraPaths.ts';
 import { pages } from './pages.ts';
 import { presentations } from './presentations.ts';
 
 export type FirstRoute = typeof Paths.NESTRA_ONBOARDING_NAVIGATION | typeof Paths.NESTRA_DASHBOARD;
 
-const onboardingRoutes: NestraRoute[] = [Paths.NESTRA_ONBOARDING_STORIES, Paths.NESTRA_ONBOARDING_START, Paths.NESTRA_BLOCKING_REASONS];
+const onboardingRoutes = routesOf(onboardingPages);
 const mainRoutes = difference(
   Object.values(Paths).filter((path) => path !== Paths.NESTRA),
   onboardingRoutes,

@@ -1,6 +1,7 @@
 import { Box } from '@component-factory/base';
-import { AccountsPage, AccountsSelector } from '@vantor/dmm/accounts';
+import { AccountsSelector } from '@vantor/dmm/accounts';
 import { CycleSelector } from '@vantor/dmm/cycles';
+import { AccountsPage } from '@vantor/dmm/setup';
 import { StandInNavigation } from '@vantor/core/navigation';
 
 /** The dashboard's choices of cycle and accounts, and the setup's choice of accounts. */

@@ -1,20 +1,18 @@
-import { GetDmmAction } from '#enums/GetDmmAction.ts';
+import type { GetDmmAction } from '#enums/GetDmmAction.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
+import { nextStep } from '#setup/nextStep.ts';
 
 /** The page of the setup that a customer is due at; none for whom the dashboard is ready, or not known to be otherwise. */
 export const setupPage = (action: GetDmmAction | undefined, hasStories: boolean) => {
-  switch (action) {
+  const step = action && nextStep[action];
+  switch (step) {
     case undefined:
-    case GetDmmAction.DASHBOARD:
-    case GetDmmAction.DASHBOARD_LOCKED:
-    case GetDmmAction.ADJUSTMENTS_ONGOING:
+    case DMMPaths.DMM_DASHBOARD:
       return undefined;
-    case GetDmmAction.SETUP_NO_ACCOUNTS:
-      return DMMPaths.DMM_SETUP_CREATE_ACCOUNT;
-    case GetDmmAction.SETUP_ONGOING:
-    case GetDmmAction.SETUP_ONGOING_NOTIFICATION_PENDING:
-      return DMMPaths.DMM_SETUP_TRANSITION_DELAY;
-    default:
+    case DMMPaths.DMM_SETUP_CREATE_ACCOUNT:
+    case DMMPaths.DMM_SETUP_TRANSITION_DELAY:
+      return step;
+    default: // who has steps ahead is welcomed first
       return hasStories ? DMMPaths.DMM_SETUP_ON_BOARDING : DMMPaths.DMM_SETUP_INTERSTITIAL;
   }
 };

@@ -10,7 +10,7 @@ import { getAccountsRequestState } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
 import { getAction, getIsCustomerToOnBoard } from '#state/base/selectors.ts';
 import { goToAccountsSoon } from '../leaving/goToAccounts.ts';
-import { nextStep } from './nextStep.ts';
+import { nextStep } from '../nextStep.ts';
 
 const { accounts, base } = DMMActions;
 

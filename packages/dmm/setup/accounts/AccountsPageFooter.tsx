@@ -4,6 +4,7 @@ import { InterfaceActions } from '@vantor/core/state';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
+import { useAccountsEditingContext } from '#accounts/editing/AccountsEditingContext.tsx';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { ButtonApp } from '#components/button-app/ButtonApp.tsx';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
@@ -11,7 +12,6 @@ import { useDmmNavigation } from '#navigation/useDmmNavigation.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { getOpenBankingAccountIds } from '#state/accounts/selectors.ts';
 import { NONE } from '#state/none.ts';
-import { useAccountsEditingContext } from '../editing/AccountsEditingContext.tsx';
 
 /** The global loader, for as long as the page waits. */
 const useLoader = (isWaiting: boolean) => {
