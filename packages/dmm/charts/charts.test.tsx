@@ -47,7 +47,8 @@ const press = (index: number) => fireEvent.press(bars().at(-1 - index)!);
 const scrollTo = (index: number) => {
   const { width } = StyleSheet.flatten(bars()[0]!.props.style);
   const nativeEvent = { contentOffset: { x: 0, y: 0 }, contentSize: { width: width * index }, layoutMeasurement: { width: 0 } };
-  return fireEvent.scroll(bars()[0]!, { nativeEvent });
+  const [chart] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+  return fireEvent.scroll(chart!, { nativeEvent });
 };
 
 test('a bar is selected until it is pressed again, and again after the selection was reset elsewhere', async () => {
