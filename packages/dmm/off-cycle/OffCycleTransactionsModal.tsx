@@ -83,12 +83,12 @@ const Card = ({ onClose, onSeeTransactions }: CardProps) => {
   // They stay on the card while it fades.
   const [transactions] = useState(() => selectOffCycleTransactions(store.getState()));
   const fit = (length: number) => (length - 2 * LEAST_MARGIN) / SCALE.to;
-  const styles = { width: Math.min(CARD_WIDTH, fit(screen.width)), maxHeight: fit(screen.height), flexDirection: 'column' } as const;
+  const size = { width: Math.min(CARD_WIDTH, fit(screen.width)), maxHeight: fit(screen.height) };
   const padding = screen.width < NARROW_SCREEN ? 's5' : 's7';
   return (
-    <Box styles={styles} sx={{ bg: 'color_01.50', br: 'xSmall' }}>
+    <Box styles={{ ...size, flexDirection: 'column', overflow: 'hidden' }} sx={{ bg: 'color_01.50', br: 'xSmall' }}>
       <Box scroll={{ native: { bounce: false } }} styles={{ flexGrow: 0 }}>
-        <Box styles={{ flexDirection: 'column' }} sx={{ ph: padding, pt: 's7' }}>
+        <Box styles={{ flexDirection: 'column' }} sx={{ ph: padding, pt: 's7', pb: transactions.length < MOST_ROWS ? 's10' : 's0' }}>
           <Header onClose={onClose} />
           <Texts />
           {transactions.slice(0, MOST_ROWS).map((transaction, index) => (
@@ -96,7 +96,7 @@ const Card = ({ onClose, onSeeTransactions }: CardProps) => {
           ))}
         </Box>
       </Box>
-      <Box styles={{ justifyContent: 'center' }} sx={{ ph: padding, mt: transactions.length < MOST_ROWS ? 's10' : 's0', mb: 's7' }}>
+      <Box styles={{ justifyContent: 'center' }} sx={{ ph: padding, mb: 's7' }}>
         <Button size="medium" onPress={onSeeTransactions}>
           {t('DMM.offCycleTransactions.modal.button')}
         </Button>
