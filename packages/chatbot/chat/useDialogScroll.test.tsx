@@ -32,17 +32,16 @@ const ask = async () => {
   };
   result.current.scrolling.ref.current = list as never;
   const pass = () => act(() => jest.advanceTimersByTimeAsync(400));
-  const scrollTo = (y: number, contentHeight = 1000) =>
-    act(async () => {
-      const nativeEvent = { contentOffset: { y }, contentSize: { height: contentHeight }, layoutMeasurement: { height: 600 } };
-      result.current.scrolling.onScroll({ nativeEvent } as never);
-    });
-  await scrollTo(400);
+  const scrollTo = (y: number) => act(async () => result.current.scrolling.onScroll({ nativeEvent: { contentOffset: { y } } } as never));
   const grow = async (height: number) => {
     await act(async () => result.current.scrolling.onContentSizeChange(0, height));
     await act(async () => result.current.scrolling.onLayout({ nativeEvent: { layout: { height: 600 } } } as never));
     await pass();
   };
+  await grow(1000);
+  await scrollTo(400);
+  list.scrollToOffset.mockClear();
+  list.scrollToEnd.mockClear();
   const answer = async (height = 2000) => {
     await rerender([[...turns, message('answer')], false]);
     await grow(height);
@@ -68,10 +67,22 @@ test('an answer that fits only without its question shows whole', async () => {
   expect(list.scrollToOffset).toHaveBeenCalledWith({ offset: 150, animated: true });
 });
 
+test('a scroll event from before the answer, which a phone tells late, leads nowhere else', async () => {
+  const { result, rerender, list, turns } = await ask();
+  await rerender([[...turns, message('answer')], false]);
+  const nativeEvent = { contentOffset: { y: 150 }, contentSize: { height: 750 }, layoutMeasurement: { height: 600 } };
+  await act(async () => {
+    result.current.scrolling.onContentSizeChange(0, 2000);
+    result.current.scrolling.onScroll({ nativeEvent } as never);
+  });
+  await act(() => jest.advanceTimersByTimeAsync(400));
+  expect(list.scrollToOffset).toHaveBeenCalledWith({ offset: 100, animated: true });
+});
+
 test('an answer that was read stays where it is when something opens in it', async () => {
   const { result, list, scrollTo, grow, answer } = await ask();
   await answer();
-  await scrollTo(1400, 2000);
+  await scrollTo(1400);
   await act(() => jest.advanceTimersByTimeAsync(5000));
   list.scrollToOffset.mockClear();
   await grow(2300);

@@ -118,8 +118,7 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
         else settle(isAtEnd.current);
       },
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-        place.current = { y: contentOffset.y, height: layoutMeasurement.height, contentHeight: contentSize.height };
+        place.current.y = nativeEvent.contentOffset.y; // its sizes can be older than those that were told
         lookAround();
       },
       onScrollBeginDrag: takeInHand,
