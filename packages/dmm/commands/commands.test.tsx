@@ -11,7 +11,7 @@ import { dashboardLoaded } from '#testing/stateAfter.ts';
 import { carryOutRequest } from './carryOut.ts';
 import type { Command } from './Command.ts';
 
-const { base, budgets, categories, global, payments, pendingOperations, tags, transactions } = DMMActions;
+const { accounts, base, budgets, categories, global, payments, pendingOperations, tags, transactions } = DMMActions;
 
 const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockReturnValue();
 beforeEach(() => {
@@ -318,6 +318,26 @@ describe('after a lost answer', () => {
       upcomingPaymentCollection: [],
       excludedForecastRequestState: RequestState.SUCCESS,
     });
+  });
+
+  test.each([
+    ['left the list', [], RequestState.SUCCESS],
+    ['stayed in it', [{ paymentId: 'gym', isForecast: true, amount: -40, dueDate: '2024-03-09' }], RequestState.ERROR],
+  ])('a budget’s forecast, of an account that the dashboard doesn’t show, has %s', async (_, upcomingPayments, state) => {
+    const gym = { paymentId: 'gym', isForecast: true, amount: -40, dueDate: '2024-03-09', description: '' };
+    const { dispatch, dmm } = start(
+      {
+        ExcludeUpcomingPayment: () => ({ metadata: 'lost' }),
+        GetCyclesAggregate: () => ({ data: { payload: { cyclesAggregate: [], categoriesWithExpenses: [] } } }),
+        GetMultipleCyclesAggregate: refused,
+        GetUpcommingPayments: ({ data }) => ({ data: { payload: { upcomingPayments: data.filterAccountIds ? [] : upcomingPayments } } }),
+      },
+      accounts.changeAccountsFilteredSelected(['a']),
+      budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: [], upcomingPayments: [gym] }),
+    );
+    dispatch(payments.excludeUpcomingPaymentRequest(['gym']));
+    await pass(10);
+    expect(dmm().payments.upcomingPayments.excludedForecastRequestState).toBe(state);
   });
 
   test('only the answer about the changed transaction tells', async () => {

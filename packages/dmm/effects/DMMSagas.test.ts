@@ -522,14 +522,15 @@ describe('changes', () => {
   });
 });
 
+const partOfPayments = { upcomingPayments: [{ paymentId: 'p' }], hasAtLeastOneUpcomingPaymentError: true };
 test.each([
-  [['a'], { cyclesAggregate: { ids: ['now'] }, upcomingPayments: [{ paymentId: 'p' }], twelveMonths: 'months' }],
+  [['a'], { cyclesAggregate: { ids: ['now'] }, ...partOfPayments, twelveMonths: 'months' }],
   [[], { cyclesAggregate: { ids: [] } }],
 ])('limited to the accounts %j, budgets have the figures of all', async (accountIds, figures) => {
   const { dispatch, dmm } = startSagas();
   const cyclesAggregate = [{ cycleId: 'now', cycleMonth: 3, spentAmount: 900 }];
   service.getCyclesAggregate.mockResolvedValue({ payload: { cyclesAggregate, categoriesWithExpenses: [] } });
-  service.getUpcomingPayments.mockResolvedValue({ payload: { upcomingPayments: [{ paymentId: 'p' }] } } as never);
+  service.getUpcomingPayments.mockResolvedValue({ payload: partOfPayments } as never);
   service.getMultipleCyclesAggregate.mockResolvedValue({ twelveMonthsGraph: 'months' } as never);
   dispatch(accounts.changeAccountsFilteredSelected(accountIds), DMMActions.budgets.getBudgetRequest());
   await pass();

@@ -12,7 +12,7 @@ import { selectHasFeature } from '#state/base/selectors.ts';
 import { getAreAccountsLimited } from '#state/budgets/selectors.ts';
 import { selectGraphsEntireState } from '#state/graphs/selectors.ts';
 import type { MonthsGraph } from '#state/graphs/types.ts';
-import type { UpcomingPayment, UpcomingPaymentsReply } from '#state/payments/types.ts';
+import type { UpcomingPaymentsReply } from '#state/payments/types.ts';
 import { isQuiet, quietly } from '#state/quietly.ts';
 import { select } from './select.ts';
 
@@ -166,9 +166,8 @@ export const handleGetBudget = createPersistentReader({
   failure: () => budgets.getBudgetFailure(),
 });
 
-function* readPaymentsOfAllAccounts(): Worker<UpcomingPayment[] | undefined> {
-  const { upcomingPayments, hasAtLeastOneUpcomingPaymentError } = yield* readUpcomingPayments({});
-  return hasAtLeastOneUpcomingPaymentError ? undefined : upcomingPayments;
+function* readPaymentsOfAllAccounts(): Worker<Pick<UpcomingPaymentsReply, 'upcomingPayments' | 'hasAtLeastOneUpcomingPaymentError'>> {
+  return pick(yield* readUpcomingPayments({}), ['upcomingPayments', 'hasAtLeastOneUpcomingPaymentError']);
 }
 
 function* readMonthsOfAllAccounts(): Worker<MonthsGraph> {
@@ -187,9 +186,9 @@ function* orNothing<Result>(worker: Worker<Result>): Worker<Result | undefined> 
 const readFiguresOfAllAccounts = untilRead({
   *read() {
     const { payload } = yield* call(DMMService.getCyclesAggregate, {});
-    const upcomingPayments = yield* orNothing(readPaymentsOfAllAccounts());
+    const paymentsOfAll = yield* orNothing(readPaymentsOfAllAccounts());
     const twelveMonths = yield* orNothing(readMonthsOfAllAccounts());
-    yield put(budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: payload.cyclesAggregate, upcomingPayments, twelveMonths }));
+    yield put(budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: payload.cyclesAggregate, ...paymentsOfAll, twelveMonths }));
   },
   failure: () => budgets.getFiguresOfAllAccountsFailure(),
   message: 'catch error figures of all accounts ',

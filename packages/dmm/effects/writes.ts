@@ -7,14 +7,17 @@ import type { Channel } from 'redux-saga';
 import { actionChannel, call as callEffect, flush, put, race, take } from 'redux-saga/effects';
 import { carryOut } from '#commands/carryOut.ts';
 import { toExclusionLabels, toToastLabels } from '#commands/toastLabels.ts';
+import { RequestState } from '#constants/RequestState.ts';
 import { DMMService } from '#service/DMMService.ts';
 import type { ChangeReply } from '#service/replies/operations.ts';
 import { DMMActions } from '#state/actions.ts';
+import { selectPaymentsOfAll } from '#state/budgets/selectors.ts';
 import { getCustomCategories } from '#state/categories/selectors.ts';
 import type { DeleteCategoryRequest } from '#state/categories/types.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
 import { getUpcomingPayments } from '#state/payments/selectors.ts';
+import type { PaymentsState } from '#state/payments/types.ts';
 import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
 import { getTransactionById } from '#state/transactions/selectors.ts';
 import type { ExcludeTransactionRequest } from '#state/transactions/types.ts';
@@ -61,10 +64,14 @@ export function* handleDeletePersonalizedCategory({ payload: { id, resolve, reje
 }
 
 export function* handleExcludeUpcomingPayment({ payload: forecastIds }: PayloadAction<string[]>): Worker {
+  const isListed = ({ upcomingPaymentCollection }: Pick<PaymentsState['upcomingPayments'], 'upcomingPaymentCollection'>) =>
+    upcomingPaymentCollection.some(({ paymentId }) => forecastIds.includes(paymentId));
+  // A budget's list may have payments that the dashboard's hasn't.
+  const selectList = isListed(yield* select(getUpcomingPayments)) ? getUpcomingPayments : selectPaymentsOfAll;
   const { outcome } = yield* carryOut({
     concerns: ['payments'],
     send: () => DMMService.excludeUpcomingPayment({ forecastIds }),
-    isMade: (state) => !getUpcomingPayments(state).upcomingPaymentCollection.some(({ paymentId }) => forecastIds.includes(paymentId)),
+    isMade: (state) => selectList(state).requestState !== RequestState.ERROR && !isListed(selectList(state)),
     onSuccess: payments.excludeUpcomingPaymentSuccess(forecastIds),
     patience: Infinity,
   });

@@ -122,8 +122,8 @@ export type DmmParamList = SetupParamList & {
   [Paths.DMM_SUBSCRIPTIONS_LIST]: undefined;
   [Paths.DMM_SUBSCRIPTION_DETAIL]: { subscription: DmmSubscription };
   [Paths.DMM_SUBSCRIPTION_EMPTY_STATE]: undefined;
-  /** With a day of its calendar, as an ISO text. */
-  [Paths.DMM_GENERAL_VIEW_DETAIL_UPCOMING_PAYMENTS]: { selectedDay?: string } | undefined;
+  /** With a day of its calendar, as an ISO text; for a budget, with the payments of all accounts, whichever the dashboard shows. */
+  [Paths.DMM_GENERAL_VIEW_DETAIL_UPCOMING_PAYMENTS]: { selectedDay?: string; isForBudget?: boolean } | undefined;
   [Paths.DMM_UPCOMING_PAYMENT_DETAIL]: { upcomingPaymentDetail: UpcomingPayment };
 
   // Budgets

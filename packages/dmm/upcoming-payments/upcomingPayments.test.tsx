@@ -20,7 +20,7 @@ jest.mock('react-i18next', () => ({
 const mockShowToast = jest.fn();
 jest.mock('#toasts/useRetryToast.ts', () => ({ useRetryToast: () => ({ showToast: mockShowToast }) }));
 
-const { accounts, base, payments } = DMMActions;
+const { accounts, base, budgets, payments } = DMMActions;
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2024-03-20T12:00:00Z') });
@@ -52,6 +52,8 @@ const found = (upcomingPayments: UpcomingPayment[], hasAtLeastOneUpcomingPayment
     hasAtLeastOneUpcomingPaymentError,
     hasSeenForecastPaymentDetailDisclaimer: false,
   });
+const ofAll = (upcomingPayments?: UpcomingPayment[], hasAtLeastOneUpcomingPaymentError?: boolean) =>
+  budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: [], upcomingPayments, hasAtLeastOneUpcomingPaymentError });
 const contextCycles = {
   currentCycle: aCycle('now'),
   previousCycles: [{ ...aCycle('before'), cycleMonth: 2, startDate: '2024-02-05', endDate: '2024-03-04' }],
@@ -115,6 +117,17 @@ test('payments belong to the current cycle, whichever is selected, then to the n
   expect(shown(names)).toEqual(['School']);
 });
 
+test.each([
+  ['the dashboard', undefined, ['Rent', 'Power']],
+  ['a budget', { isForBudget: true }, ['Rent', 'Power', 'Water']],
+])('%s leads to the payments that it counts', async (_, params, names) => {
+  const actions = [accounts.changeAccountsFilteredSelected(['a']), found([rent, power]), ofAll([rent, power, water])];
+  const { dispatch } = await open(LIST, { params, actions });
+  expect(shown(['Rent', 'Power', 'Water'])).toEqual(names);
+  await dispatch(payments.excludeUpcomingPaymentSuccess(['Power']));
+  expect(shown(['Rent', 'Power', 'Water'])).toEqual(names.filter((name) => name !== 'Power'));
+});
+
 describe('in private mode', () => {
   const actions = [UserActions.updatePrivacyMode(true), found([rent, power])];
   const amounts = () => screen.queryAllByLabelText(/10,00/).length;
@@ -153,8 +166,10 @@ test.each([
   ['some couldn’t be found', [found([], true)], 'upcomingPayments.disclaimerMessage'],
   ['they aren’t there yet', [], undefined],
   ['they didn’t come', [payments.fetchUpcomingPaymentsFailure()], 'emptyState.failedPayments'],
-])('when %s, the list says just that', async (_, actions, text) => {
-  await open(LIST, { actions });
+  ['a budget’s didn’t come', [found([rent]), ofAll()], 'emptyState.failedPayments', true],
+  ['some of a budget’s couldn’t be found', [found([rent]), ofAll([], true)], 'upcomingPayments.disclaimerMessage', true],
+])('when %s, the list says just that', async (_, actions, text, isForBudget = false) => {
+  await open(LIST, { actions: [accounts.changeAccountsFilteredSelected(['a']), ...actions], params: { isForBudget } });
   const texts = ['emptyState.noScheduledPayments', 'upcomingPayments.disclaimerMessage', 'emptyState.failedPayments'];
   expect(shown(texts)).toEqual(text ? [text] : []);
 });

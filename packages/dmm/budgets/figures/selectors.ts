@@ -9,15 +9,10 @@ import {
   selectBudgetsEntireState,
   selectGeneralBudgetForSelectedCycleId,
   selectHasCategoriesBudgetsForSelectedCycleId,
+  selectPaymentsOfAll,
 } from '#state/budgets/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { NONE } from '#state/none.ts';
-import {
-  createSelectDuePayments,
-  getHasAtLeastOneUpcomingPaymentError,
-  getUpcomingPayments,
-  getUpcomingPaymentsCollection,
-} from '#state/payments/selectors.ts';
+import { createSelectDuePayments } from '#state/payments/selectors.ts';
 
 const { ERROR, LOADING, SUCCESS } = RequestState;
 const getOfAll = (state: DmmRootState) => selectBudgetsEntireState(state).ofAllAccounts;
@@ -28,15 +23,12 @@ export const selectBudgetAggregate = (state: DmmRootState) => getBudgetAggregate
 /** Whether the selected cycle's payments are known, all of them. */
 export const selectPaymentsState = (state: DmmRootState): RequestState => {
   if (getSelectedCycleId(state) !== getCurrentCycleId(state)) return SUCCESS;
-  if (!getAreAccountsLimited(state)) return getHasAtLeastOneUpcomingPaymentError(state) ? ERROR : getUpcomingPayments(state).requestState;
-  const { requestState, upcomingPayments } = getOfAll(state);
-  return requestState === SUCCESS && !upcomingPayments ? ERROR : requestState;
+  const { requestState, hasAtLeastOneUpcomingPaymentError } = selectPaymentsOfAll(state);
+  return hasAtLeastOneUpcomingPaymentError ? ERROR : requestState;
 };
 
 /** What is known of the payments to come in the selected cycle. */
-export const selectDuePayments = createSelectDuePayments((state) =>
-  getAreAccountsLimited(state) ? (getOfAll(state).upcomingPayments ?? NONE) : getUpcomingPaymentsCollection(state),
-);
+export const selectDuePayments = createSelectDuePayments((state) => selectPaymentsOfAll(state).upcomingPaymentCollection);
 export const selectDueAmount = createSelector([selectDuePayments], (payments) => Math.abs(sumBy(payments, ({ amount }) => amount)));
 
 /** What is still to be paid in the selected cycle; absent while a part of it isn't known. */

@@ -6,6 +6,7 @@ import { afterFailure } from '../afterFailure.ts';
 import { baseSlice } from '../base/baseSlice.ts';
 import { deletePersonalizedCategorySuccess, getDmmRequest, getDmmSuccess } from '../globalActions.ts';
 import { normalizeCycleAggregate } from '../normalize.ts';
+import { paymentsSlice } from '../payments/paymentsSlice.ts';
 import { unchanged } from '../unchanged.ts';
 import type { BudgetReply, BudgetsOrderPayload, BudgetsState, DmmBudget, ExpectedBudget, FiguresOfAllAccounts } from './types.ts';
 
@@ -94,6 +95,9 @@ export const budgetsSlice = createSlice({
       .addCase(baseSlice.actions.getDmmFailure, fallBack)
       .addCase(getDmmSuccess, (state, { payload: { payload } }) => {
         state.hasUsedBudgets = payload.hasUsedBudgets ?? false;
+      })
+      .addCase(paymentsSlice.actions.excludeUpcomingPaymentSuccess, ({ ofAllAccounts: { upcomingPayments = [] } }, { payload }) => {
+        remove(upcomingPayments, ({ paymentId }) => payload.includes(paymentId));
       })
       .addCase(deletePersonalizedCategorySuccess, ({ currentBudget, budgets = [] }, { payload }) => {
         for (const { categoryBudgets = [], budgetWidgetOrder = [] } of compact([currentBudget, ...budgets])) {

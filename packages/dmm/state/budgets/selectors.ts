@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { sumBy } from 'es-toolkit';
+import { RequestState } from '#constants/RequestState.ts';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import { getAccountsFilteredSelected } from '../accounts/selectors.ts';
 import { getSelectedCycleId } from '../base/selectors.ts';
@@ -10,6 +11,7 @@ import type { CategoryAggregate } from '../cycles/types.ts';
 import type { DmmRootState } from '../DmmRootState.ts';
 import { getMonths12Average, getMonths12Categories } from '../graphs/selectors.ts';
 import { NONE } from '../none.ts';
+import { getUpcomingPayments } from '../payments/selectors.ts';
 import { perArgument } from '../perArgument.ts';
 import type { CategoryBudget, DmmBudget } from './types.ts';
 
@@ -28,11 +30,25 @@ export const getHasUsedBudgets = (state: DmmRootState) => selectBudgetsEntireSta
 export const getRequestState = (state: DmmRootState) => selectBudgetsEntireState(state).requestState;
 
 export const getAreAccountsLimited = (state: DmmRootState) => getAccountsFilteredSelected(state).length > 0;
+const getFiguresOfAll = (state: DmmRootState) => selectBudgetsEntireState(state).ofAllAccounts;
 /** Of all accounts, also while the dashboard is limited to some. */
 export const getBudgetAggregates = (state: DmmRootState) =>
-  getAreAccountsLimited(state) ? selectBudgetsEntireState(state).ofAllAccounts.cyclesAggregate : getCyclesAggregate(state);
+  getAreAccountsLimited(state) ? getFiguresOfAll(state).cyclesAggregate : getCyclesAggregate(state);
 
-const getMonthsOfAll = (state: DmmRootState) => selectBudgetsEntireState(state).ofAllAccounts.twelveMonths?.monthsGraphAggregate;
+/** The payments to come, of all accounts likewise. */
+export const selectPaymentsOfAll = createSelector(
+  [getAreAccountsLimited, getFiguresOfAll, getUpcomingPayments],
+  (areLimited, { requestState, upcomingPayments, hasAtLeastOneUpcomingPaymentError = false }, ofDashboard) =>
+    areLimited
+      ? {
+          requestState: requestState === RequestState.SUCCESS && !upcomingPayments ? RequestState.ERROR : requestState,
+          upcomingPaymentCollection: upcomingPayments ?? NONE,
+          hasAtLeastOneUpcomingPaymentError,
+        }
+      : ofDashboard,
+);
+
+const getMonthsOfAll = (state: DmmRootState) => getFiguresOfAll(state).twelveMonths?.monthsGraphAggregate;
 /** What all accounts spent in a cycle, on average of twelve; 0 until it is known. */
 export const selectAverageSpending = (state: DmmRootState): number =>
   getAreAccountsLimited(state) ? (getMonthsOfAll(state)?.average ?? 0) : getMonths12Average(state);

@@ -17,6 +17,7 @@ export type ExpectedBudget = Pick<DmmBudget, 'cycleId' | 'generalBudget' | 'cate
 export interface FiguresOfAllAccounts {
   cyclesAggregate: CycleAggregate[];
   upcomingPayments?: UpcomingPayment[];
+  hasAtLeastOneUpcomingPaymentError?: boolean;
   twelveMonths?: MonthsGraph;
 }
 

@@ -2,8 +2,7 @@ import { Box, type TypographyAppearance } from '@component-factory/base';
 import { Alert, ComposableTypography } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
-import { getHasAtLeastOneUpcomingPaymentError } from '#state/payments/selectors.ts';
+import { useListedPayments } from './useListedPayments.ts';
 
 const useLook = createLook<Record<'text' | 'bold', TypographyAppearance>>({
   tvq: { text: 'body-75-02', bold: 'body-75-04' },
@@ -14,7 +13,7 @@ const useLook = createLook<Record<'text' | 'bold', TypographyAppearance>>({
 export const UpcomingPaymentsDisclaimer = () => {
   const { t } = useTranslation();
   const { text, bold } = useLook();
-  if (!useSelector(getHasAtLeastOneUpcomingPaymentError)) return null;
+  if (!useListedPayments().hasAtLeastOneUpcomingPaymentError) return null;
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pt: 's7' }}>
       <Alert type="info">

@@ -5,9 +5,9 @@ import { EmptyStateBase, type EmptyStateBaseProps } from '#components/empty-stat
 import { RequestState } from '#constants/RequestState.ts';
 import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
-import { getUpcomingPayments } from '#state/payments/selectors.ts';
 import { TransactionsError } from '#transactions/list/TransactionsError.tsx';
 import { TransactionsLoading } from '#transactions/list/TransactionsLoading.tsx';
+import { useListedPayments } from './useListedPayments.ts';
 
 const useLook = createLook<EmptyStateBaseProps['textBlock']>({
   tvq: { baseProps: { appearance: 'body-75-02', colorsLevel: 'neutralPrimary' }, boldProps: { appearance: 'microcopy-100-04' } },
@@ -20,7 +20,7 @@ export const UpcomingPaymentsListEmptyState = ({ hasDaySelected }: { hasDaySelec
   const dispatch = useDispatch();
   const look = useLook();
   const filterAccountIds = useSelector(getAccountsFilteredSelected);
-  const { requestState, upcomingPaymentCollection, hasAtLeastOneUpcomingPaymentError } = useSelector(getUpcomingPayments);
+  const { requestState, upcomingPaymentCollection, hasAtLeastOneUpcomingPaymentError } = useListedPayments();
   if (upcomingPaymentCollection.length === 0 && requestState === RequestState.LOADING) return <TransactionsLoading preview />;
   if (upcomingPaymentCollection.length === 0 && requestState === RequestState.ERROR) {
     const retry = () => dispatch(DMMActions.payments.fetchUpcomingPaymentsRequest({ filterAccountIds }));

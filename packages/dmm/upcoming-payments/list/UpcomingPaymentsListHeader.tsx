@@ -9,9 +9,9 @@ import { RequestState } from '#constants/RequestState.ts';
 import { GeneralViewDetailCalendar } from '#general-view/calendar/GeneralViewDetailCalendar.tsx';
 import { GeneralViewTitle } from '#general-view/GeneralViewTitle.tsx';
 import { getNextCycle } from '#state/cycles/selectors.ts';
-import { getUpcomingPayments } from '#state/payments/selectors.ts';
 import type { UpcomingPayment } from '#state/payments/types.ts';
 import { UpcomingPaymentsListTitle } from '../UpcomingPaymentsListTitle.tsx';
+import { useListedPayments } from './useListedPayments.ts';
 import { selectCurrentCycle } from './usePeriodPayments.ts';
 
 interface UpcomingPaymentsListHeaderProps {
@@ -28,7 +28,7 @@ export const UpcomingPaymentsListHeader = ({ payments, month }: UpcomingPayments
   const { t } = useTranslation();
   const { toMonthLong } = useMonthLong();
   const appearance = useTitleAppearance();
-  const { requestState, hasAtLeastOneUpcomingPaymentError } = useSelector(getUpcomingPayments);
+  const { requestState, hasAtLeastOneUpcomingPaymentError } = useListedPayments();
   const areNone = payments.length === 0;
   const isKnown = !areNone || (requestState === RequestState.SUCCESS && !hasAtLeastOneUpcomingPaymentError);
   const cycle = useSelector(selectCurrentCycle);

@@ -6,7 +6,7 @@ import { useGeneralViewDetailsContext } from '#general-view/GeneralViewDetailsCo
 import { getCurrentCycleId } from '#state/base/selectors.ts';
 import { getContextCycles, getNextCycle } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
-import { getUpcomingPaymentsCollection } from '#state/payments/selectors.ts';
+import { useListedPayments } from './useListedPayments.ts';
 
 const MONTHS = 12;
 
@@ -15,7 +15,7 @@ export const selectCurrentCycle = (state: DmmRootState) => getContextCycles(stat
 /** What is due in the period that the calendar shows: the current cycle, the next one or the time after it. */
 export const usePeriodPayments = () => {
   const { monthCalendar } = useGeneralViewDetailsContext();
-  const collection = useSelector(getUpcomingPaymentsCollection);
+  const { upcomingPaymentCollection: collection } = useListedPayments();
   const { cycleMonth = 1, endDate } = useSelector(selectCurrentCycle) ?? {};
   const { startDate: nextStart, endDate: nextEnd } = useSelector(getNextCycle) ?? {};
   const period = monthCalendar > 0 ? (monthCalendar - cycleMonth + MONTHS) % MONTHS : 0;

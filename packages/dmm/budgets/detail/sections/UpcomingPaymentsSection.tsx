@@ -38,7 +38,7 @@ export const UpcomingPaymentsSection = () => {
     drawer.current?.show();
   };
   const open = () => {
-    navigate(DMMPaths.DMM_GENERAL_VIEW_DETAIL_UPCOMING_PAYMENTS);
+    navigate(DMMPaths.DMM_GENERAL_VIEW_DETAIL_UPCOMING_PAYMENTS, { isForBudget: true });
     events.cardUpcomingPayments();
   };
   return (
