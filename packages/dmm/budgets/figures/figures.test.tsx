@@ -17,6 +17,7 @@ test.each([
   [100, 120, 30, closed, -20, 'titleSurpassed'],
   [100, 60, undefined, current, 60, 'spent'],
   [100, 120, undefined, current, -20, 'titleSurpassed'],
+  [100, -20, 0, current, 100, 'titleDefault'],
   [0.3, 0.1 + 0.2, 0, current, 0, 'titleDefault'],
 ])('of %d, with %d spent and %s to be paid', async (budgetAmount, spentAmount, upcomingAmount, state, value, label) => {
   const figures = { budgetAmount, spentAmount, upcomingAmount };

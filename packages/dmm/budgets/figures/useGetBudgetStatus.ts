@@ -14,11 +14,12 @@ interface BudgetFigures {
 export const useGetBudgetStatus = ({ budgetAmount, spentAmount, upcomingAmount }: BudgetFigures) => {
   const { t } = useTranslation();
   const isCurrentCycle = useSelector(getSelectedCycleId) === useSelector(getCurrentCycleId);
-  const remaining = round(budgetAmount - spentAmount, 2);
+  const spent = Math.max(spentAmount, 0); // what was paid back leaves no more than the budget
+  const remaining = round(budgetAmount - spent, 2);
 
   const getBudgetStatusValue = () => {
     if (remaining <= 0) return remaining;
-    return upcomingAmount === undefined ? spentAmount : Math.max(0, remaining - Math.abs(upcomingAmount));
+    return upcomingAmount === undefined ? spent : Math.max(0, remaining - Math.abs(upcomingAmount));
   };
   const getBudgetStatusLabel = () => {
     if (remaining < 0) return t('DMM.dashboard.generalView.activity.widgets.budgets.titleSurpassed');

@@ -37,7 +37,7 @@ test.each<[string, BudgetFigures, [number, string][]]>([
     ],
   ],
   ['untouched', of(0, 100), [[100, 'available']]],
-  ['with more refunded than spent', of(-20, 100), [[80, 'available']]],
+  ['with more refunded than spent', of(-120, 100), [[100, 'available']]],
   ['without an amount', of(0, 0), [[1, 'spent']]],
   ['used up by amounts that don’t add up exactly', of(0.1 + 0.2, 0.3), [[0.3, 'spent']]],
 ])('a budget %s', (_, figures, parts) => {

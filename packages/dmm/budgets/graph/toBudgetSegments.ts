@@ -30,7 +30,7 @@ const toSegments = (figures: BudgetFigures): Segment[] => {
   return [
     { weight: spent, color: 'spent' },
     upcoming,
-    { weight: totalAmount - Math.abs(spent) - upcoming.weight, color: isNearBudgetLimit(figures) ? 'nearLimit' : 'available' },
+    { weight: totalAmount - Math.max(spent, 0) - upcoming.weight, color: isNearBudgetLimit(figures) ? 'nearLimit' : 'available' },
   ];
 };
 
