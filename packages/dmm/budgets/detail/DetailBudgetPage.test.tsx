@@ -41,7 +41,7 @@ const customer = dashboardLoaded({
     categoriesWithExpenses: [],
     cyclesAggregate: [
       { cycleId: 'now', cycleMonth: 3, spentAmount: 200, categories: spent },
-      { cycleId: 'before', cycleMonth: 2, spentAmount: 300, categories: spent },
+      { cycleId: 'before', cycleMonth: 2, spentAmount: -30, categories: spent },
     ],
   },
 });
@@ -117,6 +117,11 @@ test('what is left is shared out among the days that are left', async () => {
   await open(overall);
   expect(isShown('33,33 canSpend')).toBe(true); // (500 - 200 - 100) / 6
   expect(isShown('daysLeft 6')).toBe(true);
+});
+
+test('a cycle that has brought back more than it cost tells that as negative', async () => {
+  await open(overall, 'before');
+  expect(isShown('-30,00 suffixValue')).toBe(true);
 });
 
 test('other categories open their transactions, as long as there are any', async () => {

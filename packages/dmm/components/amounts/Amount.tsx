@@ -7,7 +7,7 @@ import { useTranslation } from 'react-i18next';
 interface AmountProps {
   amount: number;
   /** The first brand writes cents and currency smaller. Within a sentence, an amount is a text as well. */
-  tvq: Pick<ComponentProps<typeof TextBlock.Currency>, 'size' | 'fontWeight' | 'variant'> & { isText?: boolean };
+  tvq: Pick<ComponentProps<typeof TextBlock.Currency>, 'size' | 'fontWeight' | 'variant' | 'signed'> & { isText?: boolean };
   /** The second brand writes an amount like other words, at most its currency smaller. */
   qx: TypographyProps & { currency?: TypographyAppearance };
 }

@@ -34,7 +34,8 @@ export const OverviewIcon = ({ source }: { source: IconForm }) => (
 
 export const OverviewAmount = ({ amount, currency }: { amount: number; currency?: string }) => {
   const { t } = useTranslation();
-  return <TextBlock.Currency size="xSmall" fontWeight="semiStrong" floatValue={amount} currency={currency ?? t('DMM.suffixValue')} />;
+  const look = { size: 'xSmall', fontWeight: 'semiStrong', signed: amount < 0 } as const;
+  return <TextBlock.Currency {...look} floatValue={amount} currency={currency ?? t('DMM.suffixValue')} />;
 };
 
 export const OverviewDescription = ({ children }: { children: string }) => <Typography {...useLook().description}>{children}</Typography>;

@@ -42,7 +42,7 @@ const Row = ({ mark, label, info, amount }: RowProps) => (
     </Box>
     <Amount
       amount={amount}
-      tvq={{ size: 'xxSmall', fontWeight: 'semiStrong' }}
+      tvq={{ size: 'xxSmall', fontWeight: 'semiStrong', signed: amount < 0 }}
       qx={{ appearance: 'body-100-05', colorToken: 'primary-light', currency: 'microcopy-75-02' }}
     />
   </Box>
