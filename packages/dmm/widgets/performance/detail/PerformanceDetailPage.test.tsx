@@ -3,7 +3,7 @@ import { range } from 'es-toolkit';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
 import { DMMActions } from '#state/actions.ts';
 import { openPage } from '#testing/openPage.tsx';
-import { dashboardLoaded } from '#testing/stateAfter.ts';
+import { aCycle, dashboardLoaded } from '#testing/stateAfter.ts';
 import { PerformanceDetailPage } from './PerformanceDetailPage.tsx';
 import { toDomain } from './toDomain.ts';
 
@@ -30,9 +30,9 @@ test.each([
   [-12.5, 'below 12,50 suffixValue'],
   [12.5, 'above 12,50 suffixValue'],
   [0.001, 'same 0,00 suffixValue'],
-])('a difference of %d is told without its sign, for the current cycle', async (differenceAmount, notice) => {
-  const performance = { averageAmount: 90, cumulativeAverageAmount: 60, cumulativeSpentAmount: 50, points: pointsWithToday(2) };
-  await openPage({
+])('a difference of %d is told without its sign, for the current cycle alone', async (differenceAmount, notice) => {
+  const performance = { averageAmount: 90, cumulativeAverageAmount: 60, cumulativeSpentAmount: -50, points: pointsWithToday(2) };
+  const { dispatch } = await openPage({
     route: DMMPaths.DMM_PERFORMANCE_DETAIL,
     component: PerformanceDetailPage,
     actions: [
@@ -43,4 +43,8 @@ test.each([
   });
   expect(screen.getByText(notice)).toBeOnTheScreen();
   expect(screen.getByText('Month 3')).toBeOnTheScreen();
+  expect(screen.getByLabelText('-50,00 suffixValue')).toBeOnTheScreen();
+
+  await dispatch(dashboardLoaded({ contextCycles: { currentCycle: aCycle('next'), previousCycles: [aCycle('now')] } }));
+  expect(screen.queryByText(/suffixValue/)).toBeNull();
 });

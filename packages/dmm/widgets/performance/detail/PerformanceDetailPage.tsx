@@ -1,4 +1,5 @@
 import { Box } from '@component-factory/base';
+import { Loader } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
 import { ContainerWhiteGrow, useMonthLong } from '@vantor/core/screen-kit';
 import { useCallback } from 'react';
@@ -8,7 +9,8 @@ import { useSelector } from 'react-redux';
 import { DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { HeaderBase } from '#components/header/HeaderBase.tsx';
 import { TitleInfo } from '#components/title-info/TitleInfo.tsx';
-import { getCurrentCycleId } from '#state/base/selectors.ts';
+import { RequestState } from '#constants/RequestState.ts';
+import { getCurrentCycleId, getPerformance } from '#state/base/selectors.ts';
 import { getContextCycles } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import { PerformanceDetailDisclaimer } from './PerformanceDetailDisclaimer.tsx';
@@ -26,6 +28,9 @@ const WidgetPerformanceHeader = () => {
 /** How the current cycle's spending compares with the customer's average. */
 export const PerformanceDetailPage = () => {
   const { t } = useTranslation();
+  const { performance, requestState } = useSelector(getPerformance);
+  // Another month may begin while the page is open: its figures come a moment later.
+  const areKnown = requestState === RequestState.SUCCESS || performance.points.length > 0;
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.widgetPerformance(), []));
   return (
     <ContainerWhiteGrow>
@@ -33,9 +38,15 @@ export const PerformanceDetailPage = () => {
       <ScrollView>
         <Box styles={{ flexDirection: 'column', paddingHorizontal: HORIZONTAL_PADDING }} sx={{ pv: 's7', gap: 's8' }}>
           <TitleInfo title={t('DMM.dashboard.generalView.activity.widgets.performance.detail.title')} />
-          <PerformanceDetailDisclaimer />
-          <WidgetPerformanceGraph />
-          <PerformanceDetailGraphInfo />
+          {areKnown ? (
+            <>
+              <PerformanceDetailDisclaimer />
+              <WidgetPerformanceGraph />
+              <PerformanceDetailGraphInfo />
+            </>
+          ) : (
+            <Loader width={100} height={100} />
+          )}
         </Box>
       </ScrollView>
     </ContainerWhiteGrow>
