@@ -21,10 +21,11 @@ export const useAccountsFilter = () => {
 
   const apply = () => {
     const areAllChosen = difference(visibleIds, selectedIds).length === 0;
+    const filter = areAllChosen ? [] : selectedIds; // other cycles may have more accounts
     setTimeout(() => {
       dispatch(global.clearAfterFilteringAccounts());
-      dispatch(global.getDmmRequest({ showLoading: true, filterAccountIds: selectedIds }));
-      dispatch(accounts.changeAccountsFilteredSelected(areAllChosen ? [] : selectedIds));
+      dispatch(global.getDmmRequest({ showLoading: true, filterAccountIds: filter }));
+      dispatch(accounts.changeAccountsFilteredSelected(filter));
     }, SLIDING);
   };
   return {
