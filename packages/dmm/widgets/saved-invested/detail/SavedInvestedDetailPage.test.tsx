@@ -60,6 +60,11 @@ test('each month is compared with the one before it, and shows its own transacti
   expect(searched()).toHaveLength(2);
 });
 
+test('as much as the month before is the same to the cent', async () => {
+  await open(0.3, 0.1 + 0.2);
+  expect(screen.getByText('sameValue')).toBeOnTheScreen();
+});
+
 test('a single month with savings is spread over the year', async () => {
   await open(600, 0);
   expect(screen.getByLabelText('600,00 €, a month 50,00 €')).toBeOnTheScreen();

@@ -1,3 +1,4 @@
+import { round } from 'es-toolkit';
 import { useTranslation } from 'react-i18next';
 import { Amount } from '#components/amounts/Amount.tsx';
 import { TextWithAmounts } from '#widgets/amounts/TextWithAmounts.tsx';
@@ -15,7 +16,7 @@ const TEXT = { appearance: 'headline-75-02', colorToken: 'primary-light' } as co
 /** Compares a month with the one before it. */
 export const Sentence = ({ amount, previousAmount }: SentenceProps) => {
   const { t } = useTranslation();
-  const difference = previousAmount === undefined ? 0 : amount - previousAmount;
+  const difference = previousAmount === undefined ? 0 : round(amount - previousAmount, 2);
   if (Number.isNaN(difference)) return null;
   const key = previousAmount === undefined ? 'noPreviousValue' : getTranslationKey(difference);
   return (
