@@ -42,7 +42,9 @@ const Title = ({ scrollY, appearance }: MenuProps & { appearance: TypographyAppe
   const [isShown, setIsShown] = useState(false);
   useAnimatedReaction(
     () => scrollY.value > 90,
-    (isLow) => scheduleOnRN(setIsShown, isLow),
+    (isLow, wasLow) => {
+      if (isLow !== wasLow) scheduleOnRN(setIsShown, isLow);
+    },
   );
   return (
     <Animated.View aria-hidden={!isShown} style={place}>
