@@ -1,4 +1,4 @@
-import type { SegmentedProgressBarRecord } from '@component-factory/base';
+import { type SegmentedProgressBarRecord, useHandler } from '@component-factory/base';
 import { range } from 'es-toolkit';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Segment, Segments } from './Segments.tsx';
@@ -27,7 +27,14 @@ export const PlaySegments = ({
   const running = useRef<ProgressBarHandle>(null);
   const fill = useRef(0);
   const lastActive = useRef(activeStep);
-  const restart = () => running.current?.resetAnimation();
+  const keepPlayState = useHandler(() => {
+    if (playState === 'running') running.current?.start();
+    else running.current?.pause();
+  });
+  const restart = () => {
+    running.current?.resetAnimation();
+    keepPlayState();
+  };
 
   const show = (step: number) => {
     if (step !== current) fill.current = 0;
@@ -47,10 +54,7 @@ export const PlaySegments = ({
     } else show(activeStep);
   });
   useEffect(() => follow(), [activeStep]);
-  useEffect(() => {
-    if (playState === 'running') running.current?.start();
-    else running.current?.pause();
-  }, [playState]);
+  useEffect(() => keepPlayState(), [keepPlayState, playState, current]);
   useImperativeHandle(ref, () => ({
     reset: () => {
       if (current === 0) return restart();

@@ -107,11 +107,16 @@ describe('a story', () => {
     await act(async () => ref.current?.reset());
     expect(onChange.mock.calls).toEqual([[0]]);
     expect(widths()).toEqual(['0%', '0%', '0%']);
+    await rerender(story(0, { playState: 'paused' }));
+    await act(async () => ref.current?.reset());
+    await pass(3000);
     await rerender(story(0));
     await pass(500);
     await act(async () => ref.current?.reset());
     await pass(600);
     expect(onChange).toHaveBeenCalledTimes(1);
+    await pass(500);
+    expect(onChange.mock.calls).toEqual([[0], [1]]);
   });
 
   test.each([

@@ -73,6 +73,11 @@ test('they wait for the customer while a screen reader runs, a finger holds them
   const read = await draw();
   await pass(3000);
   expect(read.told).toEqual([0]);
+  for (const actionName of ['decrement', 'increment']) {
+    await fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName } });
+    await pass(3000);
+  }
+  expect(read.told).toEqual([0, 1]);
 });
 
 test('a tap leads on at the right and back at the left', async () => {
