@@ -1,6 +1,6 @@
 import { inAurelle } from '@component-factory/components/testing';
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { ReanimatedCarousel } from './index.ts';
@@ -9,7 +9,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const pass = (milliseconds = 1000) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-const open = async () => {
+const open = async (props?: { autoPlay: boolean }) => {
   const onChange = jest.fn();
   const carousel = (selectedIndex: number) => (
     <GestureHandlerRootView>
@@ -19,6 +19,8 @@ const open = async () => {
         itemDimensions={{ height: 100 }}
         selectedIndex={selectedIndex}
         onChange={onChange}
+        autoPlayInterval={2000}
+        {...props}
       >
         {(item) => <Text>{item}</Text>}
       </ReanimatedCarousel>
@@ -77,4 +79,14 @@ test('pages on the way to a chosen one are not told', async () => {
   await choose(3);
   await pass();
   expect([told(), shown()]).toEqual([[3], '4 / 4']);
+});
+
+test.each([
+  ['the pages turn by themselves', false, '3 / 4'],
+  ['with a screen reader they wait for the customer', true, '1 / 4'],
+])('%s', async (_, isRead, place) => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValueOnce(isRead);
+  await open({ autoPlay: true });
+  await pass(5500);
+  expect(shown()).toBe(place);
 });

@@ -7,6 +7,7 @@ import { type SharedValue, useAnimatedReaction, useReducedMotion, useSharedValue
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
 import { scheduleOnRN } from 'react-native-worklets';
 import { PlaceControl } from '@component-factory/components/place-control';
+import { useIsScreenReaderOn } from '#screen-kit/hooks/index.ts';
 import { type Interpolators, type PageAnimation, pageAnimation } from './pageAnimation.ts';
 import { usePageDrag } from './usePageDrag.ts';
 import { type TurningOptions, useTurning } from './useTurning.ts';
@@ -25,7 +26,7 @@ export type ReanimatedCarouselProps<T> = TurningOptions & {
   carouselWidth?: number;
   /** The last page leads on to the first. */
   loop?: boolean;
-  /** Turns the pages by itself. */
+  /** Turns the pages by itself, but not while a screen reader reads them. */
   autoPlay?: boolean;
   /** Milliseconds. */
   autoPlayInterval?: number;
@@ -108,7 +109,7 @@ export const ReanimatedCarousel = <T,>({
   });
 
   const pages = useMemo(() => [...data], [data]); // the engine asks for a list of its own
-  const isStill = useReducedMotion();
+  const isStill = [useReducedMotion(), useIsScreenReaderOn()].some(Boolean);
   const { page: label } = useActionLabels();
   const { inputRange, scale, opacity } = interpolators ?? {};
   const usualAnimation = useMemo(() => pageAnimation(step, { inputRange, scale, opacity }), [step, inputRange, scale, opacity]);
