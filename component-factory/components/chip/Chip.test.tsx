@@ -23,21 +23,27 @@ test('it tells of a choice, not of touches', async () => {
 });
 
 test('a round one with an icon is still called by its label', async () => {
-  const { getByRole, queryByText } = await render(<Chip mode="rounded" label="May" icon={{ source: ShownFill }} selected />, {
-    wrapper: inAurelle,
-  });
+  const { getByRole, queryByText } = await render(
+    <Chip mode="rounded" label="May" icon={{ source: ShownFill }} selected onPress={jest.fn()} />,
+    {
+      wrapper: inAurelle,
+    },
+  );
   expect(getByRole('button', { name: 'May', selected: true })).toBeOnTheScreen();
   expect(queryByText('May')).toBeNull();
 });
 
 test('the count beside its label is read aloud', async () => {
-  const { getByRole } = await render(<Chip label="Filters" badge={{ label: '3' }} />, { wrapper: inAurelle });
+  const { getByRole } = await render(<Chip label="Filters" badge={{ label: '3' }} onPress={jest.fn()} />, { wrapper: inAurelle });
   expect(getByRole('button', { name: 'Filters 3' })).toBeOnTheScreen();
 });
 
 test('a brand draws sizes and appearances that it lacks', async () => {
-  const { getByRole } = await render(<Chip mode="squared" label="May" bottomLabel="2026" size="xxxLarge" appearance="tertiary" />, {
-    wrapper: inSolenne,
-  });
+  const { getByRole } = await render(
+    <Chip mode="squared" label="May" bottomLabel="2026" size="xxxLarge" appearance="tertiary" onPress={jest.fn()} />,
+    {
+      wrapper: inSolenne,
+    },
+  );
   expect(getByRole('button', { name: 'May 2026' })).toHaveTextContent('May2026');
 });

@@ -24,8 +24,10 @@ export const useChip = (
   const { onPress, disabled, testID, ref } = props;
   const { status, handlers } = useControlStatus({ disabled });
   useValueChangeReaction(selected, (isSelected) => onChange?.(isSelected));
+  const state = nearestAppearance(chip.variants[variant], appearance)?.[statusOf(status as ChipStatus, selected)];
+  if (!onPress) return { state, press: { testID, ref, accessibility } }; // a label alone
   return {
-    state: nearestAppearance(chip.variants[variant], appearance)?.[statusOf(status as ChipStatus, selected)],
+    state,
     press: {
       ...handlers,
       onPress,

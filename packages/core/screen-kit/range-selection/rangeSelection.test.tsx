@@ -58,4 +58,5 @@ test.each([
   for (const day of [8, 15, 29, 12, 12, 10]) await press(day);
   expect(ranges).toEqual([{ from: march(8) }, { from: march(8), to: march(15) }, { from: march(12) }, {}, { from: march(10) }]);
   expect(screen.getByText('Março 2024')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Março 2024' })).toBeNull();
 });
