@@ -1,9 +1,11 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook } from '@testing-library/react-native';
-import { Dimensions, View as PlatformView } from 'react-native';
+import { AccessibilityInfo, Dimensions, View as PlatformView } from 'react-native';
 import { View } from '#elements/View.tsx';
 import { TestProvider } from '#theme/TestProvider.tsx';
 import { alignItemsPolyfill, transformOriginPolyfill } from './layout.ts';
 import { Platform } from './Platform.ts';
+import { useAnnouncement } from './useAnnouncement.ts';
 import { useBreakpoint, useDevice, useDeviceSelect } from './useDevice.ts';
 import { useMeasurements } from './useMeasurements.ts';
 
@@ -13,6 +15,26 @@ test.each([
   [{ web: 1, default: 3 }, 3],
   [{ android: 1, web: 2 }, undefined],
 ])('an iPhone chooses from %j', (choices, chosen) => expect(Platform.select(choices)).toBe(chosen));
+
+test('what several open pages say is read aloud once, for the one in front', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  const Notice = () => {
+    useAnnouncement('Please wait');
+    return null;
+  };
+  const page = (isFocused: boolean) => (
+    <NavigationContext value={{ isFocused: () => isFocused } as NavigationProp<ParamListBase>}>
+      <Notice />
+    </NavigationContext>
+  );
+  await render(
+    <>
+      {page(false)}
+      {page(true)}
+    </>,
+  );
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['Please wait']);
+});
 
 test('the class of the screen follows its width', async () => {
   const window = { width: 767, height: 800, scale: 1, fontScale: 1 };

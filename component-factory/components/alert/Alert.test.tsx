@@ -1,10 +1,10 @@
 import { getThemeColor } from '@component-factory/base';
 import { Aurelle } from '@component-factory/theme-aurelle';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { AccessibilityInfo, Linking } from 'react-native';
 import { Button } from '#button/index.ts';
 import { inAurelle, inSolenne, styleOf } from '#testing/inTheme.tsx';
-import { AlertSimple, type AlertSimpleProps } from './index.ts';
+import { Alert, AlertSimple, type AlertSimpleProps } from './index.ts';
 
 const alignmentOf = () => styleOf(screen.root!).alignItems;
 
@@ -15,6 +15,14 @@ test.each<[AlertSimpleProps, string]>([
 ])('%j has its icon at %s', async (props, alignment) => {
   await render(<AlertSimple {...props} />, { wrapper: inAurelle });
   expect(alignmentOf()).toBe(alignment);
+});
+
+test('an iPhone, which doesn’t watch live regions, is told a warning that appears', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  const { rerender } = await render(<AlertSimple title="Note" text="All is well" />, { wrapper: inAurelle });
+  await rerender(<AlertSimple severity="warning" title="Too many" text="Take one off" />);
+  await rerender(<Alert type="warning" words="Not yet" />);
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['Too many', 'Take one off', 'Not yet']);
 });
 
 test('an inline link ends the text and opens its address', async () => {

@@ -1,24 +1,29 @@
-import { type AlertType, Box, useBreakpoint, type WithTheme } from '@component-factory/base';
+import { type AlertType, Box, useAnnouncement, useBreakpoint, type WithTheme } from '@component-factory/base';
 import { type ReactNode, useMemo } from 'react';
 import { ComposedElement } from '#composed-element/index.ts';
 import { MissingInTheme } from '#missing-in-theme/index.ts';
 import { AlertButtonGroup, AlertCloseButton } from './AlertButtons.tsx';
-import { AlertProvider } from './AlertContext.ts';
+import { AlertProvider, URGENT } from './AlertContext.ts';
 import { AlertLink } from './AlertLink.tsx';
 import { AlertDescription, AlertTitle } from './AlertTexts.tsx';
 import { withAlertTheme } from './withAlertTheme.tsx';
 
-export type AlertProps = { type: AlertType; iconPosition?: 'top' | 'center'; children?: ReactNode };
+export type AlertProps = {
+  type: AlertType;
+  iconPosition?: 'top' | 'center';
+  /** What it says, for screen readers, unless its title or description does. */
+  words?: string;
+  children?: ReactNode;
+};
 
-/** Those that may appear while the customer is at work are read aloud. */
-const URGENT: ReadonlySet<AlertType> = new Set(['warning', 'error']);
 const SPOKEN = { accessibility: { accessibilityRole: 'alert' }, native: { accessibilityLiveRegion: 'polite' } } as const;
 
-const Notice = ({ theme, type, iconPosition, children }: AlertProps & { theme: WithTheme<'alert'> }) => {
+const Notice = ({ theme, type, iconPosition, words, children }: AlertProps & { theme: WithTheme<'alert'> }) => {
   const { base, iconAlignment = 'top', iconSize, innerContainer } = theme.alert;
   const breakpoint = useBreakpoint() === 'mobile' ? 'mobile' : 'desktop';
   const context = useMemo(() => ({ breakpoint, type }) as const, [breakpoint, type]);
   const look = base[type];
+  useAnnouncement(URGENT.has(type) ? words : undefined);
   if (!look) return <MissingInTheme component="Alert" detail={`type: ${type}`} />;
 
   const alignment = (iconPosition ?? iconAlignment) === 'center' ? 'center' : 'flex-start';

@@ -8,3 +8,6 @@ const AlertContext = createContext<AlertContextValue>({ breakpoint: 'mobile', ty
 export const AlertProvider = AlertContext.Provider;
 /** The alert that a part stands in. */
 export const useAlertContext = (): AlertContextValue => useContext(AlertContext);
+
+/** Those that may appear while the customer is at work are read aloud. */
+export const URGENT: ReadonlySet<AlertType> = new Set(['warning', 'error']);

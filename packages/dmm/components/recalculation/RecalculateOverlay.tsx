@@ -1,3 +1,4 @@
+import { useAnnouncement } from '@component-factory/base';
 import { Lottie, Overlay, Typography } from '@component-factory/components';
 import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
@@ -20,6 +21,8 @@ export const RecalculateOverlay = ({ status, title }: RecalculateOverlayProps) =
   const { getAnimation, titleAppearance } = useLook();
   const { t } = useTranslation();
   const { colorPalette } = useDesignSystemTheme();
+  const text = title ?? t('DMM.setupMonthlyCycleModal.recalculateOverlay');
+  useAnnouncement(isRunning(status) ? text : undefined);
   if (!isRunning(status)) return null;
   return (
     <View style={styles.layer}>
@@ -28,7 +31,7 @@ export const RecalculateOverlay = ({ status, title }: RecalculateOverlayProps) =
       <View accessibilityLiveRegion="polite" style={styles.content}>
         <Lottie animationData={getAnimation()} loop width={150} height={150} native={{ resizeMode: 'cover' }} />
         <Typography appearance={titleAppearance} textAlign="center">
-          {title ?? t('DMM.setupMonthlyCycleModal.recalculateOverlay')}
+          {text}
         </Typography>
       </View>
     </View>

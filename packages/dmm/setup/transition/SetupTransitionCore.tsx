@@ -1,4 +1,4 @@
-import type { TypographyAppearance } from '@component-factory/base';
+import { type TypographyAppearance, useAnnouncement } from '@component-factory/base';
 import { Button, type ButtonProps, Lottie, type LottieProps, Typography } from '@component-factory/components';
 import { ContainerWhiteGrow, CustomModal, usePreventBack } from '@vantor/core/screen-kit';
 import { useState } from 'react';
@@ -47,6 +47,7 @@ export const SetupTransitionCore = ({ transitions, textAppearance, lottie, ...pr
   usePreventBack({ skipBack: true });
 
   const { icon, text, hasCloseIcon, hasButtons } = transitions[stage];
+  useAnnouncement(text);
   const notify = () => {
     events.sendNotification();
     enter(TransitionStage.NOTIFIED);

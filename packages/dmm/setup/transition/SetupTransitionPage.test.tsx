@@ -1,6 +1,7 @@
 import { inSolenne } from '@component-factory/components/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
+import { AccessibilityInfo } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Command, CommandOutcome } from '#commands/Command.ts';
 import { GetDmmAction } from '#enums/GetDmmAction.ts';
@@ -69,8 +70,10 @@ test('a setup that is refused can be sent again from the page before', async () 
 });
 
 test('who wants a notification is led to the accounts, once', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   await open();
   await takeLong();
+  expect(announce.mock.calls.map(([text]) => text)).toEqual([0, 1, 2].map((index) => `${step(index)}.title`));
   await press(`${step(2)}.firstButton`);
   await pass(1000);
   expect(requestNotification).toHaveBeenCalledWith({ createContextCorrelationId: 'setup' });

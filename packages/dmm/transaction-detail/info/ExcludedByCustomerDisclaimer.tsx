@@ -21,13 +21,14 @@ interface BrandProps {
 
 const ExcludedByCustomerDisclaimerCore = ({ isShowing, isLoading, ...look }: ExcludedByCustomerDisclaimerProps & BrandProps) => {
   const { t } = useTranslation();
+  const text = t('DMM.transactionDetail.disclaimer.excludedByCustomer');
   if (isShowing === isLoading) return null;
   return (
     <Box styles={{ flexDirection: 'column', width: '100%' }} sx={{ ph: 's6', pb: look.bottomSpacing }}>
       {isShowing ? (
-        <Alert type={look.alertType}>
+        <Alert type={look.alertType} words={text}>
           <Typography appearance={look.appearance} colorToken={look.colorToken}>
-            {t('DMM.transactionDetail.disclaimer.excludedByCustomer')}
+            {text}
           </Typography>
         </Alert>
       ) : (

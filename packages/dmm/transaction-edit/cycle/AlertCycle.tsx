@@ -11,10 +11,11 @@ interface BrandProps {
 
 const AlertCycleCore = ({ alertType, textProps }: BrandProps) => {
   const { t } = useTranslation();
+  const text = t('DMM.changeTransactionCycle.cycleSelection.cycleDisclaimer');
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pv: 's5' }}>
-      <Alert type={alertType}>
-        <Typography {...textProps}>{t('DMM.changeTransactionCycle.cycleSelection.cycleDisclaimer')}</Typography>
+      <Alert type={alertType} words={text}>
+        <Typography {...textProps}>{text}</Typography>
       </Alert>
     </Box>
   );

@@ -21,7 +21,7 @@ interface NoticeProps {
 
 const Notice = ({ type = 'warning', appearance = 'microcopy-100-02', text, children }: NoticeProps) => (
   <Box styles={{ flexDirection: 'column' }} sx={{ mt: 's6', mh: 's6' }}>
-    <Alert type={type}>
+    <Alert type={type} words={text}>
       <Typography appearance={appearance}>{text}</Typography>
       {children}
     </Alert>
