@@ -2,8 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { createSelector } from '@reduxjs/toolkit';
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getSelectedTransactionPrimarySelectionIds, selectSecondarySelectedTransactions } from '#state/transactions/selectors.ts';
-import type { DmmTransaction } from '#state/transactions/types.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import {
+  getSelectedTransactionPrimarySelectionIds,
+  selectSearchTransactionsByIds,
+  selectSecondarySelectedTransactions,
+} from '#state/transactions/selectors.ts';
 
 const selectSelection = createSelector(
   [getSelectedTransactionPrimarySelectionIds, selectSecondarySelectedTransactions],
@@ -11,7 +15,8 @@ const selectSelection = createSelector(
 );
 
 /** The transactions that the page was opened with, else those that are selected. */
-export const useEditedTransactions = (opened?: readonly DmmTransaction[]) => {
+export const useEditedTransactions = (openedIds?: readonly string[]) => {
+  const opened = useSelector((state: DmmRootState) => selectSearchTransactionsByIds(state, openedIds));
   const selection = useSelector(selectSelection);
   // The selection ends when the page is left, which still shows it on its way out.
   const isInFront = useIsFocused();

@@ -70,6 +70,14 @@ test('one transaction moves to any cycle but its own; the page leaves at once', 
   expect(toasts.globalToastInfo).toMatchObject([{ correlationId: 'command', totalUnits: 1 }]);
 });
 
+test('a transaction that has changed its cycle meanwhile moves from the new one', async () => {
+  const { store } = await open([], { transaction: tea });
+  await act(async () => void store.dispatch(fetchUserTransactionByIdSuccess({ transaction: { ...tea, cycleId: 'first' } })));
+  await choose('March');
+  await confirm();
+  expect(moveOne.mock.lastCall?.[0]).toMatchObject({ sourceContextCycleId: 'first', targetContextCycleId: 'now' });
+});
+
 test('several move together, and a refusal is told', async () => {
   moveSeveral.mockResolvedValue({ metadata: { success: false } });
   jest.spyOn(console, 'log').mockImplementation(() => {});

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { usePreventBack } from '@vantor/core/screen-kit';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import type { DMMPaths } from '#navigation/DMMPaths.ts';
@@ -16,8 +16,7 @@ import { TransactionCycleList } from './TransactionCycleList.tsx';
 export const ChangeTransactionCyclePage = () => {
   const { t } = useTranslation();
   const transaction = useRouteDMM<typeof DMMPaths.DMM_CHANGE_TRANSACTION_CYCLE>().params?.transaction;
-  const opened = useMemo(() => transaction && [transaction], [transaction]);
-  const { transactions, transactionIds, showMulticard } = useEditedTransactions(opened);
+  const { transactions, transactionIds, showMulticard } = useEditedTransactions(transaction && [transaction.id]);
   const [cycleSelected, setCycleSelected] = useState<string>();
   const goBackToSelection = useBackToSelection();
   const leave = () => {
