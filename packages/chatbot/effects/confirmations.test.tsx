@@ -134,6 +134,16 @@ test('a code that was wrong is asked for again only where no other card can be m
   ).toEqual([false, true, true, true]);
 });
 
+test('a code that was wrong is asked for again also when the customer has opened a link meanwhile', async () => {
+  const asking = { messages: [{ component: { uiComponentType: 'Authentication' } }] };
+  const answers: Answer[] = [() => delay(50).then(() => asking), () => ({ messages: [] })];
+  const { act, pass, conversation } = await open('ana', { ProcessAction: () => answers.shift()!() });
+  act('confirmed', action);
+  act('link', { type: 'SaveToHistory', label: 'See more' });
+  await pass(50);
+  expect(conversation()).toEqual(['bot: Hello', 'customer: See more', 'bot: Authentication']);
+});
+
 test('an outcome takes no newer confirmation’s place', async () => {
   const asking = (operationId: string) => ({ messages: [{ component: { uiComponentType: 'Authentication' } }], operationId });
   let isDown = true;

@@ -10,6 +10,8 @@ const fields = {
   /** Of a turn of the customer's: its id until the service gives it one. */
   localId: text,
   isUserMessage: flag,
+  /** Said by the customer in passing: the conversation stays where it is. */
+  isNote: flag,
   /** Its place among messages with steps. */
   order: number,
   /** It can be heard. */

@@ -135,8 +135,9 @@ export const chatbotSlice = createSlice({
           state.chatContext.answeredBy = localId;
         }
         messageRequest(state);
-        const add = action.type === ActionFlowTypeModelEnum.SaveToHistory ? addNote : addTurn;
-        if (action.label) add(state, createUserMessage(action.label, { localId }));
+        const isNote = action.type === ActionFlowTypeModelEnum.SaveToHistory;
+        const add = isNote ? addNote : addTurn;
+        if (action.label) add(state, createUserMessage(action.label, { localId, isNote }));
         if ('failureTexts' in action && action.failureTexts) openConfirmation(state, localId, action.failureTexts);
       },
       prepare: prepareAutoBatched<Turn<FlowAction>>(),

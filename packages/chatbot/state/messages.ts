@@ -85,7 +85,7 @@ const settle = (state: ChatbotState, status: BotMessageStatus): void => {
 
 /** Where a conversation stands: each turn of the customer's takes it on. */
 export const placeOf = ({ conversationId = '', messages }: Pick<ChatbotState, 'conversationId' | 'messages'>): string =>
-  `${conversationId} ${messages.findLast(({ isUserMessage }) => isUserMessage)?.localId ?? ''}`;
+  `${conversationId} ${messages.findLast(({ isUserMessage, isNote }) => isUserMessage && !isNote)?.localId ?? ''}`;
 
 /** The customer has confirmed something: that it is open outlives the module. */
 export const openConfirmation = (state: ChatbotState, localId: string, { unanswered, about, startAgain }: FailureTexts): void => {
