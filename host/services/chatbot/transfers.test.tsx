@@ -2,6 +2,7 @@ import { inAurelle } from '@component-factory/components/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { i18nTVQ } from '@vantor/app/translations';
 import { ModalContextProvider } from '@vantor/core/screen-kit/modal';
+import { delay } from 'es-toolkit';
 import { I18nextProvider } from 'react-i18next';
 import { AppState } from 'react-native';
 import Contacts from 'react-native-contacts';
@@ -222,6 +223,25 @@ test('a transfer that is left while it is tried doesn’t open', async () => {
   await pass(20_000);
   expect(mockOpen).not.toHaveBeenCalled();
   expect(chat.says()).toContain('nothing was done');
+});
+
+test.each([
+  ['isn’t led on to the host’s screen', 'Text', 'Mariana', 'nothing was done'],
+  ['isn’t led there before the assistant has heard of it', 'Text', 'Mariana', 'nothing was done', 3000],
+  ['isn’t led there by a last step either', 'Linked', 'otherLimit', 'nothing was done'],
+  ['still hears of the call that is coming', 'Linked', 'callBack', 'is calling you'],
+] as const)('who leaves a transfer while the assistant thinks %s', async (_, type, payload, lastWords, hearing: number = 0) => {
+  const chat = await openChat();
+  await draw(chat);
+  await write(chat, 'Transferir', '20');
+  const answer = jest.mocked(fetch).getMockImplementation()!;
+  for (const time of [500, hearing])
+    jest.mocked(fetch).mockImplementationOnce((...request) => answer(...request).finally(() => delay(time)));
+  await act(() => chat.send({ type, payload }));
+  await act(() => chat.act({ type: 'CloseConversationalContext', label: 'Cancel' }));
+  for (let step = 0; step < 50; step += 1) await pass(200);
+  expect(mockOpen).not.toHaveBeenCalled();
+  expect(chat.says()).toContain(lastWords);
 });
 
 test('the only one who can be meant is chosen, unless a search failed', async () => {

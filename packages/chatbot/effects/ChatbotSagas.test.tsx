@@ -245,6 +245,21 @@ test('who leaves an operation isn’t led on to its next step', async () => {
   expect([open.mock.calls, chatbot().redirectId, chatbot().botMessageStatus]).toEqual([[], undefined, BotMessageStatus.Success]);
 });
 
+test('who couldn’t leave an operation is still in it', async () => {
+  const steps = ['Amount', 'Receiver'];
+  const { pass, act, send, chatbot, conversation } = startAssistant({
+    ProcessMessage: () => late(saying(steps[0]!, { conversationalContext: steps.shift() })),
+    ProcessAction: () => new Promise((_, reject) => setTimeout(reject, 100)),
+  });
+  send('l1', text('Pay'));
+  await pass(50);
+  send('l2', text('12'));
+  act('l3', { type: 'CloseConversationalContext', label: 'Cancel' });
+  await pass(100);
+  expect(conversation()).toEqual(['customer: Pay', 'bot: Amount', 'customer: 12', 'customer: Cancel']);
+  expect(chatbot().chatContext.type).toBe('Amount');
+});
+
 test.each([true, false])('the host’s screen opens once the assistant knows of it: %s', async (isAnswered) => {
   const open = jest.spyOn(NativeBridgeNavigation, 'openInternalUrlAsync').mockResolvedValue(undefined);
   const { pass, act, requests } = startAssistant(isAnswered ? { ProcessAction: () => saying('Opening') } : {});

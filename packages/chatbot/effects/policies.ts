@@ -1,8 +1,8 @@
 import { guarded, type Matcher, type Worker } from '@vantor/core/effects';
 import { InterfaceActions } from '@vantor/core/state';
 import type { Action } from 'redux';
-import type { Channel } from 'redux-saga';
-import { actionChannel, call, flush, fork, put, race, take } from 'redux-saga/effects';
+import type { Channel, Task } from 'redux-saga';
+import { actionChannel, call, cancel, flush, fork, put, race, take } from 'redux-saga/effects';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 
@@ -28,6 +28,18 @@ export const untilLeft = <Request extends ActionRequest | CardRequest>(worker: (
     if (isStep(request)) yield race([call(worker, request), take(isLeaving)]);
     else yield* worker(request);
   };
+
+/** Has a worker go on to its end, and tells whether the customer has left the operation meanwhile. */
+export function* noticeLeaving<Result extends object>(worker: Worker<Result>): Worker<Result & { hasLeft: boolean }> {
+  const stay = (yield fork(function* (): Worker {
+    yield take(isLeaving);
+  })) as Task;
+  try {
+    return { ...(yield* worker), hasLeft: !stay.isRunning() };
+  } finally {
+    yield cancel(stay);
+  }
+}
 
 /** Each action waits for the ones before it. Those that still wait when the conversation starts anew are forgotten. */
 export const inTurn = <A extends Action>(actions: Matcher<A>[], worker: (action: A) => Worker) =>

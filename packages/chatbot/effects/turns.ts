@@ -1,7 +1,9 @@
 import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { put } from 'redux-saga/effects';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
+import type { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ActionRequest, ConversationResponse, FlowAction, MessageAction } from '#messages/index.ts';
+import { messageKinds } from '#messages/messageKinds.ts';
 import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
@@ -11,7 +13,7 @@ import { findOpenForm, findPanelMessage } from '#state/panelMessages.ts';
 import { confirmOperation } from './confirmations.ts';
 import { handleNativeRedirect } from './handleNativeRedirect.ts';
 import { followHumanFallback, isHumanFallback } from './humanFallback.ts';
-import { endingLoading, untilReset } from './policies.ts';
+import { endingLoading, noticeLeaving, untilReset } from './policies.ts';
 import { select } from './select.ts';
 import { takeTurn } from './takeTurn.ts';
 
@@ -27,12 +29,20 @@ export function* handleStartConversation(): Worker {
   }
 }
 
+/** These go on without a press. */
+const LEADING = new Set<UIComponentTypeEnum>(['SetupMoneyTransfer', 'MoneyTransfer', 'BeneficiariesMoneyTransfer', 'NativeRedirect']);
+/** Whether an answer asks for more, or leads to the contacts or the host's screen by itself. */
+const isNextStep = ({ conversationalContext, messages }: ConversationResponse): boolean =>
+  Boolean(conversationalContext) ||
+  messages.some(({ component: { uiComponentType: type } }) => LEADING.has(type) || messageKinds[type] === 'redirect');
+
 /** Tells the assistant what the customer says. A call-back that was asked for so is followed from then on. */
 function* processMessage(action: MessageAction): Worker<TurnSuccess> {
-  const { reply, isLate } = yield* takeTurn(() => CBService.processMessage({ action }));
+  const { reply, isLate, hasLeft } = yield* noticeLeaving(takeTurn(() => CBService.processMessage({ action })));
   if (!isLate) yield put(ChatbotActions.clearOperationID());
   if (isHumanFallback(reply)) yield* detach(untilReset(endingLoading(followHumanFallback)), reply);
-  return { ...reply, isAside: isLate };
+  // Whoever has left an operation meanwhile isn't led on to its next step, but hears what was done.
+  return hasLeft && isNextStep(reply) ? { isAside: true } : { ...reply, isAside: isLate };
 }
 
 function* handleSendMessage({ payload: { localId, action } }: ActionOf<'sendMessageRequest'>): Worker {

@@ -165,7 +165,8 @@ export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void 
   const { conversationId, operationId, conversationalContext, contextualConfiguration } = success;
   if (conversationId) state.conversationId = conversationId;
   if (operationId) state.transactional.operationId = operationId;
-  if (conversationalContext || contextualConfiguration || !isChoosingReceiver)
+  const saysNothing = isAside && said.length === 0;
+  if (conversationalContext || contextualConfiguration || !(isChoosingReceiver || saysNothing))
     state.chatContext = { type: conversationalContext, configuration: contextualConfiguration };
 };
 
