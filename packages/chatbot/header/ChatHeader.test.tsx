@@ -46,7 +46,7 @@ const open = async ({
 }) => {
   const actions = [
     ChatbotActions.getInitialContextSuccess(customer),
-    ...(isBusy ? [ChatbotActions.startConversationSuccess(operation)] : []),
+    ...(isBusy ? [ChatbotActions.startConversationSuccess(operation), ChatbotActions.setOperationID({ operationId: 'payment' })] : []),
   ];
   const page = await openPage({ route: ChatbotPaths.CHATBOT, component: Header, answers, actions, brand });
   await act(() => settle(400)); // a page that has just opened takes no presses
@@ -134,7 +134,7 @@ test('who leaves an operation gives it up first, and stays while the service ref
   await fireEvent.press(screen.getByText('chatbot.exitModal.exit'));
   await waitFor(() => expect(dismiss).toHaveBeenCalledTimes(1), { timeout: 4000 });
   expect(acted().at(-1)).toMatchObject({ type: 'CloseConversationalContext', label: 'Stop paying' });
-  expect(chatbot().chatContext).toEqual({});
+  expect([chatbot().chatContext, chatbot().transactional.operationId]).toEqual([{}, undefined]);
 });
 
 test('a message of the bank’s comes into the conversation after the operation that runs there', async () => {

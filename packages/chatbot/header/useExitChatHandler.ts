@@ -18,6 +18,7 @@ export const useExitChatHandler = (onDone: () => void) => {
     ending.catch(() => dispatch(ChatbotActions.sendActionFailure({ localId })));
     const { messages } = await ending;
     dispatch(ChatbotActions.clearConversationalContext());
+    dispatch(ChatbotActions.clearOperationID());
     dispatch(ChatbotActions.pushNewBotMessage({ components: messages.map(({ component }) => component) }));
     onDone();
   };
