@@ -297,20 +297,22 @@ describe('session metadata', () => {
 });
 
 describe('the log', () => {
-  test('a batch that did not arrive waits for the next one', async () => {
+  test('what did not arrive goes out again once another entry has arrived', async () => {
     const { waiting } = setUp();
     answers.set(LOG_URL, answer({}, 503));
-    Logger.logError('A', 'first');
-    await settle();
-    expect(waiting()).toHaveLength(1);
+    for (const message of ['first', 'second']) {
+      Logger.logError('A', message);
+      await settle();
+    }
+    expect(waiting()).toHaveLength(2);
     answers.delete(LOG_URL);
-    Logger.logError('B', 'second');
+    Logger.logError('B', 'third');
     Logger.logError('C', 'while the batch is under way');
     await settle();
     expect(waiting()).toEqual([]);
     expect(sent(LOG_URL)[0]?.headers).toHaveProperty('content-type', 'application/json');
     const batches = sent(LOG_URL).map(({ body }) => body.data.logs.map(({ message }: { message: string }) => message));
-    expect(batches).toEqual([['first'], ['first', 'second'], ['while the batch is under way']]);
+    expect(batches).toEqual([['first'], ['second'], ['third'], ['first', 'second', 'while the batch is under way']]);
   });
 
   test('what an earlier launch has left goes out at the next healthy one', async () => {

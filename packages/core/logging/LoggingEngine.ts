@@ -23,6 +23,8 @@ export class LoggingEngine {
   readonly #getLevel: () => LogLevel;
   readonly #ship: ShipLogs;
   #isShipping = false;
+  /** The last batch was lost. */
+  #isServiceAway = false;
 
   constructor(store: ReduxLogStore, channel: string, getLevel: () => LogLevel, ship: ShipLogs) {
     this.#store = store;
@@ -36,12 +38,15 @@ export class LoggingEngine {
     const waiting = this.#store.getLogs();
     if (waiting.length >= MOST_ENTRIES) this.#keepOnly(waiting.slice(-MOST_ENTRIES / 2));
     this.#store.saveLog(entry);
-    if (entry.immediateShip || this.#isShippingDue()) void this.#shipAll();
+    if (!entry.immediateShip && !this.#isShippingDue()) return;
+    // While the service is away, the others wait: each entry would send them all again.
+    void this.#shipBatch(this.#isServiceAway ? [entry] : this.#store.getLogs());
   }
 
   /** Sends what an earlier launch has left. */
   shipWaiting(): void {
-    if (this.#store.getLogs().length > 0) void this.#shipAll();
+    const waiting = this.#store.getLogs();
+    if (waiting.length > 0) void this.#shipBatch(waiting);
   }
 
   #isShippingDue(): boolean {
@@ -53,18 +58,18 @@ export class LoggingEngine {
     for (const entry of entries) this.#store.saveLog(entry);
   }
 
-  async #shipAll(): Promise<void> {
+  async #shipBatch(logs: readonly LogEntry[]): Promise<void> {
     if (this.#isShipping) return;
     this.#isShipping = true;
-    const logs = this.#store.getLogs();
     const haveArrived = await this.#ship({ channel: this.#channel, logs });
     this.#isShipping = false;
+    this.#isServiceAway = !haveArrived;
+    this.#store.setLastShippingDate(Date.now());
     if (!haveArrived) return;
 
     const shipped = new Set(logs);
     const later = this.#store.getLogs().filter((entry) => !shipped.has(entry));
     this.#keepOnly(later);
-    this.#store.setLastShippingDate(Date.now());
-    if (later.some(({ immediateShip }) => immediateShip)) await this.#shipAll();
+    if (later.some(({ immediateShip }) => immediateShip)) await this.#shipBatch(later);
   }
 }
