@@ -46,12 +46,16 @@ test('pages are asked for once, one ahead, and another filter starts at the firs
   await waitFor(() => expect(result.current.items).toEqual(['c', 'd']));
   await rerender({ filter: 'y' });
   await waitFor(() => expect(result.current).toMatchObject({ page: 1, items: ['a', 'b'], hasNext: true }));
+  await rerender({ filter: 'x' });
+  await waitFor(() => expect(result.current).toMatchObject({ page: 1, isLoading: false }));
   expect(fetchPage.mock.calls.map(([{ filter, pagination }]) => `${filter}${pagination.pageNumber}`)).toEqual([
     'x1',
     'x2',
     'x3',
     'y1',
     'y2',
+    'x1',
+    'x2',
   ]);
 });
 

@@ -33,9 +33,9 @@ const usePages = <Item, Filter, Sort>(
   { pageSize = 20, filter, sort }: PageOptions<Filter, Sort>,
 ) => {
   const query = JSON.stringify([pageSize, filter, sort]);
-  const [place, setPlace] = useState({ query, page: FIRST_PAGE });
+  const [{ query: asked, page }, setPlace] = useState({ query, page: FIRST_PAGE });
+  if (asked !== query) setPlace({ query, page: FIRST_PAGE });
   const preloaded = useRef<{ key: string; answer: Promise<Page<Item>> }>(null);
-  const page = place.query === query ? place.page : FIRST_PAGE;
 
   const keyOf = (pageNumber: number) => `${pageNumber} ${query}`;
   const request = (pageNumber: number) => fetchPage({ pagination: { pageNumber, pageSize }, filter, sort });
