@@ -30,3 +30,15 @@ test('a transfer goes on while another screen covers it, and its own one tells h
   await phone.getByRole('button', { name: 'Add money' }).waitFor();
   await close();
 });
+
+test('a code comes to the customer whose screen is the uppermost', async () => {
+  const { page, phone, press, openAbove, close } = await open('/?flow=R100000&auth=none&language=EN');
+  await phone.getByText('Native Module Tests').waitFor();
+  await page.getByLabel('Customer above').fill(`usual-${crypto.randomUUID()}`);
+  await openAbove('… one vault');
+  await press('Add money');
+  await phone.getByRole('textbox').fill('20,00');
+  await press('Continue');
+  await phone.getByRole('button', { name: 'Your authorization code' }).waitFor();
+  await close();
+});

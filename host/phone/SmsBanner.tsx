@@ -1,4 +1,6 @@
 import { type CSSProperties, useEffect, useState } from 'react';
+import type { Launch } from '../launch.ts';
+import { moduleScreens } from './moduleScreens.ts';
 import { report } from './report.ts';
 
 const BANNER: CSSProperties = {
@@ -26,19 +28,19 @@ const receive = async (alias: string): Promise<string[]> => {
 };
 
 /** The SMS that comes to the phone, until it is pressed or has been there for a while. */
-export const SmsBanner = ({ alias }: { alias: string }) => {
+export const SmsBanner = ({ launch }: { launch: Launch }) => {
   const [message, setMessage] = useState<string>();
   useEffect(() => {
     const observer = new PerformanceObserver(async (requests) => {
       if (!requests.getEntries().some(({ name }) => SENDERS.test(name))) return;
-      for (const text of await receive(alias)) {
+      for (const text of await receive((moduleScreens.signedIn() ?? launch).alias)) {
         report('SMS received', text);
         setMessage(text);
       }
     });
     observer.observe({ type: 'resource' });
     return () => observer.disconnect();
-  }, [alias]);
+  }, [launch]);
   useEffect(() => {
     const timer = setTimeout(setMessage, SHOWN_FOR);
     return () => clearTimeout(timer);

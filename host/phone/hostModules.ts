@@ -102,7 +102,7 @@ export const hostModules = (launch: Launch): HostModules => ({
         return moduleScreens.open({ ...customer, flow: localId, props: '' });
       }
       const deed = DEEDS[localId];
-      if (deed) await fetch(`/api/${deed}`, { method: 'POST', body: JSON.stringify({ alias: launch.alias }) });
+      if (deed) await fetch(`/api/${deed}`, { method: 'POST', body: JSON.stringify({ alias: (customer ?? launch).alias }) });
       await open(`${screenName(localId)} (${localId})`, payload);
     },
     goToTransactionAsync: (payload) => open('Transaction', payload),

@@ -39,7 +39,7 @@ export const startHost = (launch: Launch): void => {
   createRoot(elementOf('host')).render(
     <>
       <HostScreens />
-      <SmsBanner alias={launch.alias} />
+      <SmsBanner launch={launch} />
       {launch.keyboard === 'on' && <ScreenKeyboard />}
     </>,
   );
