@@ -1,3 +1,4 @@
+import { toCalendarDay } from '@component-factory/base/dates';
 import { createSelector } from '@reduxjs/toolkit';
 import { DefaultCategories } from '#enums/DefaultCategories.ts';
 import type { Vault } from '#records/types.ts';
@@ -33,7 +34,7 @@ export const selectCustomImagesVaultsByAccountId = (state: NestraRootState) =>
   getCustomImagesAccount(selectNestra(state).accountSelectedId, selectCustomImages(state));
 
 export const selectBankHolidaysDates = createSelector([(state: NestraRootState) => selectNestra(state).bankHolidays], (holidays = []) =>
-  holidays.flatMap(({ date }) => (date ? [new Date(date)] : [])),
+  holidays.flatMap(({ date }) => (date ? [toCalendarDay(date)] : [])),
 );
 
 /** The banners of the selected vault; nothing until they are read. */

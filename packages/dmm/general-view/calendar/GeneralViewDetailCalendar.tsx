@@ -1,3 +1,4 @@
+import { toCalendarDay } from '@component-factory/base/dates';
 import { Calendar } from '@component-factory/components';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
@@ -34,15 +35,15 @@ export const GeneralViewDetailCalendar = ({ highlightedDays, ...cycles }: Genera
     selection: daySelected === NO_DAY ? undefined : new Date(daySelected),
     onDateChange: (date?: Date) => setDaySelected(date?.toISOString() ?? NO_DAY),
   };
-  const cycle = { from: new Date(cycleStart), to: new Date(cycleEnd) };
+  const cycle = { from: toCalendarDay(cycleStart), to: toCalendarDay(cycleEnd) };
   if (!nextCycleStart || !nextCycleEnd) return <Calendar.TimePeriod {...days} {...cycle} />;
   return (
     <CalendarHorizontal
       {...days}
       cycleStart={cycle.from}
       cycleEnd={cycle.to}
-      nextCycleStart={new Date(nextCycleStart)}
-      nextCycleEnd={new Date(nextCycleEnd)}
+      nextCycleStart={toCalendarDay(nextCycleStart)}
+      nextCycleEnd={toCalendarDay(nextCycleEnd)}
       currentMonth={currentMonth}
       onMonthChange={(index) => {
         DmmFirebaseActionEventsCreators.widgetUpcomingPayments.move();

@@ -11,7 +11,7 @@ import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
 import { DMMReducer } from '#state/reducer.ts';
 import { aTransaction } from '#testing/aTransaction.ts';
-import { dashboardLoaded } from '#testing/stateAfter.ts';
+import { aCycle, dashboardLoaded } from '#testing/stateAfter.ts';
 import { GeneralViewDetailReceivedPage } from './GeneralViewDetailReceivedPage.tsx';
 
 const mockTexts: Record<string, string> = {
@@ -38,7 +38,9 @@ const open = async (selectedDay?: string) => {
     reducer: { appState: combineReducers({ user: UserReducer, interface: InterfaceReducer, dmm: DMMReducer }) },
   });
   const cyclesAggregate = [{ cycleId: 'now', cycleMonth: 3, incomeAmount: 1234.5 }];
-  store.dispatch(dashboardLoaded({ cyclesAggregates: { categoriesWithExpenses: [], cyclesAggregate } }));
+  const currentCycle = { ...aCycle('now'), startDate: '2024-03-05T00:00:00+05:00' }; // written elsewhere
+  const contextCycles = { currentCycle, previousCycles: [] };
+  store.dispatch(dashboardLoaded({ contextCycles, cyclesAggregates: { categoriesWithExpenses: [], cyclesAggregate } }));
   store.dispatch(UserActions.updatePrivacyMode(false));
   const dispatch = jest.spyOn(store, 'dispatch');
   await render(
@@ -83,8 +85,9 @@ test('it tells what came in and marks the days', async () => {
   readDays.mockResolvedValue(statisticsOf({ 3: 1, 6: 2, 7: 0 }));
   await open();
   screen.getByLabelText('You received 1.234,50 € in March');
-  const marked = screen.getAllByRole('button', { name: /com nota/ }).map(({ props }) => props.accessibilityLabel);
-  expect(marked).toEqual(['6 de março, com nota', '3 de abril, com nota']);
+  const days = screen.getAllByRole('button', { name: /^\d+ de / }).map(({ props }) => props.accessibilityLabel);
+  expect(days[0]).toBe('5 de março');
+  expect(days.filter((day) => day.endsWith('com nota'))).toEqual(['6 de março, com nota', '3 de abril, com nota']);
 });
 
 test('a chosen day narrows the list, until it is pressed again', async () => {
