@@ -68,7 +68,7 @@ it('shows the category that a transaction has, when it is chosen again in place 
 it('keeps transactions that may belong to the next cycle in the one that they are known to be in', () => {
   const { transactionsById } = run(
     fetchTransactionsByIdSuccess([aTransaction('a', { cycleId: 'before' })]),
-    dashboardLoaded({ offCycleTransactions: [aTransaction('a', { amount: -2 }), aTransaction('b')] }),
+    dashboardLoaded({ offCycleTransactions: [aTransaction('a', { amount: -2, cycleId: '' }), aTransaction('b')] }),
   );
   expect(transactionsById).toEqual({ a: aTransaction('a', { amount: -2, cycleId: 'before' }), b: aTransaction('b') });
 });

@@ -212,7 +212,7 @@ export const transactionsSlice = createSlice({
         if (payload.action !== GetDmmAction.DASHBOARD) return;
         const { offCycleTransactions = [] } = payload;
         // They come without a cycle, which may be known by now.
-        const withCycle = (one: DmmTransaction) => ({ cycleId: state.transactionsById[one.id]?.cycleId, ...one });
+        const withCycle = (one: DmmTransaction) => ({ ...one, cycleId: one.cycleId || state.transactionsById[one.id]?.cycleId });
         storeTransactions(state, offCycleTransactions.map(withCycle));
         state.offCycleTransactionIds = offCycleTransactions.map(({ id }) => id);
         // Another payday gives other cycles.
