@@ -95,6 +95,7 @@ it('keeps the other marks of a transaction that is read again by itself', () => 
 it.each([
   ['9', '9'],
   ['own', UN_CATEGORIZED_ID],
+  [undefined, UN_CATEGORIZED_ID],
 ])('takes a deleted category off its transactions, of which the bank’s is %s', (categoryId, left) => {
   const category = { categoryId: 'own', name: 'Own', type: 'Personalized', group: 'Expenses', source: 'User' } as const;
   const { transactionsById } = run(

@@ -228,7 +228,7 @@ export const transactionsSlice = createSlice({
         for (const transaction of Object.values(state.transactionsById)) {
           if (getTransactionCategoryId(transaction) !== payload) continue;
           delete transaction.category;
-          if (transaction.categoryId === payload) transaction.categoryId = UN_CATEGORIZED_ID;
+          if (!transaction.categoryId || transaction.categoryId === payload) transaction.categoryId = UN_CATEGORIZED_ID;
         }
       })
       .addCase(addPendingOperationUpdateTransactionCategory, (state, { payload: { updatedTransactionId, correlationId } }) =>
