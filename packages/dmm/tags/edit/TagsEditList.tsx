@@ -24,7 +24,7 @@ export const TagsEditList = ({ isTagLoading }: { isTagLoading: boolean }) => {
 
   const edit = (tagId: string) => {
     DmmFirebaseActionEventsCreators.editTags.editTag();
-    setEditedId((openId) => openId ?? tagId);
+    setEditedId((openId) => (openId && tagIds.includes(openId) ? openId : tagId));
   };
   return (
     <KeyboardAwareScrollView ref={scroller} bottomOffset={GAP} keyboardShouldPersistTaps="handled">

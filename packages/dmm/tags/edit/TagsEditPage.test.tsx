@@ -54,7 +54,7 @@ test.each([
 });
 
 test('leaving the field in another way keeps the name; meanwhile no other tag can be renamed', async () => {
-  const { asked } = await open({ UpdateTags: accepted }, known('Tea', 'Bus'));
+  const { asked, dispatch } = await open({ UpdateTags: accepted }, known('Tea', 'Bus'));
   await press('DMM.tags.edit: Bus');
   await press('DMM.tags.edit: Tea');
   expect(names()).toEqual(['Tea']);
@@ -62,6 +62,10 @@ test('leaving the field in another way keeps the name; meanwhile no other tag ca
   await fireEvent(field(), 'blur');
   expect(names()).toEqual(['Bus', 'Tea']);
   expect(asked('UpdateTags')).toEqual([]);
+  await press('DMM.tags.edit: Bus');
+  await dispatch(known('Tea')); // "Bus" was deleted elsewhere
+  await press('DMM.tags.edit: Tea');
+  expect(names()).toEqual([]);
 });
 
 test('several tags can be deleted at once; a refusal concerns its own', async () => {
