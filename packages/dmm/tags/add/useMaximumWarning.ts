@@ -5,7 +5,8 @@ import type { DmmTransaction } from '#state/transactions/types.ts';
 export const useMaximumWarning = (transactions: readonly DmmTransaction[]): string => {
   const { t } = useTranslation();
   const counts = transactions.map(({ tagIds = [] }) => tagIds.length);
-  const nTransactions = counts.filter((count) => count === Math.max(...counts)).length;
+  const most = Math.max(...counts);
+  const nTransactions = counts.filter((count) => count === most).length;
   if (transactions.length <= 1) return t('DMM.tags.maxTagsWarning');
   if (nTransactions === 1) return t('DMM.tags.maxTagsWarningMultipleSelectionSingle');
   return t('DMM.tags.maxTagsWarningMultipleSelectionPlural', { nTransactions });
