@@ -172,6 +172,15 @@ describe('insights', () => {
     expect(screen.queryByLabelText('2 < 3 <b>here</b>')).toBeNull();
   });
 
+  test('each stays for a while, also if the service tells no time', async () => {
+    const insights = ['One', 'Two'].map((message) => ({ message, duration: 0 }));
+    await open({ fields: { brandId: 'shop' }, answers: { GetTransactionDetailInsightsOperation: () => ({ data: { insights } }) } });
+    const isAtFirst = () => screen.getByRole('slider').props['aria-valuetext'] === '1 / 2';
+    const before = isAtFirst();
+    await pass(500);
+    expect([before, isAtFirst()]).toEqual([true, true]);
+  });
+
   test.each([{ brandId: undefined }, { brandId: '1' }, { brandId: 'shop', ...FIXED }])('there are none for %j', async (fields) => {
     const { asked } = await open({ fields, answers });
     expect(asked('GetTransactionDetailInsightsOperation')).toEqual([]);

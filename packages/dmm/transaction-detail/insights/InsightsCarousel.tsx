@@ -75,7 +75,7 @@ const Insights = ({ spacings, ...props }: CoreProps) => {
         spaceBetweenItems={GAP}
         loop
         autoPlay
-        autoPlayInterval={(first?.duration ?? USUAL_DURATION) * 1000}
+        autoPlayInterval={(first?.duration || USUAL_DURATION) * 1000}
       >
         {drawCard}
       </ReanimatedCarousel>
