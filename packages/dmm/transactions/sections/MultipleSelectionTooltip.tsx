@@ -63,7 +63,7 @@ export const MultipleSelectionTooltip = ({ anchorRef, tooltipType, onPressClose 
       anchorRef={anchorRef}
       placement="bottom"
       arrow={{ content: <Box styles={{ ...ARROW, borderBottomColor: backgroundColor }} />, arrowOffset: 10 }}
-      onCloseEnd={onPressClose}
+      onCloseRequest={onPressClose}
     >
       <Box styles={{ flexDirection: 'column', width: width - 2 * MARGIN, backgroundColor, borderRadius: borderRadius.xxxSmall }}>
         <Box sx={{ mt: 's5', mr: 's5' }} styles={{ alignSelf: 'flex-end' }}>

@@ -4,6 +4,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StandInNavigation } from '@vantor/core/navigation';
 import { InterfaceReducer, UserActions, UserReducer } from '@vantor/core/state';
+import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
@@ -145,9 +146,12 @@ test('a press opens a transaction or, during a selection, selects it', async () 
 
   await fireEvent.press(screen.getByText('Shop 0'));
   expect(onSelectTransactions.mock.calls).toEqual([[['0'], false]]);
-  await fireEvent.press(screen.getByText('Shop 1'));
-  await pass();
-  screen.getByLabelText('disclaimerCreditPayment', all);
+  for (const width of [500, 750]) {
+    await fireEvent.press(screen.getByText('Shop 1'));
+    await pass();
+    screen.getByLabelText('disclaimerCreditPayment', all);
+    await act(() => Dimensions.set({ window: { ...Dimensions.get('window'), width } })); // the reason goes when the screen turns
+  }
   expect(onSelectTransactions).toHaveBeenCalledTimes(1);
   await act(async () => store.dispatch(transactions.updateSelectionMode(SelectionBarMode.INACTIVE)));
 });
