@@ -17,7 +17,7 @@ const started = (accounts: v.InferInput<typeof account>[], accountId?: number | 
     accountId,
     initOperation: v.parse(initReply, {
       accountsInformation: accounts.map((one) => ({ account: one })),
-      bankHolidays: [{ date: '2026-12-25' }, { date: null }],
+      bankHolidays: [{ date: '2026-12-25T00:00:00+01:00' }, { date: null }],
     }),
   });
 const read = (accountId: number, fields: v.InferInput<typeof dashboardReply>) =>
@@ -94,7 +94,7 @@ test('a transfer’s context renews the balances that it knows, and what it leav
     [1874.62, 1874.62],
   ]);
   expect(nestra.operation).toMatchObject({
-    accounts: [{ id: 1, isAccount: true }, { id: 2 }, { id: 3 }],
+    accounts: [{ id: 1, isAccount: true, balance: 74.62 }, { balance: 74.62 }, { balance: 1874.62 }],
     vaults: [{ id: 7, isAccount: false }],
   });
 });

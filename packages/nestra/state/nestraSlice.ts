@@ -321,7 +321,7 @@ export const nestraSlice = createSlice({
     updateOperation: (state, { payload: { accountId, accounts, vaults } }: PayloadAction<OfAccount & Replies.TransferContext>) => {
       renewBalances(state, accounts);
       state.operation = {
-        accounts: accounts.map((account) => AccountFactory.createAccount(account, getAccountById(state.accounts, account.id))),
+        accounts: accounts.map((account) => getAccountById(state.accounts, account.id) ?? AccountFactory.createAccount(account)),
         vaults: VaultFactory.createVaults(state, accountId, vaults),
       };
     },
