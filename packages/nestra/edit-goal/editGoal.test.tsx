@@ -125,6 +125,17 @@ test('a photo that was chosen and not saved doesn’t take the place of the goal
   expect(asked('ImageUpload').map(({ data }) => data)).toMatchObject([{ binaryBase64: 'OWN' }]);
 });
 
+test('a photo that another device has chosen isn’t replaced by the one that this device keeps', async () => {
+  files.set('/old.png', 'OLD');
+  const { asked, dispatch, nestra } = await open({ category: '2', imageId: 'new' });
+  const old = { vaultId: 5, imageId: 'old', imagePath: '/old.png' };
+  await dispatch(NestraActions.updateVaultCustomImage(old));
+  await fireEvent.changeText(screen.getByTestId('nestra-image-name-input'), 'Ship');
+  await save();
+  expect([asked('EditVault')[0]?.data, asked('ImageUpload')]).toMatchObject([{ useCustomImage: true }, []]);
+  expect(nestra().customImages?.vaultCustomImagesById).toMatchObject([{ vaultCustomImages: [old] }]);
+});
+
 test('whoever looks up whether a change was made is led to the goal', async () => {
   const { openAboveDashboard } = await open({ category: '2' }, { EditVault: () => ({ data: {} }) });
   await fireEvent.changeText(screen.getByTestId('nestra-image-name-input'), 'Ship');

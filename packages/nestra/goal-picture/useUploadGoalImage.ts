@@ -5,7 +5,6 @@ import { attemptAsync } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
-import { getVaultImageCache } from '#images/getVaultImageCache.ts';
 import type { CategoryTable, Vault } from '#records/types.ts';
 import { tellFailure } from '#service/tellFailure.ts';
 import { selectCustomImagesVaultsByAccountId } from '#state/selectors.ts';
@@ -47,9 +46,9 @@ export const useUploadGoalImage = ({ categories, categoryId, vault, onClick, onP
   const isMounted = useIsMounted();
   const vaultId = vault?.id ?? 0;
 
-  const savedPhoto = vault?.imageId
-    ? { imageId: vault.imageId, imagePath: getVaultImageCache({ customImages, vault })?.imagePath }
-    : undefined;
+  // The device may still keep the photo that another device has replaced.
+  const kept = customImages.find((image) => image.vaultId === vaultId && image.imageId === vault?.imageId);
+  const savedPhoto = vault?.imageId ? { imageId: vault.imageId, imagePath: kept?.imagePath } : undefined;
   const photoOf = (id: string) => (id in chosen || id !== vault?.categoryId ? chosen[id] : savedPhoto);
   const photo = photoOf(categoryId);
 
