@@ -5,11 +5,9 @@ import { PlaceholderButton } from '@vantor/core/widgets/gallery-carousel';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { TryAgain } from '#components/TryAgain.tsx';
-import { DefaultCategories } from '#enums/DefaultCategories.ts';
 import { TransactionType } from '#enums/TransactionType.ts';
 import { useImageVault } from '#images/useImageVault.ts';
-import type { NestraRootState } from '#state/NestraRootState.ts';
-import { selectSelectedAccount, selectSelectedVault } from '#state/selectors.ts';
+import { selectDecideLater, selectSelectedAccount, selectSelectedVault } from '#state/selectors.ts';
 import { CardTransfer } from './CardTransfer.tsx';
 import { ConfirmationContainer } from './ConfirmationContainer.tsx';
 import { ConfirmationLayout } from './ConfirmationLayout.tsx';
@@ -25,9 +23,7 @@ const { CancelScheduleTransfer, ScheduleTransfer } = TransactionType;
 /** The vault of the rule, also when the rule is still to create it. */
 const useDestination = (decideLaterName?: string) => {
   const vault = useSelector(selectSelectedVault);
-  const unknownGoal = useSelector(
-    ({ appState }: NestraRootState) => appState.nestra.categories?.default.data[DefaultCategories.DecideLater],
-  );
+  const unknownGoal = useSelector(selectDecideLater);
   const isNew = decideLaterName !== undefined;
   const { image } = useImageVault((!isNew && vault?.image) || unknownGoal?.image);
   return { image, name: isNew ? decideLaterName : vault?.name };

@@ -4,12 +4,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import LinearGradient from 'react-native-linear-gradient';
 import type { Vault } from '#records/types.ts';
+import { hasProgress } from '#vault/header/hasProgress.ts';
 import { TextBox, type TextBoxProps } from './TextBox.tsx';
 
 const SHADE = { colors: ['rgba(0,0,0,0)', 'rgba(0,0,0,0.5)'], locations: [0.4953, 1] };
-
-const hasProgress = ({ goalInformation: goal }: Vault): boolean =>
-  goal?.goalCompletedPercentage !== undefined && Boolean(goal.targetBalance);
 
 const Shade = ({ children }: { children: ReactNode }) => (
   <LinearGradient {...SHADE} style={styles.shade}>
@@ -36,7 +34,7 @@ const GoalProgress = ({ vault, style }: { vault: Vault; style: ViewStyle }) => {
 
 const ContentTvq = ({ vault }: TextBoxProps) => {
   const margin = ConvertPxToNumber(useDesignSystemTheme().spacing.s6);
-  if (!hasProgress(vault)) return null;
+  if (!hasProgress(vault.goalInformation)) return null;
   return (
     <Shade>
       <GoalProgress vault={vault} style={{ marginHorizontal: margin, marginBottom: margin }} />
@@ -50,7 +48,7 @@ const ContentQx = (props: TextBoxProps) => {
   return (
     <Shade>
       <TextBox {...props} />
-      {hasProgress(props.vault) && <GoalProgress vault={props.vault} style={place} />}
+      {hasProgress(props.vault.goalInformation) && <GoalProgress vault={props.vault} style={place} />}
     </Shade>
   );
 };
