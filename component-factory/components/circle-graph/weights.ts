@@ -1,6 +1,6 @@
 import { sum } from 'es-toolkit';
 
-/** Shares a length out by weight. No share is shorter than the minimum; the longer ones make up for it. */
+/** Shares a length out by weight. Short shares get the minimum; the longer ones make up for it alike, and may end below it. */
 export const distributeWeights = (weights: readonly number[], minimum: number, total: number): number[] => {
   const whole = sum(weights);
   if (!(whole > 0)) return weights.map(() => 0);

@@ -7,7 +7,7 @@ import { getCustomCategories } from '#state/categories/selectors.ts';
 export const CustomCategoryInputState = { EMPTY: 'error', CATEGORY_EXISTS: 'errorExist' } as const;
 export type CustomCategoryInputState = (typeof CustomCategoryInputState)[keyof typeof CustomCategoryInputState];
 
-/** "fOOD AND dRINKS" becomes "Food and drinks". */
+/** "fOOD aND dRINKS" becomes "Food and drinks". */
 export const formatLetterCase = (text: string): string =>
   text
     .split(' ')

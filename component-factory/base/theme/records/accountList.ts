@@ -5,7 +5,6 @@ import type { ElementSizeKey, PlainColor, PxText, ShadowToken, TypographyColorLe
 import type { TextLook } from './looks.ts';
 
 export type AccountListText = 'info' | 'title' | 'text' | 'label' | 'accountNumber';
-export type AccountListSlot = 'startContent' | 'middleContent' | 'endContent';
 type Slot = { containerProps: StyleRecord; icon: ElementSizeKey };
 type Fill = { fill: PlainColor };
 
