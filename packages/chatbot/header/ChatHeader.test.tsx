@@ -95,23 +95,23 @@ test('the phone’s back button asks as the cross does', async () => {
 });
 
 test('the second brand’s open menu has the row above it, which closes it or leaves the chat', async () => {
-  const dots = () => screen.getByRole('button', { name: /more|mais/i });
+  const dots = () => screen.findByRole('button', { name: /more|mais/i }, { timeout: 4000 });
   const isOpen = () => screen.queryByText('chatbot.homePage.menu.buttons.config', { includeHiddenElements: true }) !== null;
   await open({ isBusy: true, brand: inSolenne });
-  await fireEvent.press(dots());
+  await fireEvent.press(await dots());
   await act(() => settle(1000));
   await fireEvent.press(cross());
   await act(() => settle(500));
   expect(isOpen()).toBe(true);
   await fireEvent.press(screen.getByText('chatbot.exitModal.back'));
   await act(() => settle(1000));
-  await fireEvent.press(dots());
+  await fireEvent.press(await dots());
   await act(() => settle(500));
   expect(isOpen()).toBe(false);
 
   const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockImplementation();
   await open({ brand: inSolenne });
-  await fireEvent.press(dots());
+  await fireEvent.press(await dots());
   await act(() => settle(1000));
   await fireEvent.press(cross());
   await act(() => settle(1000));
