@@ -245,7 +245,7 @@ test('who leaves an operation isn’t led on to its next step', async () => {
   expect([open.mock.calls, chatbot().redirectId, chatbot().botMessageStatus]).toEqual([[], undefined, BotMessageStatus.Success]);
 });
 
-test('who couldn’t leave an operation is still in it', async () => {
+test('who couldn’t leave an operation is led on', async () => {
   const steps = ['Amount', 'Receiver'];
   const { pass, act, send, chatbot, conversation } = startAssistant({
     ProcessMessage: () => late(saying(steps[0]!, { conversationalContext: steps.shift() })),
@@ -256,8 +256,8 @@ test('who couldn’t leave an operation is still in it', async () => {
   send('l2', text('12'));
   act('l3', { type: 'CloseConversationalContext', label: 'Cancel' });
   await pass(100);
-  expect(conversation()).toEqual(['customer: Pay', 'bot: Amount', 'customer: 12', 'customer: Cancel']);
-  expect(chatbot().chatContext.type).toBe('Amount');
+  expect(conversation()).toEqual(['customer: Pay', 'bot: Amount', 'customer: 12', 'customer: Cancel', 'bot: Receiver']);
+  expect(chatbot().chatContext.type).toBe('Receiver');
 });
 
 test.each([true, false])('the host’s screen opens once the assistant knows of it: %s', async (isAnswered) => {

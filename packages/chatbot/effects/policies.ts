@@ -2,7 +2,7 @@ import { guarded, type Matcher, type Worker } from '@vantor/core/effects';
 import { InterfaceActions } from '@vantor/core/state';
 import type { Action } from 'redux';
 import type { Channel, Task } from 'redux-saga';
-import { actionChannel, call, cancel, flush, fork, put, race, take } from 'redux-saga/effects';
+import { actionChannel, call, cancel, flush, fork, join, put, race, take } from 'redux-saga/effects';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 
@@ -18,8 +18,10 @@ export const untilReset = <Args extends unknown[]>(worker: (...args: Args) => Wo
 const { SelectCard, LoadMoneyTransfer, MoneyTransfer, NativeRedirect, CloseConversationalContext } = ActionFlowTypeModelEnum;
 const STEPS = new Set<string>([SelectCard, LoadMoneyTransfer, MoneyTransfer, NativeRedirect]);
 const isStep = ({ payload }: ActionRequest | CardRequest) => !('action' in payload) || STEPS.has(payload.action.type);
+const hasEnded = ChatbotActions.clearConversationalContext.match;
 const isLeaving = (action: Action) =>
-  ChatbotActions.clearConversationalContext.match(action) ||
+  hasEnded(action) ||
+  ChatbotActions.leaveOperation.match(action) ||
   (ChatbotActions.sendActionRequest.match(action) && action.payload.action.type === CloseConversationalContext);
 
 /** Whoever has left an operation isn't led on to its next step, or to the host's screen for it. */
@@ -29,15 +31,28 @@ export const untilLeft = <Request extends ActionRequest | CardRequest>(worker: (
     else yield* worker(request);
   };
 
+/** Whether the service lets the customer leave. */
+function* untilAnswered(leaving: Action & { payload?: { localId: string } }): Worker<boolean> {
+  if (hasEnded(leaving)) return true;
+  const localId = leaving.payload?.localId;
+  const { sendActionSuccess, sendActionFailure } = ChatbotActions;
+  const isTaken = (action: Action) => sendActionSuccess.match(action) && action.payload.localSentMessageId === localId;
+  const isRefused = (action: Action) => sendActionFailure.match(action) && action.payload.localId === localId;
+  const [, , refusal] = (yield race([take(hasEnded), take(isTaken), take(isRefused)])) as unknown[];
+  return refusal === undefined;
+}
+
 /** Has a worker go on to its end, and tells whether the customer has left the operation meanwhile. */
 export function* noticeLeaving<Result extends object>(worker: Worker<Result>): Worker<Result & { hasLeft: boolean }> {
-  const stay = (yield fork(function* (): Worker {
-    yield take(isLeaving);
+  let answer: Task | undefined;
+  const watch = (yield fork(function* (): Worker {
+    while (true) answer = (yield fork(untilAnswered, (yield take(isLeaving)) as Action)) as Task;
   })) as Task;
   try {
-    return { ...(yield* worker), hasLeft: !stay.isRunning() };
+    const result = yield* worker;
+    return { ...result, hasLeft: answer !== undefined && ((yield join(answer)) as boolean) };
   } finally {
-    yield cancel(stay);
+    yield cancel(watch);
   }
 }
 

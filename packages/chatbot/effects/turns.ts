@@ -1,15 +1,15 @@
 import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { put } from 'redux-saga/effects';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
-import type { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
-import type { ActionRequest, ConversationResponse, FlowAction, MessageAction } from '#messages/index.ts';
+import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
+import type { ActionRequest, ConversationMessage, ConversationResponse, FlowAction, MessageAction } from '#messages/index.ts';
 import { messageKinds } from '#messages/messageKinds.ts';
 import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 import { findLatestComponent } from '#state/findLatestComponent.ts';
 import { isWaiting, type TurnSuccess } from '#state/messages.ts';
-import { findOpenForm, findPanelMessage } from '#state/panelMessages.ts';
+import { findOpenForm, findPanelMessage, isForm, isPanelMessage } from '#state/panelMessages.ts';
 import { confirmOperation } from './confirmations.ts';
 import { handleNativeRedirect } from './handleNativeRedirect.ts';
 import { followHumanFallback, isHumanFallback } from './humanFallback.ts';
@@ -29,12 +29,13 @@ export function* handleStartConversation(): Worker {
   }
 }
 
-/** These go on without a press. */
-const LEADING = new Set<UIComponentTypeEnum>(['SetupMoneyTransfer', 'MoneyTransfer', 'BeneficiariesMoneyTransfer', 'NativeRedirect']);
-/** Whether an answer asks for more, or leads to the contacts or the host's screen by itself. */
+/** Whether a message asks for more, or leads to the contacts or the host's screen by itself. */
+const leadsOn = (message: Pick<ConversationMessage, 'component'>): boolean => {
+  const type = message.component.uiComponentType;
+  return isForm(message) || messageKinds[type] === 'redirect' || (isPanelMessage(message) && type !== UIComponentTypeEnum.Shortcuts);
+};
 const isNextStep = ({ conversationalContext, messages }: ConversationResponse): boolean =>
-  Boolean(conversationalContext) ||
-  messages.some(({ component: { uiComponentType: type } }) => LEADING.has(type) || messageKinds[type] === 'redirect');
+  Boolean(conversationalContext) || messages.some(leadsOn);
 
 /** Tells the assistant what the customer says. A call-back that was asked for so is followed from then on. */
 function* processMessage(action: MessageAction): Worker<TurnSuccess> {

@@ -122,7 +122,9 @@ test('who leaves an operation gives it up first, and stays while the service ref
   const dismiss = jest.spyOn(NativeBridgeNavigation, 'dismiss').mockImplementation();
   let isDown = true;
   const ProcessAction = late(() => (isDown ? Promise.reject('Down') : { data: { messages: [] } }));
-  const { acted, chatbot } = await open({ answers: { ProcessAction }, isBusy: true });
+  const next = { messages: [{ component: { uiComponentType: 'SetupMoneyTransfer' } }], conversationalContext: 'receiver' };
+  const answers = { ProcessAction, ProcessMessage: late(() => ({ data: next })) };
+  const { acted, chatbot, dispatch } = await open({ answers, isBusy: true });
   await fireEvent.press(cross());
   await pressTwice(screen.getByText('chatbot.exitModal.exit'));
   await act(() => settle(1500));
@@ -131,10 +133,12 @@ test('who leaves an operation gives it up first, and stays while the service ref
   expect(dismiss).not.toHaveBeenCalled();
 
   isDown = false;
+  await dispatch(ChatbotActions.sendMessageRequest({ localId: 'amount', action: { type: 'Text', payload: '20' } }));
   await fireEvent.press(screen.getByText('chatbot.exitModal.exit'));
   await waitFor(() => expect(dismiss).toHaveBeenCalledTimes(1), { timeout: 4000 });
   expect(acted().at(-1)).toMatchObject({ type: 'CloseConversationalContext', label: 'Stop paying' });
   expect([chatbot().chatContext, chatbot().transactional.operationId]).toEqual([{}, undefined]);
+  expect(chatbot().messages.map(({ component }) => component.uiComponentType)).not.toContain('SetupMoneyTransfer');
 });
 
 test('a message of the bank’s comes into the conversation after the operation that runs there', async () => {

@@ -14,6 +14,7 @@ export const useExitChatHandler = (onDone: () => void) => {
     const localId = uuid();
     CBService.noteInHistory(label);
     dispatch(ChatbotActions.pushNewUserMessage({ localId, label }));
+    dispatch(ChatbotActions.leaveOperation({ localId }));
     const ending = CBService.processAction({ action: { type: 'CloseConversationalContext', label } });
     ending.catch(() => dispatch(ChatbotActions.sendActionFailure({ localId })));
     const { messages } = await ending;

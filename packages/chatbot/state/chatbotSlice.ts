@@ -164,6 +164,8 @@ export const chatbotSlice = createSlice({
       state.chatContext = {};
       state.botMessageStatus = BotMessageStatus.Idle;
     },
+    /** The customer asks for the end of an operation. */
+    leaveOperation: (_state, _action: PayloadAction<{ localId: string }>) => {},
     clearConversationalContext: (state) => {
       giveUpChoices(state);
       state.chatContext = {};

@@ -165,8 +165,7 @@ export const messageSuccess = (state: ChatbotState, success: TurnSuccess): void 
   const { conversationId, operationId, conversationalContext, contextualConfiguration } = success;
   if (conversationId) state.conversationId = conversationId;
   if (operationId) state.transactional.operationId = operationId;
-  const saysNothing = isAside && said.length === 0;
-  if (conversationalContext || contextualConfiguration || !(isChoosingReceiver || saysNothing))
+  if (conversationalContext || contextualConfiguration || !isChoosingReceiver)
     state.chatContext = { type: conversationalContext, configuration: contextualConfiguration };
 };
 

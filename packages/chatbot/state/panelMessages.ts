@@ -3,7 +3,7 @@ import type { ConversationMessage } from '#messages/index.ts';
 import { messageKinds } from '#messages/messageKinds.ts';
 
 /** Whether it stands above the input, in place of the conversation. */
-export const isPanelMessage = ({ component }: ConversationMessage): boolean => {
+export const isPanelMessage = ({ component }: Pick<ConversationMessage, 'component'>): boolean => {
   const useCase = 'directDebit' in component && component.directDebit?.directDebitUseCase;
   if (useCase) return useCase === DirectDebitUseCaseEnum.ToggleToActive || useCase === DirectDebitUseCaseEnum.ToggleToInactive;
   return messageKinds[component.uiComponentType] === 'panel';
