@@ -1,6 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import type { Answers } from '@vantor/core/testing';
+import { sleep } from '@vantor/core/utilities';
 import { RequestState } from '#constants/RequestState.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { DMMActions } from '#state/actions.ts';
@@ -320,23 +321,31 @@ describe('after a lost answer', () => {
     });
   });
 
+  const gym = { paymentId: 'gym', isForecast: true, amount: -40, dueDate: '2024-03-09', description: '' };
+  const limit = accounts.changeAccountsFilteredSelected(['a']);
   test.each([
-    ['left the list', [], RequestState.SUCCESS],
-    ['stayed in it', [{ paymentId: 'gym', isForecast: true, amount: -40, dueDate: '2024-03-09' }], RequestState.ERROR],
-  ])('a budget’s forecast, of an account that the dashboard doesn’t show, has %s', async (_, upcomingPayments, state) => {
-    const gym = { paymentId: 'gym', isForecast: true, amount: -40, dueDate: '2024-03-09', description: '' };
+    ['has left the list', [], false, RequestState.SUCCESS],
+    ['has stayed in it', [gym], false, RequestState.ERROR],
+    ['has stayed in it, which is limited to others meanwhile', [gym], true, RequestState.ERROR],
+  ])('an excluded forecast of an account that the dashboard doesn’t show %s', async (_, upcomingPayments, isLater, state) => {
+    const slowly = async (payload: object) => {
+      await sleep(1200);
+      return { data: { payload } };
+    };
     const { dispatch, dmm } = start(
       {
         ExcludeUpcomingPayment: () => ({ metadata: 'lost' }),
-        GetCyclesAggregate: () => ({ data: { payload: { cyclesAggregate: [], categoriesWithExpenses: [] } } }),
+        GetCyclesAggregate: () => slowly({ cyclesAggregate: [], categoriesWithExpenses: [] }),
         GetMultipleCyclesAggregate: refused,
-        GetUpcommingPayments: ({ data }) => ({ data: { payload: { upcomingPayments: data.filterAccountIds ? [] : upcomingPayments } } }),
+        GetUpcommingPayments: ({ data }) => slowly({ upcomingPayments: data.filterAccountIds ? [] : upcomingPayments }),
       },
-      accounts.changeAccountsFilteredSelected(['a']),
-      budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: [], upcomingPayments: [gym] }),
+      payments.fetchUpcomingPaymentsSuccess({ upcomingPayments: [gym] } as never),
+      ...(isLater ? [] : [limit, budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: [], upcomingPayments: [gym] })]),
     );
     dispatch(payments.excludeUpcomingPaymentRequest(['gym']));
-    await pass(10);
+    await pass(1);
+    if (isLater) dispatch(limit, payments.fetchUpcomingPaymentsRequest({ filterAccountIds: ['a'] }));
+    await pass(14);
     expect(dmm().payments.upcomingPayments.excludedForecastRequestState).toBe(state);
   });
 

@@ -9,6 +9,7 @@ import { handleFetchTransactionsById } from '#effects/searches.ts';
 import { untilUpToDate } from '#effects/takes.ts';
 import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
 import { DMMActions } from '#state/actions.ts';
+import { getAreAccountsLimited } from '#state/budgets/selectors.ts';
 import { getCustomCategories } from '#state/categories/selectors.ts';
 import { selectSelectedCycleContextId } from '#state/cycles/selectors.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
@@ -26,16 +27,22 @@ function* read(request: UnknownAction, { match }: Matcher<Action>): Worker {
   yield take(match);
 }
 
+/** Ends once those of all accounts are known: the dashboard may be limited to others, also since a moment ago. */
+function* readPayments(state: DmmRootState): Worker {
+  yield put(quietly(payments.fetchUpcomingPaymentsRequest({ filterAccountIds: getAccountsFilteredSelected(state) })));
+  for (;;) {
+    const answer = (yield take(isAnyOf(payments.fetchUpcomingPaymentsSuccess, budgets.getFiguresOfAllAccountsSuccess))) as Action;
+    const isOfAll = budgets.getFiguresOfAllAccountsSuccess.match(answer);
+    if (isOfAll ? answer.payload.upcomingPayments : !(yield* select(getAreAccountsLimited))) return;
+  }
+}
+
 /** What can be changed beside single transactions. */
 const TOPICS: Readonly<Record<string, (state: DmmRootState) => Worker>> = {
   budget: () => read(budgets.getBudgetRequest(), budgets.getBudgetSuccess),
   categories: () => read(categories.fetchPersonalizedCategoriesRequest(), categories.fetchPersonalizedCategoriesSuccess),
   dashboard: () => read(global.getDmmRequest({ showLoading: true }), global.getDmmSuccess),
-  payments: (state) =>
-    read(
-      payments.fetchUpcomingPaymentsRequest({ filterAccountIds: getAccountsFilteredSelected(state) }),
-      payments.fetchUpcomingPaymentsSuccess,
-    ),
+  payments: readPayments,
   tags: (state) => read(tags.getTagsRequest({ contextId: getTagsContextId(state) }), tags.getTagsSuccess),
 };
 

@@ -537,6 +537,19 @@ test.each([
   expect(dmm().budgets.ofAllAccounts).toMatchObject(figures);
 });
 
+test('the payments of all accounts are asked for until they come, and stay when they can’t be read again', async () => {
+  const { dispatch, dmm } = startSagas();
+  service.getCyclesAggregate.mockResolvedValue({ payload: { cyclesAggregate: [], categoriesWithExpenses: [] } });
+  service.getUpcomingPayments.mockRejectedValueOnce('Down').mockResolvedValueOnce({ payload: partOfPayments } as never);
+  dispatch(accounts.changeAccountsFilteredSelected(['a']), DMMActions.budgets.getBudgetRequest());
+  await pass(5000);
+  expect(dmm().budgets.ofAllAccounts).toMatchObject(partOfPayments);
+  service.getUpcomingPayments.mockRejectedValue('Down');
+  dispatch(DMMActions.budgets.getBudgetRequest());
+  await pass();
+  expect(dmm().budgets.ofAllAccounts).toMatchObject(partOfPayments);
+});
+
 test('what has changed in the cycles has changed in the days that the customer picked', async () => {
   const { dispatch, dmm } = startSagas();
   const page = { aggregatesOutputDtos: [], isLastPage: true };

@@ -189,6 +189,7 @@ const readFiguresOfAllAccounts = untilRead({
     const paymentsOfAll = yield* orNothing(readPaymentsOfAllAccounts());
     const twelveMonths = yield* orNothing(readMonthsOfAllAccounts());
     yield put(budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: payload.cyclesAggregate, ...paymentsOfAll, twelveMonths }));
+    if (!paymentsOfAll) throw new Error('The payments of all accounts can’t be read');
   },
   failure: () => budgets.getFiguresOfAllAccountsFailure(),
   message: 'catch error figures of all accounts ',

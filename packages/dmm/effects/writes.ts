@@ -16,8 +16,6 @@ import { getCustomCategories } from '#state/categories/selectors.ts';
 import type { DeleteCategoryRequest } from '#state/categories/types.ts';
 import type { DmmRootState } from '#state/DmmRootState.ts';
 import type { SideEffectOperation } from '#state/GetDmmResponse.ts';
-import { getUpcomingPayments } from '#state/payments/selectors.ts';
-import type { PaymentsState } from '#state/payments/types.ts';
 import { getTransactionCategoryId } from '#state/transactions/getTransactionCategoryId.ts';
 import { getTransactionById } from '#state/transactions/selectors.ts';
 import type { ExcludeTransactionRequest } from '#state/transactions/types.ts';
@@ -64,14 +62,13 @@ export function* handleDeletePersonalizedCategory({ payload: { id, resolve, reje
 }
 
 export function* handleExcludeUpcomingPayment({ payload: forecastIds }: PayloadAction<string[]>): Worker {
-  const isListed = ({ upcomingPaymentCollection }: Pick<PaymentsState['upcomingPayments'], 'upcomingPaymentCollection'>) =>
-    upcomingPaymentCollection.some(({ paymentId }) => forecastIds.includes(paymentId));
-  // A budget's list may have payments that the dashboard's hasn't.
-  const selectList = isListed(yield* select(getUpcomingPayments)) ? getUpcomingPayments : selectPaymentsOfAll;
   const { outcome } = yield* carryOut({
     concerns: ['payments'],
     send: () => DMMService.excludeUpcomingPayment({ forecastIds }),
-    isMade: (state) => selectList(state).requestState !== RequestState.ERROR && !isListed(selectList(state)),
+    isMade: (state) => {
+      const { requestState, upcomingPaymentCollection } = selectPaymentsOfAll(state);
+      return requestState === RequestState.SUCCESS && !upcomingPaymentCollection.some(({ paymentId }) => forecastIds.includes(paymentId));
+    },
     onSuccess: payments.excludeUpcomingPaymentSuccess(forecastIds),
     patience: Infinity,
   });

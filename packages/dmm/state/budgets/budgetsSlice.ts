@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { compact, remove } from 'es-toolkit';
+import { compact, pick, remove } from 'es-toolkit';
 import { BudgetType } from '#constants/BudgetType.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { afterFailure } from '../afterFailure.ts';
@@ -78,7 +78,13 @@ export const budgetsSlice = createSlice({
     getFiguresOfAllAccountsSuccess: (state, { payload }: PayloadAction<FiguresOfAllAccounts>) => {
       const cyclesAggregate = normalizeCycleAggregate(payload.cyclesAggregate);
       const { twelveMonths = state.ofAllAccounts.twelveMonths } = payload;
-      state.ofAllAccounts = { ...payload, cyclesAggregate, twelveMonths, requestState: RequestState.SUCCESS };
+      const known = payload.upcomingPayments ? payload : state.ofAllAccounts;
+      state.ofAllAccounts = {
+        ...pick(known, ['upcomingPayments', 'hasAtLeastOneUpcomingPaymentError']),
+        cyclesAggregate,
+        twelveMonths,
+        requestState: RequestState.SUCCESS,
+      };
     },
     getFiguresOfAllAccountsFailure: ({ ofAllAccounts }) => {
       ofAllAccounts.requestState = afterFailure(ofAllAccounts.cyclesAggregate.ids.length > 0);
