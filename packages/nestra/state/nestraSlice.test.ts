@@ -87,7 +87,8 @@ test('a transfer’s context renews the balances that it knows, and what it leav
     accounts: [{ id: 1, balance: 74.62, availableBalance: 70 }, { id: 2, balance: 74.62 }, { id: 3 }],
     vaults: [{ id: 7 }],
   };
-  const { nestra } = after(started(before), actions.updateOperation({ accountId: 1, ...v.parse(transferContextReply, context) })).appState;
+  const operation = actions.updateOperation({ accountId: 1, ...v.parse(transferContextReply, context) });
+  const { nestra } = after(started(before), operation).appState;
   expect(nestra.accounts.map(({ balance, availableBalance }) => [balance, availableBalance])).toEqual([
     [74.62, 70],
     [74.62, undefined],
@@ -97,6 +98,10 @@ test('a transfer’s context renews the balances that it knows, and what it leav
     accounts: [{ id: 1, isAccount: true, balance: 74.62 }, { balance: 74.62 }, { balance: 1874.62 }],
     vaults: [{ id: 7, isAccount: false }],
   });
+
+  const initOperation = v.parse(initReply, { accountsInformation: [{ account: { id: 3, balance: 5 } }] });
+  const later = after(started(before), operation, actions.getBalancesSuccess(initOperation)).appState.nestra.operation;
+  expect(later.accounts.map(({ balance }) => balance)).toEqual([74.62, 74.62, 5]);
 });
 
 test('another account’s vaults hold what the service says now; the selected one’s total comes with its vaults', () => {

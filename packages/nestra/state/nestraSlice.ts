@@ -50,11 +50,12 @@ const selectAccount = (state: NestraState, accountId?: number) => {
 /** What the service says of the accounts' money right now; an account of which it says nothing keeps what is known. */
 const renewBalances = (state: NestraState, accounts: readonly Replies.ServerAccount[]) => {
   for (const { id, availableBalance, balance = availableBalance, nesTraBalance } of accounts) {
-    const account = getAccountById(state.accounts, id);
-    if (!account) continue;
-    if (balance !== undefined) Object.assign(account, { balance, availableBalance });
-    // The selected one's comes with its vaults.
-    if (nesTraBalance !== undefined && id !== state.accountSelectedId) account.nestraBalance = nesTraBalance;
+    for (const account of [...state.accounts, ...state.operation.accounts]) {
+      if (account.id !== id) continue;
+      if (balance !== undefined) Object.assign(account, { balance, availableBalance });
+      // The selected one's comes with its vaults.
+      if (nesTraBalance !== undefined && id !== state.accountSelectedId) account.nestraBalance = nesTraBalance;
+    }
   }
 };
 
