@@ -144,6 +144,16 @@ describe('the dashboard', () => {
     expect([...files]).toEqual([unsaved]);
   });
 
+  test('a picture that another device has given a vault follows as it is read again', async () => {
+    const { nestra, dispatch } = await openDashboard();
+    const [former] = files;
+    dispatch(actions.updateVaultDetails({ accountId: 1, vault: { ...vault(7), imageId: 'forest' } }));
+    expect(nestra().accounts[0]?.vaults[0]?.image).toBe(former);
+    await settle();
+    expect([...files]).toEqual([nestra().accounts[0]?.vaults[0]?.image]);
+    expect([...files]).not.toEqual([former]);
+  });
+
   test('a picture that comes late leaves the one that the customer has chosen since', async () => {
     const ImageDownload = () => settle(30).then(answers.ImageDownload);
     const { nestra, dispatch } = await openDashboard({ ImageDownload });

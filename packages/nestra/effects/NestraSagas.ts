@@ -1,7 +1,7 @@
 import { every, latest, leading, runWorkers, type Worker } from '@vantor/core/effects';
 import { fork } from 'redux-saga/effects';
 import { NestraActions as actions } from '#state/nestraSlice.ts';
-import { handleGetDashboardOperation } from './dashboard.ts';
+import { handleGetDashboardOperation, handleUpdateVaultDetails } from './dashboard.ts';
 import { handleGetVaultEvents, handleGetVaultEventsOnRefresh } from './events.ts';
 import { deleteDroppedPhotos, deleteUnsavedPhotos } from './photos.ts';
 import * as reads from './reads.ts';
@@ -19,6 +19,7 @@ export function* NestraSagas(): Worker {
     latest(actions.getFaqsRequest, reads.handleGetFaqsOperation),
     latest(actions.getAverageMonthlyExpensesOperationRequest, reads.handleGetAverageMonthlyExpensesOperation),
     every(actions.getVaultRequest, handleGetVault),
+    latest(actions.updateVaultDetails, handleUpdateVaultDetails),
     latest(actions.getVaultEventsRequest, handleGetVaultEvents),
     latest(actions.getVaultEventsOnRefreshRequest, handleGetVaultEventsOnRefresh),
     latest(actions.getDisclaimersRequest, reads.handleGetDisclaimers),

@@ -37,10 +37,14 @@ function* showImage(accountId: number, vault: PicturedVault): Worker {
 
 /** The vaults' own pictures that the device doesn't have. */
 function* showMissingImages(accountId: number): Worker {
-  const kept = new Set((yield* selectKeptImages(accountId)).map(({ vaultId }) => vaultId));
+  const kept = new Set((yield* selectKeptImages(accountId)).map(({ imageId }) => imageId));
   const vaults = yield* select(({ appState }) => getAccountById(appState.nestra.accounts, accountId)?.vaults ?? []);
-  yield all(vaults.filter(({ id }) => !kept.has(id)).map((vault) => run(showImage, accountId, vault)));
+  yield all(vaults.filter(({ imageId = '' }) => !kept.has(imageId)).map((vault) => run(showImage, accountId, vault)));
 }
+
+/** Another device may have given the vault another picture. */
+export const handleUpdateVaultDetails = ({ payload }: ReturnType<typeof NestraActions.updateVaultDetails>): Worker =>
+  showMissingImages(payload.accountId);
 
 const { updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest } = NestraActions;
 const isMove = isAnyOf(updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest);
