@@ -55,6 +55,14 @@ test('slides follow each other, and the last one stays', async () => {
   expect(screen.getByText('Three')).toBeTruthy();
 });
 
+test('a slide that goes before the finger that holds it stops no other', async () => {
+  const { told } = await draw();
+  await fireEvent(screen.getByText('One'), 'longPress');
+  await tap('One', 700);
+  await pass(1200);
+  expect(told).toEqual([0, 1, 2]);
+});
+
 test('they wait for the customer while a screen reader runs, a finger holds them or another screen is open', async () => {
   const { told, focus } = await draw();
   await fireEvent(screen.getByText('One'), 'longPress');

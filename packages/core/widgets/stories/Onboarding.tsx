@@ -80,8 +80,9 @@ export const Onboarding = ({
 }: OnboardingProps) => {
   const last = slides.length - 1;
   const [index, setIndex] = useState(0);
-  const [isHeld, setIsHeld] = useState(false);
-  const isPlaying = [useIsFocused(), !useIsScreenReaderOn(), !isHeld].every(Boolean);
+  /** It may go before the finger does, which isn't told then. */
+  const [heldIndex, setHeldIndex] = useState<number>();
+  const isPlaying = [useIsFocused(), !useIsScreenReaderOn(), heldIndex !== index].every(Boolean);
   const progress = useRef<SegmentedProgressBarHandle>(null);
   const { page } = useActionLabels();
 
@@ -105,8 +106,8 @@ export const Onboarding = ({
   const touches = {
     onBack: () => (index > 0 ? setIndex(index - 1) : progress.current?.reset()),
     onForward: () => (index < last ? setIndex(index + 1) : onLastSlideRightPress?.()),
-    onHold: () => setIsHeld(true),
-    onRelease: () => setIsHeld(false),
+    onHold: () => setHeldIndex(index),
+    onRelease: () => setHeldIndex(undefined),
   };
 
   const hasBackButton = showBackButton === 'hideOnFirst' ? index > 0 : showBackButton;
