@@ -3,11 +3,12 @@ import { Typography } from '@component-factory/components';
 import { ButtonsGrid } from '@vantor/chatbot/components/ButtonsGrid.tsx';
 import { ChipAnimate } from '@vantor/chatbot/components/ChipAnimate.tsx';
 import { getCategoryIcon } from '@vantor/chatbot/components/getCategoryIcon.tsx';
+import { noop } from 'es-toolkit';
 
 const CODES = Array.from({ length: 16 }, (_, code) => code);
 const chips = (count: number) =>
   CODES.slice(0, count).map((code) => (
-    <ChipAnimate key={code} animated renderDelay={100 * code} appearance="primary" label={`Resposta ${code + 1}`} />
+    <ChipAnimate key={code} animated renderDelay={100 * code} appearance="primary" label={`Resposta ${code + 1}`} onPress={noop} />
   ));
 
 /** The pictures of movements in the conversation, and the chips below a message. */

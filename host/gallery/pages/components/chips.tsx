@@ -1,6 +1,7 @@
 import { type ChipAppearance, type ChipSize, type ChipVariant, ElementSizeKeys, useThemeComponents, View } from '@component-factory/base';
 import { Badge, Chip, type ChipProps } from '@component-factory/components';
 import { AurelleIconSet } from '@component-factory/icons';
+import { noop } from 'es-toolkit';
 import { useState } from 'react';
 
 const APPEARANCES: readonly ChipAppearance[] = ['primary', 'secondary', 'tertiary'];
@@ -17,8 +18,8 @@ const Surface = ({ variant }: { variant: ChipVariant }) => (
     {APPEARANCES.map((appearance) => (
       <View key={appearance} styles={ROW}>
         <Choice variant={variant} appearance={appearance} label={appearance} badge={{ label: '3' }} />
-        <Chip variant={variant} appearance={appearance} label="Selected" badge={{ label: '120' }} selected />
-        <Chip variant={variant} appearance={appearance} label="Disabled" badge={{ label: '3' }} disabled />
+        <Chip variant={variant} appearance={appearance} label="Selected" badge={{ label: '120' }} selected onPress={noop} />
+        <Chip variant={variant} appearance={appearance} label="Disabled" badge={{ label: '3' }} disabled onPress={noop} />
         <Choice variant={variant} appearance={appearance} mode="rounded" icon={{ source: Calendar.Outline }} label="Calendar" />
         <Choice variant={variant} appearance={appearance} mode="squared" label="Monday" bottomLabel="09:00" />
       </View>
