@@ -1,4 +1,4 @@
-import { Box } from '@component-factory/base';
+import { Box, useAnnouncement } from '@component-factory/base';
 import { ComposedElement, Link, Typography } from '@component-factory/components';
 import { Retry, WarningTriangle } from '@component-factory/icons/aurelle';
 import { SkeletonLight } from '@vantor/core/widgets';
@@ -20,12 +20,14 @@ const Line = ({ children }: { children: ReactNode }) => (
 const Failure = ({ onRetry }: { onRetry?: () => void }) => {
   const { t } = useTranslation();
   const texts = 'DMM.transactionsSections.statistics';
+  const text = t(`${texts}.errorLoadStatistics`);
+  useAnnouncement(text);
   return (
     <Line>
       <Box sx={{ gap: 's4' }} styles={{ alignItems: 'center', flexShrink: 1 }} accessibility={{ accessibilityRole: 'alert' }}>
         <ComposedElement size="xSmall" icon={{ source: WarningTriangle.Outline }} fill="color_04.100" />
         <Typography appearance="body-75-02" colorToken="feedback-error-light" sx={{ flexShrink: 1 }}>
-          {t(`${texts}.errorLoadStatistics`)}
+          {text}
         </Typography>
       </Box>
       <Link startContent={Retry.Outline} middleContent={t(`${texts}.retry`)} onPress={onRetry} />

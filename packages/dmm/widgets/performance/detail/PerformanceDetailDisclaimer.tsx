@@ -1,5 +1,5 @@
 import { type AlertType, type TypographyAppearance, useCurrencyFormatter } from '@component-factory/base';
-import { Alert, ComposableTypography } from '@component-factory/components';
+import { Alert, ComposableTypography, composableTypography } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
@@ -26,16 +26,14 @@ export const PerformanceDetailDisclaimer = () => {
   const { differenceAmount } = useSelector(getPerformance).performance;
   const state = getPerformanceAmountState(differenceAmount);
   if (!state) return null;
+  const text = t(`DMM.dashboard.generalView.activity.widgets.performance.detail.disclaimer.${state}`, {
+    amount: toCurrency(Math.abs(differenceAmount)),
+    currency: t('DMM.suffixValue'),
+  });
+  const tags = { b: { appearance: look.bold } };
   return (
-    <Alert type={TYPES[state]}>
-      <ComposableTypography
-        text={t(`DMM.dashboard.generalView.activity.widgets.performance.detail.disclaimer.${state}`, {
-          amount: toCurrency(Math.abs(differenceAmount)),
-          currency: t('DMM.suffixValue'),
-        })}
-        baseProps={{ appearance: look.base }}
-        tags={{ b: { appearance: look.bold } }}
-      />
+    <Alert type={TYPES[state]} words={composableTypography({ text, tags }).accessibleText}>
+      <ComposableTypography text={text} baseProps={{ appearance: look.base }} tags={tags} />
     </Alert>
   );
 };
