@@ -245,6 +245,33 @@ test('who leaves an operation isn’t led on to its next step', async () => {
   expect([open.mock.calls, chatbot().redirectId, chatbot().botMessageStatus]).toEqual([[], undefined, BotMessageStatus.Success]);
 });
 
+test('who leaves an operation hears at once what was done', async () => {
+  const { pass, act, send, conversation } = startAssistant({
+    ProcessMessage: () => saying('Somebody will call you'),
+    ProcessAction: () => late(saying('Nothing else was done')),
+  });
+  send('l1', text('Call me'));
+  act('l2', { type: 'CloseConversationalContext', label: 'Cancel' });
+  await pass();
+  expect(conversation()).toEqual(['customer: Call me', 'customer: Cancel', 'bot: Somebody will call you']);
+});
+
+test('the host’s question leaves an operation whose next step is on its way', async () => {
+  const replies = [saying('Amount', { conversationalContext: 'Amount' }), saying('Receiver', { conversationalContext: 'Receiver' })];
+  const { store, pass, send, conversation } = startAssistant({
+    ProcessMessage: () => replies.shift() ?? saying('Your cards'),
+    ProcessAction: () => late(saying('Nothing was done')),
+  });
+  send('l1', text('Pay'));
+  await pass();
+  send('l2', text('12'));
+  store.dispatch(ChatbotActions.setInitialContext({ contextMessage: 'Cards' }));
+  store.dispatch(ChatbotActions.sendInitialContextRequest({ exitMessage: 'Cancel' }));
+  await pass(100);
+  expect(conversation()).not.toContain('bot: Receiver');
+  expect(conversation().slice(-2)).toEqual(['customer: Cards', 'bot: Your cards']);
+});
+
 test('who couldn’t leave an operation is led on', async () => {
   const steps = ['Amount', 'Receiver'];
   const { pass, act, send, chatbot, conversation } = startAssistant({

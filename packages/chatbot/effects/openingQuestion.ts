@@ -25,6 +25,8 @@ function* untilToldAll(): Worker {
 
 /** What was left open would take the question for its answer. The question comes all the same if it can't be ended. */
 function* endContext(label: string): Worker {
+  const localId = uuid();
+  yield put(ChatbotActions.leaveOperation({ localId }));
   try {
     const { messages } = yield* call(
       CBService.processAction,
@@ -36,6 +38,7 @@ function* endContext(label: string): Worker {
     yield put(ChatbotActions.pushNewBotMessage({ components: messages.map(({ component }) => component) }));
   } catch (error) {
     console.log('Error ending the context', describeFailure(error));
+    yield put(ChatbotActions.sendActionFailure({ localId }));
   }
 }
 

@@ -1,3 +1,4 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import { guarded, type Matcher, type Worker } from '@vantor/core/effects';
 import { InterfaceActions } from '@vantor/core/state';
 import type { Action } from 'redux';
@@ -7,6 +8,7 @@ import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
 
 type ActionRequest = ReturnType<typeof ChatbotActions.sendActionRequest>;
+type Leaving = ActionRequest | ReturnType<typeof ChatbotActions.leaveOperation>;
 type CardRequest = ReturnType<typeof ChatbotActions.cardManagementRequest>;
 
 /** For what belongs to the conversation: an answer that is still due when it starts anew stays out of the new one. */
@@ -18,39 +20,37 @@ export const untilReset = <Args extends unknown[]>(worker: (...args: Args) => Wo
 const { SelectCard, LoadMoneyTransfer, MoneyTransfer, NativeRedirect, CloseConversationalContext } = ActionFlowTypeModelEnum;
 const STEPS = new Set<string>([SelectCard, LoadMoneyTransfer, MoneyTransfer, NativeRedirect]);
 const isStep = ({ payload }: ActionRequest | CardRequest) => !('action' in payload) || STEPS.has(payload.action.type);
-const hasEnded = ChatbotActions.clearConversationalContext.match;
-const isLeaving = (action: Action) =>
-  hasEnded(action) ||
-  ChatbotActions.leaveOperation.match(action) ||
-  (ChatbotActions.sendActionRequest.match(action) && action.payload.action.type === CloseConversationalContext);
+const { clearConversationalContext, leaveOperation, sendActionFailure, sendActionRequest, sendActionSuccess } = ChatbotActions;
+const isCancelling = (action: Action): action is ActionRequest =>
+  sendActionRequest.match(action) && action.payload.action.type === CloseConversationalContext;
 
 /** Whoever has left an operation isn't led on to its next step, or to the host's screen for it. */
 export const untilLeft = <Request extends ActionRequest | CardRequest>(worker: (request: Request) => Worker) =>
   function* (request: Request): Worker {
-    if (isStep(request)) yield race([call(worker, request), take(isLeaving)]);
+    if (isStep(request)) yield race([call(worker, request), take(isAnyOf(clearConversationalContext, isCancelling))]);
     else yield* worker(request);
   };
 
 /** Whether the service lets the customer leave. */
-function* untilAnswered(leaving: Action & { payload?: { localId: string } }): Worker<boolean> {
-  if (hasEnded(leaving)) return true;
-  const localId = leaving.payload?.localId;
-  const { sendActionSuccess, sendActionFailure } = ChatbotActions;
+function* canLeave({ payload: { localId } }: Leaving): Worker<boolean> {
   const isTaken = (action: Action) => sendActionSuccess.match(action) && action.payload.localSentMessageId === localId;
   const isRefused = (action: Action) => sendActionFailure.match(action) && action.payload.localId === localId;
-  const [, , refusal] = (yield race([take(hasEnded), take(isTaken), take(isRefused)])) as unknown[];
+  const [, , refusal] = (yield race([take(clearConversationalContext.match), take(isTaken), take(isRefused)])) as unknown[];
   return refusal === undefined;
 }
 
-/** Has a worker go on to its end, and tells whether the customer has left the operation meanwhile. */
-export function* noticeLeaving<Result extends object>(worker: Worker<Result>): Worker<Result & { hasLeft: boolean }> {
-  let answer: Task | undefined;
+/** Has a worker go on to its end. If the answer is a next step, it waits to hear whether the customer has left the operation meanwhile. */
+export function* noticeLeaving<Answer extends object>(
+  worker: Worker<Answer>,
+  isNextStep: (answer: Answer) => boolean,
+): Worker<Answer & { hasLeft: boolean }> {
+  let leaving: Task | undefined;
   const watch = (yield fork(function* (): Worker {
-    while (true) answer = (yield fork(untilAnswered, (yield take(isLeaving)) as Action)) as Task;
+    while (true) leaving = (yield fork(canLeave, (yield take(isAnyOf(leaveOperation, isCancelling))) as Leaving)) as Task;
   })) as Task;
   try {
-    const result = yield* worker;
-    return { ...result, hasLeft: answer !== undefined && ((yield join(answer)) as boolean) };
+    const answer = yield* worker;
+    return { ...answer, hasLeft: leaving !== undefined && isNextStep(answer) && ((yield join(leaving)) as boolean) };
   } finally {
     yield cancel(watch);
   }

@@ -1,7 +1,7 @@
 import { call, describeFailure, detach, type Worker } from '@vantor/core/effects';
 import { put } from 'redux-saga/effects';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
-import { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
+import type { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ActionRequest, ConversationMessage, ConversationResponse, FlowAction, MessageAction } from '#messages/index.ts';
 import { messageKinds } from '#messages/messageKinds.ts';
 import { CBService } from '#service/CBService.ts';
@@ -29,21 +29,26 @@ export function* handleStartConversation(): Worker {
   }
 }
 
+/** These offer something else to talk about. */
+const TOPICS = new Set<UIComponentTypeEnum>(['Shortcuts', 'ButtonStructure']);
 /** Whether a message asks for more, or leads to the contacts or the host's screen by itself. */
 const leadsOn = (message: Pick<ConversationMessage, 'component'>): boolean => {
   const type = message.component.uiComponentType;
-  return isForm(message) || messageKinds[type] === 'redirect' || (isPanelMessage(message) && type !== UIComponentTypeEnum.Shortcuts);
+  return isForm(message) || messageKinds[type] === 'redirect' || (isPanelMessage(message) && !TOPICS.has(type));
 };
 const isNextStep = ({ conversationalContext, messages }: ConversationResponse): boolean =>
   Boolean(conversationalContext) || messages.some(leadsOn);
 
 /** Tells the assistant what the customer says. A call-back that was asked for so is followed from then on. */
 function* processMessage(action: MessageAction): Worker<TurnSuccess> {
-  const { reply, isLate, hasLeft } = yield* noticeLeaving(takeTurn(() => CBService.processMessage({ action })));
+  const { reply, isLate, hasLeft } = yield* noticeLeaving(
+    takeTurn(() => CBService.processMessage({ action })),
+    (answer) => isNextStep(answer.reply),
+  );
   if (!isLate) yield put(ChatbotActions.clearOperationID());
   if (isHumanFallback(reply)) yield* detach(untilReset(endingLoading(followHumanFallback)), reply);
   // Whoever has left an operation meanwhile isn't led on to its next step, but hears what was done.
-  return hasLeft && isNextStep(reply) ? { isAside: true } : { ...reply, isAside: isLate };
+  return hasLeft ? { isAside: true } : { ...reply, isAside: isLate };
 }
 
 function* handleSendMessage({ payload: { localId, action } }: ActionOf<'sendMessageRequest'>): Worker {
