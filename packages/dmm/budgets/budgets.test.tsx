@@ -62,17 +62,17 @@ test.each<[string, { generalBudget?: number; budgetWidgetOrder?: BudgetWidgetOrd
 });
 
 const ofOneAccount = DMMActions.accounts.changeAccountsFilteredSelected(['a']);
-const ofAllKnown = DMMActions.budgets.getFiguresOfAllAccountsSuccess({
-  cyclesAggregate: [{ cycleId: 'now', cycleMonth: 3, spentAmount: 950 }],
-  upcomingPayments: [],
-});
+const ofAllKnown = [
+  DMMActions.budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: [{ cycleId: 'now', cycleMonth: 3, spentAmount: 950 }] }),
+  DMMActions.payments.fetchPaymentsOfAllAccountsSuccess(nothingOwed.payload),
+];
 const TEXTS = 'DMM.dashboard.generalView.activity.widgets';
 
 test.each<[string, UnknownAction[], string | undefined]>([
   ['the payments are on their way', [], undefined],
   ['they are known', [nothingOwed], `${TEXTS}.budgets.titleDefault`],
   ['they didn’t come', [DMMActions.payments.fetchUpcomingPaymentsFailure()], 'DMM.dashboard.generalView.cardsArea.spent'],
-  ['the dashboard shows one account', [nothingOwed, ofOneAccount, ofAllKnown], `${TEXTS}.budgets.titleSurpassed`],
+  ['the dashboard shows one account', [nothingOwed, ofOneAccount, ...ofAllKnown], `${TEXTS}.budgets.titleSurpassed`],
   ['the other accounts are on their way', [nothingOwed, ofOneAccount], undefined],
   [
     'the other accounts didn’t come',

@@ -335,12 +335,11 @@ describe('after a lost answer', () => {
     const { dispatch, dmm } = start(
       {
         ExcludeUpcomingPayment: () => ({ metadata: 'lost' }),
-        GetCyclesAggregate: () => slowly({ cyclesAggregate: [], categoriesWithExpenses: [] }),
-        GetMultipleCyclesAggregate: refused,
+        GetCyclesAggregate: refused,
         GetUpcommingPayments: ({ data }) => slowly({ upcomingPayments: data.filterAccountIds ? [] : upcomingPayments }),
       },
       payments.fetchUpcomingPaymentsSuccess({ upcomingPayments: [gym] } as never),
-      ...(isLater ? [] : [limit, budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: [], upcomingPayments: [gym] })]),
+      ...(isLater ? [] : [limit, payments.fetchPaymentsOfAllAccountsSuccess({ upcomingPayments: [gym] } as never)]),
     );
     dispatch(payments.excludeUpcomingPaymentRequest(['gym']));
     await pass(1);

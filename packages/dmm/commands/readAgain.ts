@@ -27,14 +27,13 @@ function* read(request: UnknownAction, { match }: Matcher<Action>): Worker {
   yield take(match);
 }
 
-/** Ends once those of all accounts are known: the dashboard may be limited to others, also since a moment ago. */
+/** Ends once those of all accounts are known, also when the dashboard is limited to some or isn't any more meanwhile. */
 function* readPayments(state: DmmRootState): Worker {
   yield put(quietly(payments.fetchUpcomingPaymentsRequest({ filterAccountIds: getAccountsFilteredSelected(state) })));
-  for (;;) {
-    const answer = (yield take(isAnyOf(payments.fetchUpcomingPaymentsSuccess, budgets.getFiguresOfAllAccountsSuccess))) as Action;
-    const isOfAll = budgets.getFiguresOfAllAccountsSuccess.match(answer);
-    if (isOfAll ? answer.payload.upcomingPayments : !(yield* select(getAreAccountsLimited))) return;
-  }
+  const { fetchUpcomingPaymentsSuccess, fetchPaymentsOfAllAccountsSuccess } = payments;
+  let answer: Action;
+  do answer = (yield take(isAnyOf(fetchUpcomingPaymentsSuccess, fetchPaymentsOfAllAccountsSuccess))) as Action;
+  while (fetchPaymentsOfAllAccountsSuccess.match(answer) !== (yield* select(getAreAccountsLimited)));
 }
 
 /** What can be changed beside single transactions. */

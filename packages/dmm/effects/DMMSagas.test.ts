@@ -522,32 +522,36 @@ describe('changes', () => {
   });
 });
 
-const partOfPayments = { upcomingPayments: [{ paymentId: 'p' }], hasAtLeastOneUpcomingPaymentError: true };
 test.each([
-  [['a'], { cyclesAggregate: { ids: ['now'] }, ...partOfPayments, twelveMonths: 'months' }],
-  [[], { cyclesAggregate: { ids: [] } }],
-])('limited to the accounts %j, budgets have the figures of all', async (accountIds, figures) => {
+  [['a'], { cyclesAggregate: { ids: ['now'] }, twelveMonths: 'months' }, [{ paymentId: 'p' }]],
+  [[], { cyclesAggregate: { ids: [] } }, []],
+])('limited to the accounts %j, budgets have the figures of all', async (accountIds, figures, owed) => {
   const { dispatch, dmm } = startSagas();
   const cyclesAggregate = [{ cycleId: 'now', cycleMonth: 3, spentAmount: 900 }];
   service.getCyclesAggregate.mockResolvedValue({ payload: { cyclesAggregate, categoriesWithExpenses: [] } });
-  service.getUpcomingPayments.mockResolvedValue({ payload: partOfPayments } as never);
+  service.getUpcomingPayments.mockResolvedValue({ payload: { upcomingPayments: [{ paymentId: 'p' }] } } as never);
   service.getMultipleCyclesAggregate.mockResolvedValue({ twelveMonthsGraph: 'months' } as never);
   dispatch(accounts.changeAccountsFilteredSelected(accountIds), DMMActions.budgets.getBudgetRequest());
   await pass();
   expect(dmm().budgets.ofAllAccounts).toMatchObject(figures);
+  expect(dmm().payments.ofAllAccounts.upcomingPaymentCollection).toEqual(owed);
 });
 
 test('the payments of all accounts are asked for until they come, and stay when they can’t be read again', async () => {
   const { dispatch, dmm } = startSagas();
+  const known = { upcomingPaymentCollection: [{ paymentId: 'p' }], requestState: RequestState.SUCCESS };
   service.getCyclesAggregate.mockResolvedValue({ payload: { cyclesAggregate: [], categoriesWithExpenses: [] } });
-  service.getUpcomingPayments.mockRejectedValueOnce('Down').mockResolvedValueOnce({ payload: partOfPayments } as never);
+  service.getUpcomingPayments
+    .mockRejectedValueOnce('Down')
+    .mockResolvedValueOnce({ payload: { upcomingPayments: [{ paymentId: 'p' }], upcomingAmount: -40 } } as never);
   dispatch(accounts.changeAccountsFilteredSelected(['a']), DMMActions.budgets.getBudgetRequest());
   await pass(5000);
-  expect(dmm().budgets.ofAllAccounts).toMatchObject(partOfPayments);
+  expect(dmm().payments.ofAllAccounts).toMatchObject(known);
   service.getUpcomingPayments.mockRejectedValue('Down');
   dispatch(DMMActions.budgets.getBudgetRequest());
   await pass();
-  expect(dmm().budgets.ofAllAccounts).toMatchObject(partOfPayments);
+  expect(dmm().payments.ofAllAccounts).toMatchObject(known);
+  expect(service.getCyclesAggregate).toHaveBeenCalledTimes(2);
 });
 
 test('what has changed in the cycles has changed in the days that the customer picked', async () => {

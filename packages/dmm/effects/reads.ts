@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { call, type Worker } from '@vantor/core/effects';
 import { createPersistentReader, untilRead } from '@vantor/core/reads';
 import { pick } from 'es-toolkit';
-import { put } from 'redux-saga/effects';
+import { all, call as run, put } from 'redux-saga/effects';
 import { ExcludedOperationsEnum } from '#enums/ExcludedOperationsEnum.ts';
 import { DMMService } from '#service/DMMService.ts';
 import { getAccountsFilteredSelected } from '#state/accounts/selectors.ts';
@@ -166,9 +166,12 @@ export const handleGetBudget = createPersistentReader({
   failure: () => budgets.getBudgetFailure(),
 });
 
-function* readPaymentsOfAllAccounts(): Worker<Pick<UpcomingPaymentsReply, 'upcomingPayments' | 'hasAtLeastOneUpcomingPaymentError'>> {
-  return pick(yield* readUpcomingPayments({}), ['upcomingPayments', 'hasAtLeastOneUpcomingPaymentError']);
-}
+const readPaymentsOfAllAccounts = untilRead({
+  *read() {
+    yield put(payments.fetchPaymentsOfAllAccountsSuccess(yield* readUpcomingPayments({})));
+  },
+  failure: () => payments.fetchPaymentsOfAllAccountsFailure(),
+});
 
 function* readMonthsOfAllAccounts(): Worker<MonthsGraph> {
   const { twelveMonthsGraph } = yield* call(DMMService.getMultipleCyclesAggregate, {});
@@ -186,10 +189,8 @@ function* orNothing<Result>(worker: Worker<Result>): Worker<Result | undefined> 
 const readFiguresOfAllAccounts = untilRead({
   *read() {
     const { payload } = yield* call(DMMService.getCyclesAggregate, {});
-    const paymentsOfAll = yield* orNothing(readPaymentsOfAllAccounts());
     const twelveMonths = yield* orNothing(readMonthsOfAllAccounts());
-    yield put(budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: payload.cyclesAggregate, ...paymentsOfAll, twelveMonths }));
-    if (!paymentsOfAll) throw new Error('The payments of all accounts can’t be read');
+    yield put(budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: payload.cyclesAggregate, twelveMonths }));
   },
   failure: () => budgets.getFiguresOfAllAccountsFailure(),
   message: 'catch error figures of all accounts ',
@@ -198,8 +199,9 @@ const readFiguresOfAllAccounts = untilRead({
 /** Budgets are for all accounts: while the dashboard is limited to some, the figures of all are read beside its own. */
 export function* handleGetFiguresOfAllAccounts(action: PayloadAction<unknown>): Worker {
   if (!(yield* select(getAreAccountsLimited))) return;
-  yield put(quietly(budgets.getFiguresOfAllAccountsRequest(), isQuiet(action)));
-  yield* readFiguresOfAllAccounts(action);
+  for (const request of [budgets.getFiguresOfAllAccountsRequest(), payments.fetchPaymentsOfAllAccountsRequest()])
+    yield put(quietly(request, isQuiet(action)));
+  yield all([run(readFiguresOfAllAccounts, action), run(readPaymentsOfAllAccounts, action)]);
 }
 
 const readForecast = createPersistentReader({

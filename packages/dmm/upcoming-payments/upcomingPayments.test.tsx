@@ -20,7 +20,7 @@ jest.mock('react-i18next', () => ({
 const mockShowToast = jest.fn();
 jest.mock('#toasts/useRetryToast.ts', () => ({ useRetryToast: () => ({ showToast: mockShowToast }) }));
 
-const { accounts, base, budgets, payments } = DMMActions;
+const { accounts, base, payments } = DMMActions;
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2024-03-20T12:00:00Z') });
@@ -52,8 +52,7 @@ const found = (upcomingPayments: UpcomingPayment[], hasAtLeastOneUpcomingPayment
     hasAtLeastOneUpcomingPaymentError,
     hasSeenForecastPaymentDetailDisclaimer: false,
   });
-const ofAll = (upcomingPayments?: UpcomingPayment[], hasAtLeastOneUpcomingPaymentError?: boolean) =>
-  budgets.getFiguresOfAllAccountsSuccess({ cyclesAggregate: [], upcomingPayments, hasAtLeastOneUpcomingPaymentError });
+const ofAll = (...args: Parameters<typeof found>) => payments.fetchPaymentsOfAllAccountsSuccess(found(...args).payload);
 const contextCycles = {
   currentCycle: aCycle('now'),
   previousCycles: [{ ...aCycle('before'), cycleMonth: 2, startDate: '2024-02-05', endDate: '2024-03-04' }],
@@ -166,7 +165,7 @@ test.each([
   ['some couldn’t be found', [found([], true)], 'upcomingPayments.disclaimerMessage'],
   ['they aren’t there yet', [], undefined],
   ['they didn’t come', [payments.fetchUpcomingPaymentsFailure()], 'emptyState.failedPayments'],
-  ['a budget’s didn’t come', [found([rent]), ofAll()], 'emptyState.failedPayments', true],
+  ['a budget’s didn’t come', [found([rent]), payments.fetchPaymentsOfAllAccountsFailure()], 'emptyState.failedPayments', true],
   ['some of a budget’s couldn’t be found', [found([rent]), ofAll([], true)], 'upcomingPayments.disclaimerMessage', true],
 ])('when %s, the list says just that', async (_, actions, text, isForBudget = false) => {
   await open(LIST, { actions: [accounts.changeAccountsFilteredSelected(['a']), ...actions], params: { isForBudget } });

@@ -1,12 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { compact, pick, remove } from 'es-toolkit';
+import { compact, remove } from 'es-toolkit';
 import { BudgetType } from '#constants/BudgetType.ts';
 import { RequestState } from '#constants/RequestState.ts';
 import { afterFailure } from '../afterFailure.ts';
 import { baseSlice } from '../base/baseSlice.ts';
 import { deletePersonalizedCategorySuccess, getDmmRequest, getDmmSuccess } from '../globalActions.ts';
 import { normalizeCycleAggregate } from '../normalize.ts';
-import { paymentsSlice } from '../payments/paymentsSlice.ts';
 import { unchanged } from '../unchanged.ts';
 import type { BudgetReply, BudgetsOrderPayload, BudgetsState, DmmBudget, ExpectedBudget, FiguresOfAllAccounts } from './types.ts';
 
@@ -78,13 +77,7 @@ export const budgetsSlice = createSlice({
     getFiguresOfAllAccountsSuccess: (state, { payload }: PayloadAction<FiguresOfAllAccounts>) => {
       const cyclesAggregate = normalizeCycleAggregate(payload.cyclesAggregate);
       const { twelveMonths = state.ofAllAccounts.twelveMonths } = payload;
-      const known = payload.upcomingPayments ? payload : state.ofAllAccounts;
-      state.ofAllAccounts = {
-        ...pick(known, ['upcomingPayments', 'hasAtLeastOneUpcomingPaymentError']),
-        cyclesAggregate,
-        twelveMonths,
-        requestState: RequestState.SUCCESS,
-      };
+      state.ofAllAccounts = { cyclesAggregate, twelveMonths, requestState: RequestState.SUCCESS };
     },
     getFiguresOfAllAccountsFailure: ({ ofAllAccounts }) => {
       ofAllAccounts.requestState = afterFailure(ofAllAccounts.cyclesAggregate.ids.length > 0);
@@ -101,9 +94,6 @@ export const budgetsSlice = createSlice({
       .addCase(baseSlice.actions.getDmmFailure, fallBack)
       .addCase(getDmmSuccess, (state, { payload: { payload } }) => {
         state.hasUsedBudgets = payload.hasUsedBudgets ?? false;
-      })
-      .addCase(paymentsSlice.actions.excludeUpcomingPaymentSuccess, ({ ofAllAccounts: { upcomingPayments = [] } }, { payload }) => {
-        remove(upcomingPayments, ({ paymentId }) => payload.includes(paymentId));
       })
       .addCase(deletePersonalizedCategorySuccess, ({ currentBudget, budgets = [] }, { payload }) => {
         for (const { categoryBudgets = [], budgetWidgetOrder = [] } of compact([currentBudget, ...budgets])) {

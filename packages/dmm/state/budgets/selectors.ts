@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { sumBy } from 'es-toolkit';
-import { RequestState } from '#constants/RequestState.ts';
 import { CategoryGroup } from '#enums/CategoryGroup.ts';
 import { getAccountsFilteredSelected } from '../accounts/selectors.ts';
 import { getSelectedCycleId } from '../base/selectors.ts';
@@ -11,7 +10,8 @@ import type { CategoryAggregate } from '../cycles/types.ts';
 import type { DmmRootState } from '../DmmRootState.ts';
 import { getMonths12Average, getMonths12Categories } from '../graphs/selectors.ts';
 import { NONE } from '../none.ts';
-import { getUpcomingPayments } from '../payments/selectors.ts';
+import { getUpcomingPayments, selectPaymentsEntireState } from '../payments/selectors.ts';
+import type { KnownPayments } from '../payments/types.ts';
 import { perArgument } from '../perArgument.ts';
 import type { CategoryBudget, DmmBudget } from './types.ts';
 
@@ -36,17 +36,8 @@ export const getBudgetAggregates = (state: DmmRootState) =>
   getAreAccountsLimited(state) ? getFiguresOfAll(state).cyclesAggregate : getCyclesAggregate(state);
 
 /** The payments to come, of all accounts likewise. */
-export const selectPaymentsOfAll = createSelector(
-  [getAreAccountsLimited, getFiguresOfAll, getUpcomingPayments],
-  (areLimited, { requestState, upcomingPayments, hasAtLeastOneUpcomingPaymentError = false }, ofDashboard) =>
-    areLimited
-      ? {
-          requestState: requestState === RequestState.SUCCESS && !upcomingPayments ? RequestState.ERROR : requestState,
-          upcomingPaymentCollection: upcomingPayments ?? NONE,
-          hasAtLeastOneUpcomingPaymentError,
-        }
-      : ofDashboard,
-);
+export const selectPaymentsOfAll = (state: DmmRootState): KnownPayments =>
+  getAreAccountsLimited(state) ? selectPaymentsEntireState(state).ofAllAccounts : getUpcomingPayments(state);
 
 const getMonthsOfAll = (state: DmmRootState) => getFiguresOfAll(state).twelveMonths?.monthsGraphAggregate;
 /** What all accounts spent in a cycle, on average of twelve; 0 until it is known. */

@@ -3,7 +3,6 @@ import type { BudgetReply, BudgetWidgetOrderEntry, DmmBudget } from '#service/re
 import type { CycleAggregate } from '../cycles/types.ts';
 import type { MonthsGraph } from '../graphs/types.ts';
 import type { NormalizedCollection } from '../normalize.ts';
-import type { UpcomingPayment } from '../payments/types.ts';
 
 export type { CategoryBudget, BudgetWidgetOrderEntry, DmmBudget, BudgetReply } from '#service/replies/categories.ts';
 
@@ -13,11 +12,9 @@ export interface BudgetsOrderPayload {
 
 export type ExpectedBudget = Pick<DmmBudget, 'cycleId' | 'generalBudget' | 'categoryBudgets'>;
 
-/** What all accounts spent, and what is to be paid from them. But for the first, what didn't come is absent. */
+/** What all accounts spent. Without the months, if they didn't come. */
 export interface FiguresOfAllAccounts {
   cyclesAggregate: CycleAggregate[];
-  upcomingPayments?: UpcomingPayment[];
-  hasAtLeastOneUpcomingPaymentError?: boolean;
   twelveMonths?: MonthsGraph;
 }
 

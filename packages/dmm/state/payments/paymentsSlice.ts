@@ -5,19 +5,37 @@ import { afterFailure } from '../afterFailure.ts';
 import { clearAfterFilteringAccounts } from '../globalActions.ts';
 import { normalizePaymentDayCyclesForecast } from '../normalize.ts';
 import { unchanged } from '../unchanged.ts';
-import type { PaymentDayCyclesForecastReply, PaymentsState, UpcomingPaymentsReply } from './types.ts';
+import type { KnownPayments, PaymentDayCyclesForecastReply, PaymentsState, UpcomingPaymentsReply } from './types.ts';
+
+const noneKnown: KnownPayments = {
+  totalAmount: -1,
+  upcomingPaymentCollection: [],
+  requestState: RequestState.LOADING,
+  hasAtLeastOneUpcomingPaymentError: false,
+};
 
 export const paymentsInitialState: PaymentsState = {
   paymentDayCyclesForecast: { normalizedPaymentDayCyclesForecast: { ids: [], data: {} }, requestState: RequestState.LOADING },
   upcomingPayments: {
-    totalAmount: -1,
-    upcomingPaymentCollection: [],
-    requestState: RequestState.LOADING,
+    ...noneKnown,
     excludedForecastRequestState: null,
-    hasAtLeastOneUpcomingPaymentError: false,
     isSelectedUpcomingPaymentsForecast: true,
     hasSeenForecastPaymentDetailDisclaimer: true,
   },
+  ofAllAccounts: { ...noneKnown, requestState: RequestState.IDLE },
+};
+
+const toKnown = (reply: UpcomingPaymentsReply): KnownPayments => ({
+  totalAmount: reply.upcomingAmount,
+  upcomingPaymentCollection: reply.upcomingPayments,
+  requestState: RequestState.SUCCESS,
+  hasAtLeastOneUpcomingPaymentError: reply.hasAtLeastOneUpcomingPaymentError,
+});
+const fail = (known: KnownPayments): void => {
+  known.requestState = afterFailure(known.totalAmount !== noneKnown.totalAmount);
+};
+const exclude = (known: KnownPayments, ids: readonly string[]): void => {
+  known.upcomingPaymentCollection = known.upcomingPaymentCollection.filter(({ paymentId }) => !ids.includes(paymentId));
 };
 
 export const paymentsSlice = createSlice({
@@ -44,27 +62,28 @@ export const paymentsSlice = createSlice({
     },
     fetchUpcomingPaymentsSuccess: (state, { payload }: PayloadAction<UpcomingPaymentsReply>) => {
       state.upcomingPayments = {
-        totalAmount: payload.upcomingAmount,
-        upcomingPaymentCollection: payload.upcomingPayments,
-        requestState: RequestState.SUCCESS,
+        ...toKnown(payload),
         excludedForecastRequestState: null,
-        hasAtLeastOneUpcomingPaymentError: payload.hasAtLeastOneUpcomingPaymentError,
         isSelectedUpcomingPaymentsForecast: true,
         hasSeenForecastPaymentDetailDisclaimer: payload.hasSeenForecastPaymentDetailDisclaimer,
       };
     },
-    fetchUpcomingPaymentsFailure: ({ upcomingPayments }) => {
-      upcomingPayments.requestState = afterFailure(upcomingPayments.totalAmount !== paymentsInitialState.upcomingPayments.totalAmount);
+    fetchUpcomingPaymentsFailure: ({ upcomingPayments }) => fail(upcomingPayments),
+    fetchPaymentsOfAllAccountsRequest: ({ ofAllAccounts }) => {
+      ofAllAccounts.requestState = RequestState.LOADING;
     },
+    fetchPaymentsOfAllAccountsSuccess: (state, { payload }: PayloadAction<UpcomingPaymentsReply>) => {
+      state.ofAllAccounts = toKnown(payload);
+    },
+    fetchPaymentsOfAllAccountsFailure: ({ ofAllAccounts }) => fail(ofAllAccounts),
     /** With the ids of the payments, as its success. */
     excludeUpcomingPaymentRequest: ({ upcomingPayments }, _action: PayloadAction<string[]>) => {
       upcomingPayments.excludedForecastRequestState = RequestState.LOADING;
     },
-    excludeUpcomingPaymentSuccess: ({ upcomingPayments }, { payload }: PayloadAction<string[]>) => {
+    excludeUpcomingPaymentSuccess: ({ upcomingPayments, ofAllAccounts }, { payload }: PayloadAction<string[]>) => {
       upcomingPayments.excludedForecastRequestState = RequestState.SUCCESS;
-      upcomingPayments.upcomingPaymentCollection = upcomingPayments.upcomingPaymentCollection.filter(
-        ({ paymentId }) => !payload.includes(paymentId),
-      );
+      exclude(upcomingPayments, payload);
+      exclude(ofAllAccounts, payload);
     },
     excludeUpcomingPaymentFailure: ({ upcomingPayments }) => {
       upcomingPayments.excludedForecastRequestState = RequestState.ERROR;
