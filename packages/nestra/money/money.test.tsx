@@ -6,7 +6,7 @@ import type { ComponentType } from 'react';
 import * as v from 'valibot';
 import type { NestraParamList, NestraRoute } from '#routes/NestraParamList.ts';
 import { NestraPaths as Paths } from '#routes/NestraPaths.ts';
-import { vault } from '#service/replies/index.ts';
+import { initReply, vault } from '#service/replies/index.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { openVault, pass } from '#testing/openVault.tsx';
 import { AddMoneyAmountPage } from './add/AddMoneyAmountPage.tsx';
@@ -69,6 +69,17 @@ test('the amount, its source and what the service says of them go on to the conf
       { source: { isAccount: true, id: 1 }, destination: { id: 5 }, transferSimulationInformation: { amount: 12.5 } },
     ],
   ]);
+});
+
+test('money comes from what was chosen, also when an account’s balance is read anew', async () => {
+  const { dispatch, navigate } = await open({ answers: { ExecuteTransferSimulation: () => deposit(10) } });
+  await press(screen.getAllByText('Main')[0]);
+  await press(screen.getAllByText('Box').at(-1));
+  const accountsInformation = [{ account: { id: 1, balance: 55 } }];
+  await dispatch(NestraActions.getBalancesSuccess(v.parse(initReply, { accountsInformation })));
+  await type('10');
+  await press();
+  expect(navigate.mock.calls[0]?.[1]).toMatchObject({ source: { isAccount: false, name: 'Box' } });
 });
 
 test.each([
