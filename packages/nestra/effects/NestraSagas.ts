@@ -19,7 +19,7 @@ export function* NestraSagas(): Worker {
     latest(actions.getFaqsRequest, reads.handleGetFaqsOperation),
     latest(actions.getAverageMonthlyExpensesOperationRequest, reads.handleGetAverageMonthlyExpensesOperation),
     every(actions.getVaultRequest, handleGetVault),
-    latest(actions.updateVaultDetails, handleUpdateVaultDetails),
+    every(actions.updateVaultDetails, handleUpdateVaultDetails),
     latest(actions.getVaultEventsRequest, handleGetVaultEvents),
     latest(actions.getVaultEventsOnRefreshRequest, handleGetVaultEventsOnRefresh),
     latest(actions.getDisclaimersRequest, reads.handleGetDisclaimers),
