@@ -218,6 +218,22 @@ describe('the dashboard', () => {
     await settle(40);
     expect([nestra().accounts[0]?.vaults[0]?.balance, nestra().balance]).toEqual([300, 300]);
   });
+
+  test('accounts’ balances that were read before money has moved are read again', async () => {
+    let balance = 1000;
+    const Init = async () => {
+      const data = { ...initial, accountsInformation: [{ account: { id: 1, balance } }] };
+      await settle(10);
+      return { data };
+    };
+    const { nestra, dispatch } = await openDashboard({ Init });
+    dispatch(actions.getBalancesRequest(() => true));
+    await settle(5);
+    balance = 100;
+    dispatch(actions.getVaultRequest({ accountId: 1, vaultId: 7 }));
+    await settle(40);
+    expect(nestra().accounts[0]?.balance).toBe(100);
+  });
 });
 
 const vault = (id: number) => ({

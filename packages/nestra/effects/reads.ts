@@ -1,5 +1,6 @@
 import { call, createReader, type Worker } from '@vantor/core/effects';
-import { createPersistentReader, untilRead } from '@vantor/core/reads';
+import { createPersistentReader, restartOn, untilRead } from '@vantor/core/reads';
+import type { Action } from 'redux';
 import { put } from 'redux-saga/effects';
 import { NestraService } from '#service/NestraService.ts';
 import { NestraActions as actions } from '#state/nestraSlice.ts';
@@ -13,14 +14,19 @@ export const handleGetValidateCustomerOperation = createPersistentReader({
   message: 'Error validating the customer',
 });
 
+/** Money has moved: what was read before isn't so any more. */
+const isChange = (event: Action): boolean => actions.getVaultRequest.match(event) && !event.meta.isMereCheck;
+
 /** The service takes that for a new visit, and forgets the photo that a form has sent it: it's asked by the page in front alone. */
-export const handleGetBalances = untilRead({
-  *read({ meta }: ReturnType<typeof actions.getBalancesRequest>): Worker {
-    if (meta.isInFront()) yield put(actions.getBalancesSuccess(yield* call(NestraService.getInitOperation)));
-  },
-  failure: () => actions.getBalancesFailure(),
-  message: 'Error fetching the balances',
-});
+export const handleGetBalances = restartOn(isChange)(
+  untilRead({
+    *read({ meta }: ReturnType<typeof actions.getBalancesRequest>): Worker {
+      if (meta.isInFront()) yield put(actions.getBalancesSuccess(yield* call(NestraService.getInitOperation)));
+    },
+    failure: () => actions.getBalancesFailure(),
+    message: 'Error fetching the balances',
+  }),
+);
 
 export const handleGetCategoriesImagesNamesSuggestions = withLoading(
   createReader({
