@@ -245,6 +245,15 @@ test('who leaves an operation isn’t led on to its next step', async () => {
   expect([open.mock.calls, chatbot().redirectId, chatbot().botMessageStatus]).toEqual([[], undefined, BotMessageStatus.Success]);
 });
 
+test('the host’s screen doesn’t open while the service is asked to end its operation', async () => {
+  const open = jest.spyOn(NativeBridgeNavigation, 'openInternalUrlAsync').mockResolvedValue(undefined);
+  const { store, pass, act } = startAssistant({ ProcessAction: () => late(saying('Opening')) });
+  act('l1', { type: 'NativeRedirect', nativeRedirect: { type: 'internalUrl', payload: 'app://transfer' } });
+  store.dispatch(ChatbotActions.leaveOperation({ localId: 'l2' }));
+  await pass(2000);
+  expect(open).not.toHaveBeenCalled();
+});
+
 test('who leaves an operation hears at once what was done', async () => {
   const { pass, act, send, conversation } = startAssistant({
     ProcessMessage: () => saying('Somebody will call you'),

@@ -3,7 +3,6 @@ import { put } from 'redux-saga/effects';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import type { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ActionRequest, ConversationMessage, ConversationResponse, FlowAction, MessageAction } from '#messages/index.ts';
-import { messageKinds } from '#messages/messageKinds.ts';
 import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
@@ -32,10 +31,8 @@ export function* handleStartConversation(): Worker {
 /** These offer something else to talk about. */
 const TOPICS = new Set<UIComponentTypeEnum>(['Shortcuts', 'ButtonStructure']);
 /** Whether a message asks for more, or leads to the contacts or the host's screen by itself. */
-const leadsOn = (message: Pick<ConversationMessage, 'component'>): boolean => {
-  const type = message.component.uiComponentType;
-  return isForm(message) || messageKinds[type] === 'redirect' || (isPanelMessage(message) && !TOPICS.has(type));
-};
+const leadsOn = (message: Pick<ConversationMessage, 'component'>): boolean =>
+  isForm(message) || (isPanelMessage(message) && !TOPICS.has(message.component.uiComponentType));
 const isNextStep = ({ conversationalContext, messages }: ConversationResponse): boolean =>
   Boolean(conversationalContext) || messages.some(leadsOn);
 
@@ -45,7 +42,7 @@ function* processMessage(action: MessageAction): Worker<TurnSuccess> {
     takeTurn(() => CBService.processMessage({ action })),
     (answer) => isNextStep(answer.reply),
   );
-  if (!isLate) yield put(ChatbotActions.clearOperationID());
+  if (!isLate && !hasLeft) yield put(ChatbotActions.clearOperationID());
   if (isHumanFallback(reply)) yield* detach(untilReset(endingLoading(followHumanFallback)), reply);
   // Whoever has left an operation meanwhile isn't led on to its next step, but hears what was done.
   return hasLeft ? { isAside: true } : { ...reply, isAside: isLate };
