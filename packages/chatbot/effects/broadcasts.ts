@@ -9,17 +9,15 @@ import { BotMessageStatus } from '#enums/BotMessageStatus.ts';
 import type { Broadcast } from '#messages/index.ts';
 import { CBService } from '#service/CBService.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
+import { isOutcomeOf } from './policies.ts';
 
 const { sendActionRequest, sendActionSuccess, sendActionFailure } = ChatbotActions;
-const isOutcome = isAnyOf(sendActionSuccess, sendActionFailure);
 
 /** Says something for the customer, and goes on when the assistant has answered or can't. */
 function* say(type: 'CloseConversationalContext' | 'SaveToHistory', label: string): Worker {
   const localId = uuid();
   yield put(sendActionRequest({ localId, action: { type, label } }));
-  yield run(waitForActionWhen<ReturnType<typeof sendActionSuccess | typeof sendActionFailure>>, isOutcome, ({ payload }) =>
-    'localId' in payload ? payload.localId === localId : payload.localSentMessageId === localId,
-  );
+  yield run(waitForActionWhen, isAnyOf(sendActionSuccess, sendActionFailure), isOutcomeOf(localId));
 }
 
 /** One that can't be marked comes once more, and still counts as new. */

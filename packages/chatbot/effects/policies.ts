@@ -35,12 +35,16 @@ export const untilLeft = <Request extends ActionRequest | CardRequest>(worker: (
     else yield* worker(request);
   };
 
+/** Whether an action tells what became of this turn. */
+export const isOutcomeOf = (localId: string) => (action: Action) =>
+  sendActionSuccess.match(action)
+    ? action.payload.localSentMessageId === localId
+    : sendActionFailure.match(action) && action.payload.localId === localId;
+
 /** Whether the service lets the customer leave. */
-function* canLeave({ payload: { localId } }: Leaving): Worker<boolean> {
-  const isTaken = (action: Action) => sendActionSuccess.match(action) && action.payload.localSentMessageId === localId;
-  const isRefused = (action: Action) => sendActionFailure.match(action) && action.payload.localId === localId;
-  const [, , refusal] = (yield race([take(clearConversationalContext.match), take(isTaken), take(isRefused)])) as unknown[];
-  return refusal === undefined;
+function* canLeave({ payload }: Leaving): Worker<boolean> {
+  const answer = (yield take([clearConversationalContext.match, isOutcomeOf(payload.localId)])) as Action;
+  return !sendActionFailure.match(answer);
 }
 
 /** Has a worker go on to its end. If the answer is a next step, it waits to hear whether the customer has left the operation meanwhile. */
