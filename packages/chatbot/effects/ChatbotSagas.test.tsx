@@ -245,13 +245,14 @@ test('who leaves an operation isn’t led on to its next step', async () => {
   expect([open.mock.calls, chatbot().redirectId, chatbot().botMessageStatus]).toEqual([[], undefined, BotMessageStatus.Success]);
 });
 
-test('the host’s screen doesn’t open while the service is asked to end its operation', async () => {
+test('nothing leads on to the host’s screen while the service is asked to end its operation', async () => {
   const open = jest.spyOn(NativeBridgeNavigation, 'openInternalUrlAsync').mockResolvedValue(undefined);
-  const { store, pass, act } = startAssistant({ ProcessAction: () => late(saying('Opening')) });
-  act('l1', { type: 'NativeRedirect', nativeRedirect: { type: 'internalUrl', payload: 'app://transfer' } });
-  store.dispatch(ChatbotActions.leaveOperation({ localId: 'l2' }));
+  const { store, pass, act, conversation } = startAssistant({ ProcessAction: () => late(saying('Opening')) });
+  act('l1', { type: 'MoneyTransfer', moneyTransfer: {} });
+  act('l2', { type: 'NativeRedirect', nativeRedirect: { type: 'internalUrl', payload: 'app://transfer' } });
+  store.dispatch(ChatbotActions.leaveOperation({ localId: 'l3' }));
   await pass(2000);
-  expect(open).not.toHaveBeenCalled();
+  expect([open.mock.calls, conversation()]).toEqual([[], []]);
 });
 
 test('who leaves an operation hears at once what was done', async () => {

@@ -20,7 +20,6 @@ export const untilReset = <Args extends unknown[]>(worker: (...args: Args) => Wo
 const { SelectCard, LoadMoneyTransfer, MoneyTransfer, NativeRedirect, CloseConversationalContext } = ActionFlowTypeModelEnum;
 const STEPS = new Set<string>([SelectCard, LoadMoneyTransfer, MoneyTransfer, NativeRedirect]);
 const isStep = ({ payload }: ActionRequest | CardRequest) => !('action' in payload) || STEPS.has(payload.action.type);
-const opensScreen = ({ payload }: ActionRequest | CardRequest) => 'action' in payload && 'nativeRedirect' in payload.action;
 const { clearConversationalContext, leaveOperation, sendActionFailure, sendActionRequest, sendActionSuccess } = ChatbotActions;
 const isCancelling = (action: Action): action is ActionRequest =>
   sendActionRequest.match(action) && action.payload.action.type === CloseConversationalContext;
@@ -28,10 +27,7 @@ const isCancelling = (action: Action): action is ActionRequest =>
 /** Whoever has left an operation isn't led on to its next step, or to the host's screen for it. */
 export const untilLeft = <Request extends ActionRequest | CardRequest>(worker: (request: Request) => Worker) =>
   function* (request: Request): Worker {
-    const hasLeft = isAnyOf(clearConversationalContext, isCancelling);
-    // The host's screen would open before the service has answered.
-    const ends = opensScreen(request) ? isAnyOf(hasLeft, leaveOperation) : hasLeft;
-    if (isStep(request)) yield race([call(worker, request), take(ends)]);
+    if (isStep(request)) yield race([call(worker, request), take(isAnyOf(clearConversationalContext, leaveOperation, isCancelling))]);
     else yield* worker(request);
   };
 
