@@ -266,17 +266,26 @@ test('who leaves an operation hears at once what was done', async () => {
   expect(conversation()).toEqual(['customer: Call me', 'customer: Cancel', 'bot: Somebody will call you']);
 });
 
-test('the host’s question leaves an operation whose next step is on its way', async () => {
+test.each([
+  ['once', ['ask']],
+  ['twice', ['ask', 'ask']],
+  ['again after the customer has cancelled', ['ask', 'cancel', 'ask']],
+])('the host’s question leaves an operation whose next step is on its way; asked %s', async (_, steps) => {
   const replies = [saying('Amount', { conversationalContext: 'Amount' }), saying('Receiver', { conversationalContext: 'Receiver' })];
-  const { store, pass, send, conversation } = startAssistant({
+  const ends = [late(saying('Nothing was done'))];
+  const { store, pass, send, act, conversation } = startAssistant({
     ProcessMessage: () => replies.shift() ?? saying('Your cards'),
-    ProcessAction: () => late(saying('Nothing was done')),
+    ProcessAction: () => ends.shift() ?? new Promise((_answer, reject) => setTimeout(reject, 50)),
   });
   send('l1', text('Pay'));
   await pass();
   send('l2', text('12'));
   store.dispatch(ChatbotActions.setInitialContext({ contextMessage: 'Cards' }));
-  store.dispatch(ChatbotActions.sendInitialContextRequest({ exitMessage: 'Cancel' }));
+  for (const step of steps) {
+    if (step === 'ask') store.dispatch(ChatbotActions.sendInitialContextRequest({ exitMessage: 'Cancel' }));
+    else act('l3', { type: 'CloseConversationalContext', label: 'Cancel' });
+    await pass(10);
+  }
   await pass(100);
   expect(conversation()).not.toContain('bot: Receiver');
   expect(conversation().slice(-2)).toEqual(['customer: Cards', 'bot: Your cards']);

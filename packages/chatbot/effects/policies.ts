@@ -37,9 +37,10 @@ export const isOutcomeOf = (localId: string) => (action: Action) =>
     ? action.payload.localSentMessageId === localId
     : sendActionFailure.match(action) && action.payload.localId === localId;
 
-/** Whether the service lets the customer leave. */
-function* canLeave({ payload }: Leaving): Worker<boolean> {
-  const answer = (yield take([clearConversationalContext.match, isOutcomeOf(payload.localId)])) as Action;
+/** Whether the service lets the customer leave. Once the host asks its question again, nobody tells what became of leaving for the first. */
+function* canLeave(leaving: Leaving): Worker<boolean> {
+  const isAskedAgain = (action: Action) => leaveOperation.match(leaving) && ChatbotActions.sendInitialContextRequest.match(action);
+  const answer = (yield take([clearConversationalContext.match, isAskedAgain, isOutcomeOf(leaving.payload.localId)])) as Action;
   return !sendActionFailure.match(answer);
 }
 
