@@ -95,6 +95,14 @@ test.each<[string, Partial<DmmBudget>, string | undefined, string[]]>([
   expect(sections.filter((text) => screen.queryByText(new RegExp(`(^| )${text}$`)))).toEqual(shown);
 });
 
+test('an overall budget doesn’t tell what is left of it before the payments to come are known, or couldn’t be read', async () => {
+  const { dispatch } = await open(overall);
+  await dispatch(DMMActions.global.clearAfterFilteringAccounts());
+  expect(isShown('youCanSpend')).toBe(false);
+  await dispatch(DMMActions.payments.fetchUpcomingPaymentsFailure());
+  expect(isShown('youCanSpend')).toBe(true);
+});
+
 test('the largest budget comes first, equal ones by name; what was paid back leaves no more than the budget', async () => {
   await open({ categoryBudgets: [tea, cafes, groceries] });
   const rows = screen.getAllByText(/suffixValue$/).map(({ props }) => props.children as unknown);
@@ -153,7 +161,7 @@ test('budgets that can’t be read are asked for again', async () => {
   const { asked } = await openPage({
     route: DMMPaths.DMM_BUDGET_DETAIL,
     component: DetailBudgetPage,
-    actions: [customer, DMMActions.budgets.getBudgetFailure()],
+    actions: [customer, rent, DMMActions.budgets.getBudgetFailure()],
     answers: { GetBudget: () => ({ data: { payload: { budgets: [{ cycleId: 'now', ...overall }] } } }) },
   });
   await press('retryButton');

@@ -43,9 +43,11 @@ export const selectBudgetCardsState = (state: DmmRootState): RequestState => {
   return [...states, selectPaymentsState(state)].includes(LOADING) || !selectBudgetAggregate(state) ? LOADING : SUCCESS;
 };
 
-/** Of the selected cycle's budget and of what was spent of it: what is known stays while it is read anew. */
+/** Of the selected cycle's budget and of all that counts in it: what is known stays while it is read anew. */
 export const selectBudgetState = (state: DmmRootState): RequestState => {
-  const hasBudget = Boolean(selectGeneralBudgetForSelectedCycleId(state)) || selectHasCategoriesBudgetsForSelectedCycleId(state);
-  if (!hasBudget) return getRequestState(state);
-  return selectBudgetAggregate(state) ? SUCCESS : getSpentState(state);
+  const hasOverallBudget = Boolean(selectGeneralBudgetForSelectedCycleId(state));
+  if (!hasOverallBudget && !selectHasCategoriesBudgetsForSelectedCycleId(state)) return getRequestState(state);
+  if (!selectBudgetAggregate(state)) return getSpentState(state);
+  const areNoPaymentsKnown = selectPaymentsOfAll(state).totalAmount === -1;
+  return hasOverallBudget && areNoPaymentsKnown && selectPaymentsState(state) === LOADING ? LOADING : SUCCESS;
 };
