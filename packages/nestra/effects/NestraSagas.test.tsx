@@ -219,7 +219,10 @@ describe('the dashboard', () => {
     expect([nestra().accounts[0]?.vaults[0]?.balance, nestra().balance]).toEqual([300, 300]);
   });
 
-  test('accounts’ balances that were read before money has moved are read again', async () => {
+  test.each([
+    ['are read again', true, 100, undefined],
+    ['are left to the next page once their own has been left', false, 1000, true],
+  ])('accounts’ balances that were read before money has moved %s', async (_, staysInFront, expected, areOld) => {
     let balance = 1000;
     const Init = async () => {
       const data = { ...initial, accountsInformation: [{ account: { id: 1, balance } }] };
@@ -227,12 +230,14 @@ describe('the dashboard', () => {
       return { data };
     };
     const { nestra, dispatch } = await openDashboard({ Init });
-    dispatch(actions.getBalancesRequest(() => true));
+    let isInFront = true;
+    dispatch(actions.getBalancesRequest(() => isInFront));
     await settle(5);
+    isInFront = staysInFront;
     balance = 100;
     dispatch(actions.getVaultRequest({ accountId: 1, vaultId: 7 }));
     await settle(40);
-    expect(nestra().accounts[0]?.balance).toBe(100);
+    expect([nestra().accounts[0]?.balance, nestra().areBalancesOld]).toEqual([expected, areOld]);
   });
 });
 

@@ -17,11 +17,14 @@ export const handleGetValidateCustomerOperation = createPersistentReader({
 /** Money has moved: what was read before isn't so any more. */
 const isChange = (event: Action): boolean => actions.getVaultRequest.match(event) && !event.meta.isMereCheck;
 
-/** The service takes that for a new visit, and forgets the photo that a form has sent it: it's asked by the page in front alone. */
+/**
+ * The service takes that for a new visit, and forgets the photo that a form has sent it: it's asked by the page in front alone. Behind others
+ * the balances stay old.
+ */
 export const handleGetBalances = restartOn(isChange)(
   untilRead({
     *read({ meta }: ReturnType<typeof actions.getBalancesRequest>): Worker {
-      if (meta.isInFront()) yield put(actions.getBalancesSuccess(yield* call(NestraService.getInitOperation)));
+      yield put(meta.isInFront() ? actions.getBalancesSuccess(yield* call(NestraService.getInitOperation)) : actions.getBalancesFailure());
     },
     failure: () => actions.getBalancesFailure(),
     message: 'Error fetching the balances',
