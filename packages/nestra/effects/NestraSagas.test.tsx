@@ -154,6 +154,13 @@ describe('the dashboard', () => {
     expect([...files]).not.toEqual([former]);
   });
 
+  test('a picture on its way isn’t asked for again as its vault is read', async () => {
+    const { asked, dispatch } = await openDashboard({ ImageDownload: () => settle(30).then(answers.ImageDownload) });
+    dispatch(actions.updateVaultDetails({ accountId: 1, vault: { ...vault(7), imageId: 'beach' } }));
+    await settle();
+    expect(asked('ImageDownload')).toHaveLength(1);
+  });
+
   test('a picture that comes late leaves the one that the customer has chosen since', async () => {
     const ImageDownload = () => settle(30).then(answers.ImageDownload);
     const { nestra, dispatch } = await openDashboard({ ImageDownload });
