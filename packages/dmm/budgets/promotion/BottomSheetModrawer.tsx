@@ -13,7 +13,7 @@ import {
 import { NavClose } from '@component-factory/icons/aurelle';
 import { Close } from '@component-factory/icons/solenne';
 import BottomSheet, { type BottomSheetBackgroundProps, BottomSheetView } from '@gorhom/bottom-sheet';
-import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
+import { ConvertPxToNumber, createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { View } from 'react-native';
 
 interface BottomSheetModrawerProps {
@@ -98,7 +98,7 @@ export const BottomSheetModrawer = ({ isVisible, onSwipeToDismiss, ...content }:
         accessibilityRole={null}
         accessibilityLabel={null}
         backgroundComponent={Background}
-        style={{ marginHorizontal: spacing.s7 }}
+        style={{ marginHorizontal: ConvertPxToNumber(spacing.s7) }}
         backgroundStyle={{ backgroundColor: colorPalette.color_01[50], borderRadius: borderRadius.small }}
         onClose={onSwipeToDismiss}
       >

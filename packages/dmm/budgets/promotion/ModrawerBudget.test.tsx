@@ -79,6 +79,11 @@ test.each([
   expect(isShown()).toBe(expected);
 });
 
+test('the sheet has margins on phones, too, which know no “24px”', async () => {
+  await open(due);
+  expect(mockSheet?.style).toEqual({ marginHorizontal: 24 });
+});
+
 test('budgets without a page aren’t presented', async () => {
   await open(due, false);
   expect(isShown()).toBe(false);
