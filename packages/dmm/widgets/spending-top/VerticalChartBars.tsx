@@ -48,6 +48,8 @@ interface Look {
 
 const BAR_WIDTH = 24;
 const EMPTY_BARS = [100, 80, 60, 40, 20];
+/** Screen readers meet each bar by itself, but for those of a card, which is read as a whole. */
+const EACH = { native: { accessible: true } };
 const GRADIENT = { locations: [0.2937, 1], useAngle: true, angle: 360 };
 const toHeight = (height: number) => clamp(height, 8, 100);
 
@@ -108,7 +110,7 @@ export const VerticalChartBars = ({
   const bars =
     items.length > 0 ? (
       items.map((item, index) => (
-        <Box key={item.id} style={{ marginLeft: index === 0 ? 0 : customSpacing }}>
+        <Box key={item.id} style={{ marginLeft: index === 0 ? 0 : customSpacing }} accessibility={isScrollable ? EACH : undefined}>
           <Bar {...look} item={item} height={toHeight((item.size * 100) / full)}>
             <Typography {...percentage} sx={{ mt: 's4' }}>
               {Number.isNaN(item.progress) ? UNKNOWN_AMOUNT : `${Math.round(item.progress)}%`}

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { VisualizationMode } from '#constants/VisualizationMode.ts';
 import { CategoryDesign } from '#enums/CategoryDesign.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
@@ -54,6 +54,13 @@ test.each<[string, Partial<CategoryAggregate>, string]>([
   await open([{ ...food, ...figures }]);
   expect(screen.getByLabelText(spoken)).toBeOnTheScreen();
   expect(screen.getByText('averageAmount 60,00 suffixValue')).toBeOnTheScreen();
+});
+
+test('a screen reader hears whose share a bar is', async () => {
+  await open([food]);
+  const [bar] = screen.container.queryAll(({ props }) => props.accessible === true && props.onClick === undefined);
+  expect(within(bar!).getByLabelText('Food')).toBeOnTheScreen();
+  expect(bar).toHaveTextContent('100%');
 });
 
 test('in a cycle that has ended nothing is set beside the average, and what has no category is still counted', async () => {
