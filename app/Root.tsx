@@ -4,7 +4,7 @@ import type { AdditionalProps } from '@vantor/core/flow';
 import { PersistenceService } from '@vantor/core/screen-kit/persistence';
 import type { UserInfo } from '@vantor/core/state';
 import { useRef, useState } from 'react';
-import { DevSettings } from 'react-native';
+import { DevSettings, experimental_LayoutConformance as LayoutConformance } from 'react-native';
 import { CustomerModule } from './CustomerModule.tsx';
 import { type NativeLaunchProps, readLaunch } from './launch.ts';
 import { ReopenedModule } from './screens/ReopenedModule.tsx';
@@ -35,5 +35,10 @@ export const Root = (properties: NativeLaunchProps) => {
   const take = () => {
     taken.current = launch.additionalProps;
   };
-  return <Module key={alias} {...launch} userInfo={userInfo && { ...userInfo, alias }} signedIn={signedIn} taken={taken} onTaken={take} />;
+  return (
+    // Phones lay out as browsers do only if they are told to: else a row takes all the room around it once something in it grows.
+    <LayoutConformance mode="strict">
+      <Module key={alias} {...launch} userInfo={userInfo && { ...userInfo, alias }} signedIn={signedIn} taken={taken} onTaken={take} />
+    </LayoutConformance>
+  );
 };

@@ -22,6 +22,9 @@ const pathOf = (instance) => {
 
 const withInner = (node) => [node, ...node.children.flatMap(withInner)];
 const isList = (node) => withInner(node).some(({ view }) => view.name.endsWith('ScrollView'));
+const isPage = ({ view }) => view.name === 'RNSScreen';
+/** Phones lay out what lies in it as browsers do. */
+const isStrict = ({ view, props }) => view.name === 'LayoutConformance' && props.mode === 'strict';
 const isField = ({ view }) => view.name.includes('TextInput');
 const isButton = (wanted) => (node) => {
   const { onClick, accessibilityState } = node.props;
@@ -44,12 +47,15 @@ export const playViews = (platform, onFault) => {
     if (view.name === 'RNCSafeAreaProvider') tell(view.instance, 'topInsetsChange', { insets: INSETS, frame: WINDOW });
   };
   /** What changes is a new node, and so is all that it lies in. */
-  const draw = (node, isWithinAccessible = false) => {
+  const draw = (node, { isWithinAccessible = false, isWithinStrict = false } = {}) => {
     if (drawn.has(node)) return;
     drawn.add(node);
-    for (const fault of faultsOf(node, { platform, isWithinAccessible })) onFault(`${fault} in ${pathOf(node.view.instance)}`);
+    const faults = faultsOf(node, { platform, isWithinAccessible });
+    if (isPage(node) && !isWithinStrict) faults.push('Phones lay out by rules of their own');
+    for (const fault of faults) onFault(`${fault} in ${pathOf(node.view.instance)}`);
     measure(node);
-    for (const child of node.children) draw(child, isWithinAccessible || node.props.accessible);
+    const around = { isWithinAccessible: isWithinAccessible || node.props.accessible, isWithinStrict: isWithinStrict || isStrict(node) };
+    for (const child of node.children) draw(child, around);
   };
   const change = (node, props) => ({ ...node, props: { ...node.props, ...props } });
 
@@ -75,7 +81,7 @@ export const playViews = (platform, onFault) => {
   /** What lies in the last dialog, or else on the last page. */
   const reachable = () => {
     const views = all();
-    const front = views.findLast(({ props }) => props.role === 'dialog') ?? views.findLast(({ view }) => view.name === 'RNSScreen');
+    const front = views.findLast(({ props }) => props.role === 'dialog') ?? views.findLast(isPage);
     return front ? withInner(front) : [];
   };
   return {
