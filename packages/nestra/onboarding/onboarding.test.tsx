@@ -1,11 +1,13 @@
+import { Platform } from '@component-factory/base';
 import { inSolenne } from '@component-factory/components/testing';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { settle } from '@vantor/core/testing';
 import { StyleSheet } from 'react-native';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
 import { openPage } from '#testing/openPage.tsx';
 import { StartPage } from './start/StartPage.tsx';
+import { OnboardingSlide } from './stories/OnboardingSlide.tsx';
 import { StoriesPage } from './stories/StoriesPage.tsx';
 
 const mockLogEvent = jest.fn(async (_name: string, _event: string) => undefined);
@@ -110,4 +112,10 @@ test('the stories report each slide and lead to the welcome', async () => {
     'custom_event onboarding-3',
     'screen_view onboarding-3',
   ]);
+});
+
+test('the stories’ small letters don’t set the height of the large ones’ lines on Android', async () => {
+  jest.spyOn(Platform, 'is').mockImplementation((name) => name === 'android');
+  await render(<OnboardingSlide textI18nKey="nestra.onboarding.stories.screen.1" />, { wrapper: inSolenne });
+  expect(StyleSheet.flatten(screen.getByRole('header').props.style as object)).not.toHaveProperty('lineHeight');
 });

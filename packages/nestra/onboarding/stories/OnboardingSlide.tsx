@@ -1,5 +1,5 @@
 import type { TypographyAppearance } from '@component-factory/base';
-import { ComposableTypography } from '@component-factory/components';
+import { ComposableTypography, leaveHeight } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 
@@ -20,7 +20,8 @@ export const OnboardingSlide = ({ textI18nKey }: OnboardingSlideProps) => {
     <ComposableTypography
       text={t(textI18nKey)}
       textAlign="center"
-      baseProps={{ accessibilityRole: 'header', appearance: text, sx: { mh: 's7' } }}
+      // Android would write the second brand's large letters in the lines of the small ones, one over the other.
+      baseProps={leaveHeight({ accessibilityRole: 'header', appearance: text, sx: { mh: 's7' } })}
       tags={{ b: { appearance: bold } }}
     />
   );
