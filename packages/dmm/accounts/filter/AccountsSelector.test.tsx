@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { sleep } from '@vantor/core/utilities';
+import { Svg, type SvgProps } from 'react-native-svg';
 import { DmmAccountType } from '#enums/DmmAccountType.ts';
 import { OpenBankingAccountsStatus } from '#enums/OpenBankingAccountsStatus.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
@@ -41,4 +42,22 @@ test('all accounts of an earlier cycle are no limit to the current one, which ha
   await act(() => sleep(350));
   expect(asked('GetDmm').map(({ data }) => data.filterAccountIds)).toEqual([[]]);
   expect(dmm().accounts.accountsFilteredSelected).toEqual([]);
+});
+
+test('a card that the host has no picture of leaves its name as much room as others', async () => {
+  const image = (props: SvgProps) => <Svg width={96} height={60} testID="picture" {...props} />;
+  const card = { ...anAccount('Card'), fiid: 'card', image };
+  await openPage({
+    route: DMMPaths.DMM_DASHBOARD,
+    component: AccountsSelector,
+    actions: [
+      dashboardLoaded({
+        accounts: { accounts: [anAccount('Home'), card], openBankingAccountsStatus: OpenBankingAccountsStatus.Success },
+        contextCycles: { currentCycle: aCycle('now', ['Home', 'Card']), previousCycles: [] },
+      }),
+    ],
+    answers: {},
+  });
+  await fireEvent.press(screen.getByText('2 accounts'));
+  expect(screen.getByTestId('picture').props).toMatchObject({ bbWidth: 48, bbHeight: 48 });
 });

@@ -13,7 +13,7 @@ const CARD_PICTURE = { width: 48, height: 48 };
 
 const pictureOf = ({ fiid, image }: DmmAccount) =>
   fiid
-    ? { startContent: { content: <Image source={image} styles={CARD_PICTURE} resizeMode="contain" /> } }
+    ? { startContent: { content: <Image source={image} styles={CARD_PICTURE} svgProps={CARD_PICTURE} resizeMode="contain" /> } }
     : { profile: { image: { size: 'large', content: { image, type: 'image' } } } as const };
 
 type OwnAccountItemProps = Omit<AccountItemProps, 'accountId'> & AccountItemLook & { account: DmmAccount };
