@@ -1,3 +1,4 @@
+import { Platform } from '@component-factory/base';
 import { fireEvent, render } from '@testing-library/react-native';
 import { Aurelle } from '@component-factory/theme-aurelle';
 import { Linking } from 'react-native';
@@ -22,7 +23,6 @@ test.each<[string, TypographyProps, object]>([
   ['a line height from the font size', { appearance: 'body-200-01', lineHeight: 'distant' }, { fontSize: 16, lineHeight: 24 }],
   ['that font size may be another', { styles: { fontSize: '20px' }, lineHeight: 'superDistant' }, { fontSize: 20, lineHeight: 40 }],
   ['the later weight', { fontWeight: 'strong', alternativeStyleProperties: { fontWeight: 'slim' } }, { fontFamily: 'Montserrat-Regular' }],
-  ['an italic face', { fontStyle: 'italic', fontWeight: 'strong' }, { fontFamily: 'Montserrat-BoldItalic' }],
   ['a phone’s own settings', { textAlign: 'left', native: { textAlign: 'center' } }, { textAlign: 'center' }],
   ['a style sheet’s alignment', { textAlign: 'end', styles: { textAlign: 'left' } }, { textAlign: 'right' }],
   ['an alignment among the styles', { styles: { textAlign: 'center' } }, { textAlign: 'center' }],
@@ -34,6 +34,22 @@ test.each<[string, TypographyProps, object]>([
   ['an absent style sets nothing', { colorToken: 'primary-dark', styles: { color: undefined } }, { color: colorTokens['primary-dark'] }],
 ])('%s', async (_, props, style) => {
   expect(await drawStyle(props)).toMatchObject(style);
+});
+
+test.each([
+  ['iPhone', 'ios', 'italic'], // else it takes the family's upright face
+  ['Android phone', 'android', undefined], // it would look for a file of another name
+] as const)('an %s finds the italic face', async (_, os, fontStyle) => {
+  const platform = jest.spyOn(Platform, 'is').mockImplementation((name) => name === os);
+  const text = (
+    <Typography fontStyle="italic" fontWeight="strong">
+      Text
+    </Typography>
+  );
+  const { getByText } = await render(text, { wrapper: inTheme({ ...Aurelle }) });
+  const style = styleOf(getByText('Text'));
+  expect([style.fontFamily, style.fontStyle]).toEqual(['Montserrat-BoldItalic', fontStyle]);
+  platform.mockRestore();
 });
 
 test.each([

@@ -29,7 +29,9 @@ export const FontFamilyNative: Fragment = (inputs) => {
   const fontFamily = family.native.fontWeightDictionary[fontStyle][weight];
   // A second weight would thicken an Android face.
   const ownWeight = Platform.is('android') ? 'normal' : String(family.fontWeightMap[weight]);
-  return { fontFamily, fontWeight: ownWeight as StyleRecord['fontWeight'] };
+  // An iPhone takes a family's upright face unless it is told to slant it; an Android phone would look for a face of another name.
+  const isSlanted = fontStyle === 'italic' && Platform.is('ios');
+  return { fontFamily, fontWeight: ownWeight as StyleRecord['fontWeight'], ...(isSlanted && { fontStyle }) };
 };
 
 export const Appearance: Fragment = (inputs) => {

@@ -45,7 +45,7 @@ export const UpcomingPaymentsElementMiddleContent = ({
           appearance={look.label}
           colorToken="secondary-light"
           textCase={isInDetailsView ? 'upper' : undefined}
-          styles={{ fontStyle: isInDetailsView ? undefined : 'italic' }}
+          fontStyle={isInDetailsView ? undefined : 'italic'}
           sx={{ mb: 's3' }}
         >
           {t('DMM.generalViewDetail.forecast')}
