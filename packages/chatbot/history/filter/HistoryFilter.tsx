@@ -28,7 +28,8 @@ const useLook = createLook<Look>({
   qx: { appearance: 'subtitle-200-01', titleSpace: { mh: 's6', mv: 's7' }, space: {}, buttonSize: 'medium' },
 });
 
-const PAGE = { flex: 1, flexDirection: 'column', justifyContent: 'space-between' } as const;
+/** Fills a page, and is as high as its content in a drawer, where "flex: 1" would leave it no height on phones. */
+const PAGE = { flexGrow: 1, flexShrink: 1, flexDirection: 'column', justifyContent: 'space-between' } as const;
 
 /** Chooses the days whose conversations are shown. */
 export const HistoryFilter = ({ currentFilterDate, onSelect }: HistoryFilterProps) => {
