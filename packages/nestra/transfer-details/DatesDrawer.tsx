@@ -6,6 +6,9 @@ import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 
+/** On phones, a line with a height of its own doesn't grow with the icon in it: letters or icon would be cut off. */
+export const ICON_LINE = { lineHeight: 'inherit' } as const;
+
 export const QUESTION = {
   icon: (
     <ComposedElement
@@ -29,7 +32,7 @@ export const DatesDrawer = ({ ref }: { ref: RefObject<DrawerHandle | null> }) =>
         <ComposableTypography
           text={t('nestra.manageGoal.transferDetails.questionDateDrawer')}
           tags={QUESTION}
-          baseProps={{ appearance: 'body-100-03', sx: { ph: 's7', pb: 's6' } }}
+          baseProps={{ appearance: 'body-100-03', alternativeStyleProperties: ICON_LINE, sx: { ph: 's7', pb: 's6' } }}
         />
         {DATES.map((date) => (
           <Box key={date} styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pb: 's6' }}>

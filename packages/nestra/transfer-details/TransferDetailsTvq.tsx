@@ -11,7 +11,7 @@ import type { EventType } from '#enums/EventType.ts';
 import type { VaultEvent } from '#records/types.ts';
 import { scheduledTransfers, transfersBetweenVaults } from '#vault/events/eventGroups.ts';
 import { signOf } from '#vault/events/signOf.ts';
-import { DatesDrawer, QUESTION } from './DatesDrawer.tsx';
+import { DatesDrawer, ICON_LINE, QUESTION } from './DatesDrawer.tsx';
 import { getFieldGroups } from './getFieldGroups.ts';
 import { type TransferInformation, useTransferInformation } from './useTransferInformation.ts';
 
@@ -68,7 +68,7 @@ const DatesQuestion = () => {
         <ComposableTypography
           text={t('nestra.manageGoal.transferDetails.questionDate')}
           tags={QUESTION}
-          baseProps={{ appearance: 'microcopy-100-03', colorToken: 'interaction-03-100' }}
+          baseProps={{ appearance: 'microcopy-100-03', colorToken: 'interaction-03-100', alternativeStyleProperties: ICON_LINE }}
         />
       </Box>
       <DatesDrawer ref={drawer} />
