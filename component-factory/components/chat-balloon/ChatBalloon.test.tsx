@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { inAurelle, inSolenne, styleOf } from '#testing/inTheme.tsx';
 import { ChatBalloon, type ChatBalloonProps } from './index.ts';
 
@@ -30,4 +31,14 @@ test('while the other side is typing there is no text', async () => {
   await render(<ChatBalloon typing text="Hello" />, { wrapper: inAurelle });
   expect(screen.queryByText('Hello')).toBeNull();
   expect(screen.getByTestId('lottie')).toBeTruthy();
+});
+
+test('views don’t lie in a text, where phones wouldn’t lay them out', async () => {
+  await render(
+    <ChatBalloon>
+      <View testID="list" />
+    </ChatBalloon>,
+    { wrapper: inAurelle },
+  );
+  expect(screen.getByTestId('list').parent!.type).toBe('View');
 });

@@ -13,6 +13,7 @@ export const ChatBalloonBody = ({
   variant = 'bot',
   appearance = 'singleLeft',
   containerStyle,
+  children,
 }: ChatBalloonProps & { look: ChatBalloonRecord }) => {
   const { container: surface, text: colorsLevel } = colors[variant];
   const isGradient = surface.type === 'gradient';
@@ -32,13 +33,15 @@ export const ChatBalloonBody = ({
         {typing ? (
           <Lottie animationData={typingAnimation} {...balloonContainer.style} />
         ) : (
-          <Typography
-            appearance={size.text.appearance}
-            alternativeStyleProperties={size.text.alternativeStyleProperties}
-            colorsLevel={colorsLevel}
-          >
-            {text}
-          </Typography>
+          (children ?? (
+            <Typography
+              appearance={size.text.appearance}
+              alternativeStyleProperties={size.text.alternativeStyleProperties}
+              colorsLevel={colorsLevel}
+            >
+              {text}
+            </Typography>
+          ))
         )}
       </Box>
     </Box>

@@ -5,6 +5,8 @@ import type { LottieProps } from '#lottie/index.ts';
 export type ChatBalloonProps = {
   /** An element is drawn in the balloon's text style. */
   text?: ReactNode;
+  /** Views in place of the text: phones don't lay out what lies in a text. */
+  children?: ReactNode;
   /** Shows an animation in place of the text. */
   typing?: boolean;
   /** That of the theme when absent. */

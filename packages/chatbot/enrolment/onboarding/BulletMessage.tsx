@@ -21,14 +21,10 @@ export const BulletMessage = ({ item }: { item: Extract<OnboardingChatItem, { co
     </Box>
   ));
   return (
-    <ChatBalloon
-      variant={item.isUserMessage ? 'client' : 'bot'}
-      appearance={item.isSequential ? 'sequentialLeft' : 'singleLeft'}
-      text={
-        <Box styles={{ flexDirection: 'column', maxWidth }} sx={{ gap: 12 }}>
-          {rows}
-        </Box>
-      }
-    />
+    <ChatBalloon variant={item.isUserMessage ? 'client' : 'bot'} appearance={item.isSequential ? 'sequentialLeft' : 'singleLeft'}>
+      <Box styles={{ flexDirection: 'column', maxWidth }} sx={{ gap: 12 }}>
+        {rows}
+      </Box>
+    </ChatBalloon>
   );
 };
