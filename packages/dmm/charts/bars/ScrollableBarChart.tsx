@@ -96,7 +96,8 @@ const Chart = ({
         showsHorizontalScrollIndicator={false}
         scrollEnabled={canScroll}
         style={{ width: viewport, flexGrow: 0 }}
-        contentContainerStyle={styles.content}
+        // Phones take a percentage of the least width from what the list lies in, which is wider.
+        contentContainerStyle={[styles.content, { minWidth: viewport }]}
         {...scrolling}
       >
         {segments.map((segment) => (
@@ -138,6 +139,6 @@ export const ScrollableBarChart = (props: ScrollableBarChartProps) => {
 
 const styles = StyleSheet.create({
   chart: { height: BarAreaChartConstants.GRAPH_HEIGHT },
-  content: { minWidth: '100%', justifyContent: 'flex-end', paddingHorizontal: BarAreaChartConstants.OVERLAY_WIDTH },
+  content: { justifyContent: 'flex-end', paddingHorizontal: BarAreaChartConstants.OVERLAY_WIDTH },
   fades: { position: 'absolute', top: 0, left: 0, height: BARS_HEIGHT, pointerEvents: 'none' },
 });
