@@ -1,7 +1,7 @@
 import { Box, useValueChangeReaction } from '@component-factory/base';
 import { Lottie, type LottieProps, Typography } from '@component-factory/components';
 import type LottieView from 'lottie-react-native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ShadowCard } from '#widgets/shadow-card/index.ts';
 import { CHOSEN, REST } from './ratingAnimations.ts';
 
@@ -10,6 +10,8 @@ type FeedbackRatingCardProps = { animation: LottieProps['animationData']; text: 
 /** One of the two answers. */
 export const FeedbackRatingCard = ({ animation, text, isPressed, onPress }: FeedbackRatingCardProps) => {
   const player = useRef<LottieView>(null);
+  // An iPhone may hand out a player that was used before: that one plays at once, or stands where it ended.
+  useEffect(() => player.current?.reset(), []);
   useValueChangeReaction(isPressed, () => player.current?.play(...(isPressed ? CHOSEN : REST)));
   return (
     <ShadowCard>
