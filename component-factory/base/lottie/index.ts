@@ -16,7 +16,8 @@ const CURVES = {
 /** A value by frame. */
 export const moving = (frames: Readonly<Record<number, Still>>, curve: keyof typeof CURVES = 'smooth'): Moving => {
   const { i, o } = CURVES[curve];
-  return { a: 1, k: Object.entries(frames).map(([frame, value]) => ({ t: Number(frame), s: [value].flat(), i, o })) };
+  const keys = Object.entries(frames).map(([frame, value]) => ({ t: Number(frame), s: [value].flat(), i, o }));
+  return { a: 1, k: keys.toSorted((one, other) => one.t - other.t) }; // a record has its whole frames first
 };
 const property = (value: Value) => (typeof value === 'object' && 'a' in value ? value : { a: 0, k: value });
 
