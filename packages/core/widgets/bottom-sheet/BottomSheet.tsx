@@ -1,7 +1,7 @@
 import { useCloseRequest, useScreenDimensions } from '@component-factory/base';
 import { Overlay } from '@component-factory/components';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { type ColorValue, StyleSheet } from 'react-native';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useDesignSystemTheme } from '#screen-kit/brand/index.ts';
@@ -56,19 +56,18 @@ export const BottomSheet = ({
       <Animated.View style={[StyleSheet.absoluteFill, fade]}>
         <Overlay zIndex={0} onPress={close} />
       </Animated.View>
-      <GestureDetector gesture={pan}>
-        <Animated.View
-          onAccessibilityEscape={close}
-          style={[
-            styles.sheet,
-            { height: screen.height, backgroundColor, borderTopLeftRadius: radius, borderTopRightRadius: radius },
-            place,
-          ]}
-        >
-          {header}
-          {children}
-        </Animated.View>
-      </GestureDetector>
+      <Animated.View
+        onAccessibilityEscape={close}
+        style={[styles.sheet, { height: screen.height, backgroundColor, borderTopLeftRadius: radius, borderTopRightRadius: radius }, place]}
+      >
+        {/* Around the sheet it would stay behind when that moves, and Android finds no buttons outside of it. */}
+        <GestureDetector gesture={pan}>
+          <View style={styles.content}>
+            {header}
+            {children}
+          </View>
+        </GestureDetector>
+      </Animated.View>
     </DialogView>
   );
 };
@@ -76,4 +75,5 @@ export const BottomSheet = ({
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: ELEVATION, overflow: 'hidden' },
   sheet: { position: 'absolute', top: '100%', width: '100%', zIndex: 999, overflow: 'hidden' },
+  content: { flex: 1 },
 });
