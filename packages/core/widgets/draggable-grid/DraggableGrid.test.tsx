@@ -26,7 +26,8 @@ const draw = async (props: Partial<DraggableGridProps<Vault>> = {}) => {
   const { rerender } = await render(grid(), { wrapper });
   const measure = async (ids: readonly number[]) => {
     for (const id of ids) {
-      const tile = screen.getByText(`Vault ${id}`, { includeHiddenElements: true }).parent!;
+      let tile = screen.getByText(`Vault ${id}`, { includeHiddenElements: true });
+      while (!tile.props.onLayout) tile = tile.parent!;
       await fireEvent(tile, 'layout', { nativeEvent: { layout: { width: 100, height: 100 } } });
     }
     await pass();

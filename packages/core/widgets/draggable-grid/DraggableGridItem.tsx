@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   interpolate,
@@ -56,21 +56,25 @@ export const DraggableGridItem = ({ id, grid, onLayout, children, ...options }: 
   });
 
   const listItem = useMemo(() => ({ gesture, id, heldId }), [gesture, id, heldId]);
-  const item = (
+  return (
     <Animated.View
       needsOffscreenAlphaCompositing
       onLayout={({ nativeEvent }) => onLayout(id, nativeEvent.layout.height)}
       style={[styles.item, { width: itemWidth }, motion]}
     >
-      {children}
+      {isInList ? (
+        <ListItemContext value={listItem}>{children}</ListItemContext>
+      ) : (
+        // Around the item it would stay behind when that moves, and Android finds no buttons outside of it.
+        <GestureDetector gesture={gesture} touchAction={options.enableLongPress ? 'pan-y' : 'none'}>
+          <View style={styles.content}>{children}</View>
+        </GestureDetector>
+      )}
     </Animated.View>
-  );
-  if (isInList) return <ListItemContext value={listItem}>{item}</ListItemContext>;
-  return (
-    <GestureDetector gesture={gesture} touchAction={options.enableLongPress ? 'pan-y' : 'none'}>
-      {item}
-    </GestureDetector>
   );
 };
 
-const styles = StyleSheet.create({ item: { position: 'absolute', ...ITEM.offset, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  item: { position: 'absolute', ...ITEM.offset, alignItems: 'center', justifyContent: 'center' },
+  content: { width: '100%', alignItems: 'center' },
+});
