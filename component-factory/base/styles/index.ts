@@ -8,4 +8,4 @@ export { sxStylesParser } from './sxStylesParser.ts';
 export type * from './types.ts';
 export { useResponsiveProp, useResponsiveSxStyles } from './useResponsive.ts';
 export { useSxColors, useSxStyles } from './useSxStyles.ts';
-export { type TypographySettings, useTypography } from './useTypography.ts';
+export { toFace, type TypographySettings, useTypography } from './useTypography.ts';

@@ -21,10 +21,11 @@ const toWeightKey = (weight: FontWeightKey | number, { fontWeightMap }: FontFami
     ? weight
     : ((Object.keys(fontWeightMap) as FontWeightKey[]).find((key) => fontWeightMap[key] === weight) ?? 'base');
 
-/** An Android face carries its weight itself; a second weight would thicken it. */
-const toFace = (family: FontFamily, weight: FontWeightKey, fontStyle: 'normal' | 'italic' = 'normal'): TextStyle => ({
+/** The face carries weight and slant: Android needs neither once more, while an iPhone takes the upright face unless told otherwise. */
+export const toFace = (family: FontFamily, weight: FontWeightKey, fontStyle: 'normal' | 'italic' = 'normal'): TextStyle => ({
   fontFamily: family.native.fontWeightDictionary[fontStyle][weight],
   fontWeight: Platform.is('android') ? 'normal' : (String(family.fontWeightMap[weight]) as TextStyle['fontWeight']),
+  ...(fontStyle === 'italic' && Platform.is('ios') && { fontStyle }),
 });
 
 const toTextStyle = ({ typography, palette, defaultProps }: DesignSystemTheme, settings: TypographySettings): TextStyle => {
@@ -40,7 +41,6 @@ const toTextStyle = ({ typography, palette, defaultProps }: DesignSystemTheme, s
     ...toFace(family, toWeightKey(settings.fontWeight ?? ownWeight, family), fontStyle),
     fontSize,
     lineHeight: typeof factor === 'number' ? fontSize * factor : n(factor),
-    ...(fontStyle && { fontStyle }),
     ...(color && { color: getThemeColor(color, palette) }),
   };
 };

@@ -3,11 +3,11 @@ import {
   keepByValue,
   n,
   type NativeStyle,
-  Platform,
   type StyledInputs,
   type StyleRecord,
   type SxRecord,
   sxStylesParser,
+  toFace,
 } from '@component-factory/base';
 import { toAlignment } from './toAlignment.ts';
 import type { TypographyStyleInputs } from './types.ts';
@@ -19,19 +19,12 @@ const NOTHING: StyleRecord = {};
 
 const entryOf = ({ appearance, theme }: StyledInputs<TypographyStyleInputs>) => appearance && theme.typography.appearances[appearance];
 
-/** The face carries family, weight and slant. */
 export const FontFamilyNative: Fragment = (inputs) => {
-  const { theme, fontWeight, fontStyle = 'normal', alternativeStyleProperties } = inputs;
+  const { theme, fontWeight, fontStyle, alternativeStyleProperties } = inputs;
   const entry = entryOf(inputs);
   const family = entry && theme.typography.fontsFamily[entry.fontFamily as 'fontFamily01'];
   const weight = alternativeStyleProperties?.fontWeight ?? fontWeight ?? entry?.fontWeight;
-  if (!family || !weight) return NOTHING;
-  const fontFamily = family.native.fontWeightDictionary[fontStyle][weight];
-  // A second weight would thicken an Android face.
-  const ownWeight = Platform.is('android') ? 'normal' : String(family.fontWeightMap[weight]);
-  // An iPhone takes a family's upright face unless it is told to slant it; an Android phone would look for a face of another name.
-  const isSlanted = fontStyle === 'italic' && Platform.is('ios');
-  return { fontFamily, fontWeight: ownWeight as StyleRecord['fontWeight'], ...(isSlanted && { fontStyle }) };
+  return family && weight ? (toFace(family, weight, fontStyle) as StyleRecord) : NOTHING;
 };
 
 export const Appearance: Fragment = (inputs) => {
