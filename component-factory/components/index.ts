@@ -89,6 +89,7 @@ export {
   tagCreator,
   type TagEntry,
   type Tags,
+  TypographyRow,
 } from './composable-typography/index.ts';
 export { Compose, type ComposeProps } from './compose/index.ts';
 export {

@@ -3,3 +3,4 @@ export { composableTypography, isomorphicLineBreakElement, type TagEntry, type T
 export { leaveHeight } from './leaveHeight';
 export { type MarkupNode, parseMarkup } from './parseMarkup.ts';
 export { escapeMarkup, tagCreator } from './tagCreator.ts';
+export { TypographyRow } from './TypographyRow.tsx';

@@ -1,5 +1,5 @@
 import { Box } from '@component-factory/base';
-import { ComposableTypography, ComposedElement, DividerLine, TextBlock, Typography } from '@component-factory/components';
+import { ComposedElement, DividerLine, TextBlock, Typography, TypographyRow } from '@component-factory/components';
 import { Nestra, Rules, TransferAccount } from '@component-factory/icons/aurelle';
 import { type DrawerHandle, Header, useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { ShadowCard } from '@vantor/core/widgets/shadow-card';
@@ -11,7 +11,7 @@ import type { EventType } from '#enums/EventType.ts';
 import type { VaultEvent } from '#records/types.ts';
 import { scheduledTransfers, transfersBetweenVaults } from '#vault/events/eventGroups.ts';
 import { signOf } from '#vault/events/signOf.ts';
-import { DatesDrawer, ICON_LINE, QUESTION } from './DatesDrawer.tsx';
+import { DatesDrawer, QUESTION_MARK } from './DatesDrawer.tsx';
 import { getFieldGroups } from './getFieldGroups.ts';
 import { type TransferInformation, useTransferInformation } from './useTransferInformation.ts';
 
@@ -65,11 +65,12 @@ const DatesQuestion = () => {
         onPress={() => drawer.current?.show()}
         accessibility={{ accessibilityRole: 'button' }}
       >
-        <ComposableTypography
+        <TypographyRow
           text={t('nestra.manageGoal.transferDetails.questionDate')}
-          tags={QUESTION}
-          baseProps={{ appearance: 'microcopy-100-03', colorToken: 'interaction-03-100', alternativeStyleProperties: ICON_LINE }}
-        />
+          look={{ appearance: 'microcopy-100-03', colorToken: 'interaction-03-100' }}
+        >
+          {QUESTION_MARK}
+        </TypographyRow>
       </Box>
       <DatesDrawer ref={drawer} />
     </>
