@@ -1,4 +1,4 @@
-import { Box, type BoxHandle } from '@component-factory/base';
+import { Box, type BoxHandle, Platform } from '@component-factory/base';
 import { ComposableTypography, type ComposableTypographyProps } from '@component-factory/components';
 import { noop } from 'es-toolkit';
 import { useRef, useState } from 'react';
@@ -9,6 +9,9 @@ interface InfoTextProps extends ComposableTypographyProps {
   /** The icon has come to stand alone in its line. */
   onIconAlone?: () => void;
 }
+
+/** Android stands a view in a text on the letters, and lowers them for a higher one. As low as they are, it reaches beyond them on both sides. */
+const LOW = { height: 12, alignItems: 'center' } as const;
 
 /** A text that may have an "icon" tag where it is explained. The text keeps the room: on a phone, no screen reader reaches a button in it. */
 export const InfoText = ({ tags, onPressIcon, onIconAlone, ...props }: InfoTextProps) => {
@@ -25,7 +28,7 @@ export const InfoText = ({ tags, onPressIcon, onIconAlone, ...props }: InfoTextP
   };
   const follow = () => void locate().catch(noop); // it may have gone
   const icon = (
-    <Box styles={{ opacity: 0 }}>
+    <Box styles={{ opacity: 0, ...(Platform.is('android') && LOW) }}>
       <Box ref={room} onLayoutChanged={follow}>
         <InfoIconTooltip />
       </Box>
