@@ -1,4 +1,4 @@
-import { useCurrencyLocale, useSxColors } from '@component-factory/base';
+import { Platform, useCurrencyLocale, useSxColors } from '@component-factory/base';
 import { LinearGradient } from '@component-factory/components';
 import { StyleSheet, View } from 'react-native';
 import { G, Line, Svg, Text } from 'react-native-svg';
@@ -11,6 +11,8 @@ const { GRAPH_HEIGHT, OVERLAY_WIDTH, WIDTH_LABEL_Y_AXIS } = BarAreaChartConstant
 const GREY = '#A5ACB7';
 /** The values stand half above the top line. */
 const SHIFT_TOP = 8;
+/** An iPhone takes the family's regular face for a drawing, unless told its weight. */
+const FONT = { fontFamily: 'Montserrat-SemiBold', fontWeight: Platform.is('ios') ? 600 : undefined, fontSize: 11 } as const;
 const DIVIDERS = [0, BARS_HEIGHT / 2, BARS_HEIGHT];
 
 export const ChartGridLines = ({ width }: { width: number }) => (
@@ -36,7 +38,7 @@ export const ChartYAxisLabels = ({ values, hidesMean }: YAxisProps) => {
   return (
     <View style={styles.values} aria-hidden importantForAccessibility="no-hide-descendants">
       <Svg width={WIDTH_LABEL_Y_AXIS} height={BARS_HEIGHT + 2 * SHIFT_TOP}>
-        <G y={SHIFT_TOP + 4} fill={fill} fontFamily="Montserrat-SemiBold" fontSize={11}>
+        <G y={SHIFT_TOP + 4} fill={fill} {...FONT}>
           {values.map((value, line) =>
             hidesMean && line === 1 ? null : (
               <Text key={DIVIDERS[line]} x={WIDTH_LABEL_Y_AXIS - 8} y={DIVIDERS[line]} textAnchor="end">
