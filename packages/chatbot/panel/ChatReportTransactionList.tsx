@@ -55,7 +55,10 @@ export const ChatReportTransactionList = ({ items, button, messageId }: ChatRepo
             title: { text: movement.description },
             text: { text: pretifyDate(movement.transactionDate), appearance: 'body-75-02', colorsLevel: 'neutralPrimary', sx: { mt: 2 } },
           }}
-          endContent={{ content: <Typography appearance="body-100-03">{format(readAmount(movement.amount))}</Typography> }}
+          endContent={{
+            content: <Typography appearance="body-100-03">{format(readAmount(movement.amount))}</Typography>,
+            containerProps: { marginLeft: 8 },
+          }}
         />
       )}
     >

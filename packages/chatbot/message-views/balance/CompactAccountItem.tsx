@@ -15,6 +15,6 @@ export const CompactAccountItem = ({ account, image, amountToShow }: CompactAcco
   <Card.Account
     profile={{ image: { size: 'medium', content: { type: 'image', image } } }}
     middleContent={{ title: { text: account.name }, accountNumber: { text: formatAccountNumber(account.accountNumber) ?? '' } }}
-    endContent={{ content: <CompactAmount amount={amountToShow} currency={account.currency} /> }}
+    endContent={{ content: <CompactAmount amount={amountToShow} currency={account.currency} />, containerProps: { marginLeft: 8 } }}
   />
 );
