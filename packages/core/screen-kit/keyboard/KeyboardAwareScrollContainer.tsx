@@ -4,7 +4,7 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 type KeyboardAwareScrollContainerProps = {
-  /** Further room for the keyboard of an iPhone. */
+  /** The height of what stands on the keyboard of an iPhone. */
   offsetkeyboardIOS?: number;
   children?: ReactNode;
 };
@@ -26,14 +26,14 @@ const ShowEndContext = createContext(() => {});
 export const useShowEnd = () => use(ShowEndContext);
 
 /** The body of a form. A field that the keyboard would cover moves above it; on Android the whole window does. */
-export const KeyboardAwareScrollContainer = ({ offsetkeyboardIOS, children }: KeyboardAwareScrollContainerProps) => {
+export const KeyboardAwareScrollContainer = ({ offsetkeyboardIOS = 0, children }: KeyboardAwareScrollContainerProps) => {
   const scroller = useRef<Scroller>(null);
   const ref = useCallback((view: Scroller) => void (scroller.current = view), []);
   // The field that was just typed in is brought into view first.
   const showEnd = useCallback(() => void requestAnimationFrame(() => scroller.current?.scrollToEnd()), []);
   const form = <ShowEndContext value={showEnd}>{children}</ShowEndContext>;
   return Platform.is('ios') ? (
-    <KeyboardAwareScrollView {...SCROLLING} ref={ref} bottomOffset={GAP} extraKeyboardSpace={offsetkeyboardIOS}>
+    <KeyboardAwareScrollView {...SCROLLING} ref={ref} bottomOffset={offsetkeyboardIOS + GAP}>
       {form}
     </KeyboardAwareScrollView>
   ) : (

@@ -17,7 +17,7 @@ const FOOTER_HEIGHT = 80;
 export const FormWithFooter = ({ button, children }: FormWithFooterProps) => {
   const { bottom } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView enabled={!IS_IOS} behavior="padding" style={styles.form}>
+    <KeyboardAvoidingView enabled={!IS_IOS} behavior="padding" keyboardVerticalOffset={-bottom} style={styles.form}>
       <KeyboardAwareScrollContainer offsetkeyboardIOS={FOOTER_HEIGHT}>{children}</KeyboardAwareScrollContainer>
       <KeyboardStickyView enabled={IS_IOS} offset={{ opened: bottom }}>
         <Box styles={{ height: FOOTER_HEIGHT + bottom, paddingBottom: bottom, alignItems: 'center' }} sx={{ bg: 'color_01.50' }}>
