@@ -1,7 +1,7 @@
 import { inAurelle } from '@component-factory/components/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Text } from 'react-native';
+import { Keyboard, Text } from 'react-native';
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Provider } from 'react-redux';
@@ -74,6 +74,14 @@ test('it tells once that it leaves, also when its content changes on the way', a
   await call('show');
   await call('hide', HEIGHT / 2);
   expect(told).toEqual(['collapsing', 'closed']);
+});
+
+test('a field below gives the keyboard up, one of its own keeps it', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const { call } = await draw();
+  await call('show');
+  await call('show');
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -6,6 +6,7 @@ import {
   type OverlayProps,
 } from '@component-factory/components';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { DrawerContent } from './DrawerContent.tsx';
 import { useBaseline } from './useBaseline.ts';
 
@@ -72,8 +73,12 @@ export const Drawer = ({
   ...shared
 }: DrawerProps) => {
   const [isVisible, setIsVisible] = useVisibility(visible);
+  const show = () => {
+    if (!isVisible) Keyboard.dismiss(); // that of a field below would leave the drawer little room
+    setIsVisible(true);
+  };
   const hide = () => setIsVisible(false);
-  useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), hide: () => setIsVisible(false), isVisible: () => isVisible }));
+  useImperativeHandle(ref, () => ({ show, hide, isVisible: () => isVisible }));
 
   const baseline = useBaseline(bottomSafeArea);
   const screen = useScreenDimensions();
