@@ -73,6 +73,7 @@ export const CarouselWithCustomPagination = <T,>({ data, renderItem, onChange, r
         keyExtractor={(_, index) => String(index)}
         getItemLayout={(_, index) => ({ length: width, offset: index * width, index })} // else it can't go to a page far away
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         pagingEnabled
         snapToInterval={width}
