@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { ContainerWhiteGrow } from '@vantor/core/screen-kit';
-import { type ComponentRef, useCallback, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import { FooterButtons } from '#components/footer-buttons/FooterButtons.tsx';
 import { areFiltersDirty } from '#filters/areFiltersDirty.ts';
@@ -19,6 +20,8 @@ import { TagsFilter } from './tags/TagsFilter.tsx';
 import { useFiltersDraft } from './useFiltersDraft.ts';
 
 const events = DmmFirebaseActionEventsCreators.manageFilters;
+/** Between an amount and the keyboard, for what is wrong with it. */
+const GAP = 48;
 
 /** Narrows a search of transactions, which runs once the filters are applied. */
 export const AdvancedFilters = () => {
@@ -26,7 +29,7 @@ export const AdvancedFilters = () => {
   const { params } = useRouteDMM<typeof DMMPaths.DMM_ADVANCED_FILTERS>();
   const { goBack, replace } = useDmmNavigation();
   const { draft, edit, clear, activeCount, toFilters, ...accounts } = useFiltersDraft(params);
-  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
+  const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
   const isActive = activeCount > 0;
   const canApply = (isActive || areFiltersDirty(params.filters)) && !isAboveMaximum(draft.amount);
 
@@ -47,7 +50,12 @@ export const AdvancedFilters = () => {
   return (
     <ContainerWhiteGrow>
       <FiltersHeader clearButtonEnabled={isActive} onClear={clearAll} onClose={close} />
-      <ScrollView ref={scrollView} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <KeyboardAwareScrollView
+        ref={scrollView}
+        bottomOffset={GAP}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
         <AccountsFilter
           displayAccountsIds={accounts.offeredAccountIds}
           selectedAccountsIds={accounts.selectedAccountIds}
@@ -64,7 +72,7 @@ export const AdvancedFilters = () => {
           onSubmitTags={(tagIds) => edit({ tagIds })}
           scrollToBottom={() => scrollView.current?.scrollToEnd()}
         />
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <FooterButtons
         primaryButton={{
           label: activeCount > 1 ? t('DMM.filter.applyMultipleFilters', { countActiveFilters: activeCount }) : t('DMM.filter.applyFilter'),
