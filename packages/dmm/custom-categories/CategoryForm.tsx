@@ -1,8 +1,10 @@
 import { Box, type ColorValue, type TypographyAppearance, useColorToken } from '@component-factory/base';
 import { DividerLine, Link, Typography } from '@component-factory/components';
-import { ContainerWhiteGrow, createLook, KeyboardAwareScrollContainer } from '@vantor/core/screen-kit';
+import { ContainerWhiteGrow, createLook } from '@vantor/core/screen-kit';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { categoryTypes } from '#categories/categoryTypes.ts';
 import { HeaderBase } from '#components/header/HeaderBase.tsx';
 import { RoundIcon } from '#components/round-icon/RoundIcon.tsx';
@@ -45,6 +47,8 @@ const useLook = createLook<Look>({
   qx: { circle: 'color_01.70', iconSize: 28, label: 'microcopy-100-01', group: 'body-100-06', hasDivider: false },
 });
 
+/** Between the name and the keyboard, for what is wrong with it. */
+const GAP = 48;
 const MIDDLE = { alignItems: 'center', justifyContent: 'center' } as const;
 
 /** A category of the customer's own: its icon, name and group. */
@@ -56,7 +60,12 @@ export const CategoryForm = ({ form, categoryName, autoFocus = false, categoryGr
   return (
     <ContainerWhiteGrow>
       <HeaderBase iconLeft title={t(`DMM.customCategories.${form}.title`)} onPressLeft={props.onPressBack} />
-      <KeyboardAwareScrollContainer>
+      <KeyboardAwareScrollView
+        bottomOffset={GAP}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="interactive"
+        contentContainerStyle={styles.content}
+      >
         <Box styles={{ flexDirection: 'column', flexGrow: 1 }} sx={{ ph: 's7', pv: 's7' }}>
           <Box styles={{ flexDirection: 'column', alignItems: 'center' }} sx={{ gap: 's5', mb: 's7' }}>
             <RoundIcon
@@ -91,7 +100,9 @@ export const CategoryForm = ({ form, categoryName, autoFocus = false, categoryGr
             </>
           )}
         </Box>
-      </KeyboardAwareScrollContainer>
+      </KeyboardAwareScrollView>
     </ContainerWhiteGrow>
   );
 };
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });
