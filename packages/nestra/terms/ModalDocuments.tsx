@@ -4,7 +4,7 @@ import { type InputMode, ReactNativeBridgeInputMode } from '@vantor/core/bridges
 import { StandInNavigation } from '@vantor/core/navigation';
 import { Drawer, type DrawerHandle, withMultiApp } from '@vantor/core/screen-kit';
 import { BottomSheet, type BottomSheetHandle } from '@vantor/core/widgets';
-import { noop } from 'es-toolkit';
+import { clamp, noop } from 'es-toolkit';
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
@@ -24,6 +24,8 @@ interface ModalDocumentsProps {
 
 /** Until it is known how much the content needs. */
 const INITIAL_HEIGHT_DRAWER = 400;
+/** Room below the last button, which on a low screen lies behind the keyboard. */
+const EMPTY_END = 32;
 
 const setInputMode = (mode: InputMode) => {
   ReactNativeBridgeInputMode.setInputModeAsync(mode).catch(noop); // the keyboard may lie over a field then
@@ -37,16 +39,19 @@ const useStillPage = () =>
     return () => setInputMode('adjustPan');
   }, []);
 
-/** It is as high as its content, and stands above the keyboard with all of that. */
+/** It is as high as its content, and stands above the keyboard with all that matters of it. */
 const ModalDocumentsTvq = ({ ref, onClose, children }: ModalDocumentsProps) => {
   const sheet = useRef<BottomSheetHandle>(null);
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open() }));
   useStillPage();
   const keyboard = useKeyboardState(({ height }) => height);
-  const { bottom } = useSafeAreaInsets();
+  const screen = useScreenDimensions();
+  const { top, bottom } = useSafeAreaInsets();
   const [content, setContent] = useState(0);
+  const raised = content + keyboard;
+  const height = keyboard > 0 ? clamp(screen.height - top, raised - EMPTY_END, raised) : Math.max(INITIAL_HEIGHT_DRAWER, content + bottom);
   return (
-    <BottomSheet ref={sheet} height={Math.max(INITIAL_HEIGHT_DRAWER, content + bottom) + keyboard} onClose={onClose}>
+    <BottomSheet ref={sheet} height={height} onClose={onClose}>
       <View onLayout={({ nativeEvent }) => setContent(nativeEvent.layout.height)}>
         <HeaderDocuments handleCloseModal={noop} />
         {children}
