@@ -72,7 +72,7 @@ export const TagsAddPage = () => {
   const headerProps = { title: t(remove ? 'DMM.tags.removeTags' : 'DMM.tags.addTags'), onPressLeft: leave };
   return (
     <EditTransactionsContainer disableSafeAreaBottom>
-      <View style={isHeld ? styles.belowLayer : styles.aboveLayer}>
+      <View style={!isHeld && styles.aboveLayer}>
         {isLow ? (
           <HeaderBase iconLeft {...headerProps} />
         ) : (
@@ -88,7 +88,4 @@ export const TagsAddPage = () => {
   );
 };
 
-const styles = StyleSheet.create({
-  aboveLayer: { zIndex: 2 },
-  belowLayer: { zIndex: 0 }, // without a place of its own, Android would lift the transaction's card above the layer
-});
+const styles = StyleSheet.create({ aboveLayer: { zIndex: 2 } });
