@@ -45,6 +45,6 @@ export const CongratulationsOverlay = ({ handleAnimationFinish }: Congratulation
 };
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
   confetti: { ...StyleSheet.absoluteFill, zIndex: 2, pointerEvents: 'none' },
 });
