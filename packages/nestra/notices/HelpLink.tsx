@@ -17,7 +17,12 @@ export const HelpLink = () => {
   };
   return (
     <>
-      <Box styles={{ alignSelf: 'center', alignItems: 'center' }} onPress={open} accessibility={{ accessibilityRole: 'button' }}>
+      <Box
+        styles={{ alignSelf: 'center', alignItems: 'center' }}
+        onPress={open}
+        hitSlop={10}
+        accessibility={{ accessibilityRole: 'button' }}
+      >
         <ComposedElement size="xSmall" icon={{ source: Faqs.Outline }} fill="color_02.100" />
         <Typography appearance="microcopy-100-01" colorToken="interaction-01-100" sx={{ mh: 's2' }}>
           {t('nestra.onboarding.helpLink.1')}

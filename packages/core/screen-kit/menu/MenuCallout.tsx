@@ -48,6 +48,7 @@ const MenuCalloutCore = ({
   const text = textCalloutComponent && (
     <Box
       onPress={visible ? onHideCallout : onShowCallout}
+      hitSlop={12}
       accessibility={{ accessibilityRole: 'button', accessibilityState: { expanded: visible } }}
     >
       {textCalloutComponent}

@@ -54,7 +54,7 @@ export const BalancePrivacy = ({ value, privacyOn, onPrivacyChange }: BalancePri
     }, SHOWN_FOR);
   };
   return (
-    <Box onPress={reveal} accessibility={{ accessibilityRole: 'button' }}>
+    <Box onPress={reveal} hitSlop={10} accessibility={{ accessibilityRole: 'button' }}>
       {privacyOn ? (
         <Appearing key="hidden" align="center">
           <ComposedElement size={look.iconSize} icon={{ source: look.icon }} fill="color_02.100" />
