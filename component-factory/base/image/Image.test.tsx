@@ -1,5 +1,6 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { Svg, type SvgProps } from 'react-native-svg';
 import { TestProvider } from '#theme/TestProvider.tsx';
 import { createIcon } from '#icon/createIcon.tsx';
 import { Image } from './Image.tsx';
@@ -43,6 +44,12 @@ test.each([
 ] as const)('an SVG file can %s its place', async (resizeMode, meetOrSlice) => {
   await draw(<Image source={`data:image/svg+xml;base64,${btoa(SVG)}`} resizeMode={resizeMode} />);
   await waitFor(() => expect(all('RNSVGSvgView')[0]?.props).toMatchObject({ meetOrSlice }));
+});
+
+test('a drawing can cover its place, whatever its own size', async () => {
+  const Card = (props: SvgProps) => <Svg width={96} height={60} viewBox="0 0 96 60" {...props} />;
+  await draw(<Image source={Card} resizeMode="cover" />);
+  expect(all('RNSVGSvgView')[0]?.props).toMatchObject({ bbWidth: '100%', bbHeight: '100%', meetOrSlice: 1 });
 });
 
 test.each([

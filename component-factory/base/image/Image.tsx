@@ -27,8 +27,8 @@ export type ImageProps = {
   onError?: (error: unknown) => void;
 };
 
-const COVERING = { preserveAspectRatio: 'xMidYMid slice' } as const;
 const FULL = { width: '100%', height: '100%' } as const;
+const COVERING = { ...FULL, preserveAspectRatio: 'xMidYMid slice' } as const;
 
 const isSvgAddress = (address: string) =>
   (address.includes('.svg') && address.includes('http')) || address.startsWith('data:image/svg+xml;base64,');
@@ -55,7 +55,7 @@ export function Image({ source, alt, styles, resizeMode, svgProps, customSvgSize
   }
 
   const { color: drawn, ...size } = look;
-  const vectorProps = { ...drawingProps, ...size, ...(drawn && { fill: drawn }), ...(resizeMode === 'cover' && COVERING) } as SvgProps;
+  const vectorProps = { ...drawingProps, ...(resizeMode === 'cover' && COVERING), ...size, ...(drawn && { fill: drawn }) } as SvgProps;
   if (typeof source === 'function') return <Drawing source={source} {...vectorProps} />;
   if (typeof source === 'object') return <BitmapImage source={source} styles={styles} {...bitmapProps} />;
   if (!isSvgAddress(source)) return <BitmapImage source={{ uri: source }} styles={{ ...FULL, ...styles }} {...bitmapProps} />;
