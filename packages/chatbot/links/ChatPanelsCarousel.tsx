@@ -34,7 +34,7 @@ export const ChatPanelsCarousel = ({ items, stopTTS, pressable = true }: ChatPan
   return (
     <GalleryCardCarousel
       items={(items ?? []).map(({ imageUrl, title = '', description = '', buttons }) => ({
-        image: { source: { uri: imageUrl } },
+        image: { source: imageUrl },
         title: { text: title },
         description: { text: description },
         items: buttons.map((button) => ({ text: button.text ?? '', icon: iconOf(button), onPress: () => choose(button) })),
