@@ -3,10 +3,19 @@ import { withHost } from './host.mjs';
 
 const host = withHost();
 
-for (const company of ['TVQ', 'QX'])
+/** The scripts that read documents find no more than an iPhone of iOS 17.3 has. */
+const beOlderPhone = () => {
+  const LATER = 'delete Promise.withResolvers; delete ArrayBuffer.prototype.transferToFixedLength;';
+  const WholeBlob = globalThis.Blob;
+  globalThis.Blob = function Blob(parts, options) {
+    return new WholeBlob(options?.type === 'text/javascript' ? [LATER, ...parts] : parts, options);
+  };
+};
+
+for (const { company, script } of [{ company: 'TVQ' }, { company: 'QX', script: beOlderPhone }])
   test(`a new customer accepts the terms and comes to their vaults: ${company}`, async () => {
     const path = `/?flow=R154&alias=new-${crypto.randomUUID()}&company=${company}&language=EN`;
-    const { phone, press, close } = await host.openDesk(path);
+    const { phone, press, close } = await host.openDesk(path, { script });
     await phone.getByText('Skip').click();
     await press('Continue');
     await press('Continue'); // with the account that is offered

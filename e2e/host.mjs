@@ -21,12 +21,13 @@ export const withHost = () => {
 
   /**
    * The desk with its panel, and the phone on it; maybe touched by fingers, in another time zone, or at another time. `changes` has what
-   * becomes of operations' answers on their way.
+   * becomes of operations' answers on their way, `script` what runs first in each frame.
    */
-  const openDesk = async (path = '/', { timezoneId, now, hasTouch, changes = {} } = {}) => {
+  const openDesk = async (path = '/', { timezoneId, now, hasTouch, changes = {}, script } = {}) => {
     // High enough for the phone's full size: Playwright's clicks miss what a scaled frame shows.
     const context = await browser.newContext({ viewport: { width: 1200, height: 900 }, reducedMotion: 'reduce', timezoneId, hasTouch });
     await context.addInitScript(shiftClock, now ? now - Date.now() : Number(process.env.CLOCK_OFFSET));
+    if (script) await context.addInitScript(script);
     const page = await context.newPage();
     for (const [operation, change] of Object.entries(changes)) {
       await page.route(`**/${operation}`, async (route) => {

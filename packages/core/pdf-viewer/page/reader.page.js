@@ -110,7 +110,18 @@
     },
   };
 
-  const addressOf = (script) => URL.createObjectURL(new Blob([script], { type: 'text/javascript' }));
+  /** iPhones have these since iOS 17.4, and the library takes them for granted. */
+  const supply = () => {
+    Promise.withResolvers ??= () => {
+      const made = {};
+      made.promise = new Promise((resolve, reject) => Object.assign(made, { resolve, reject }));
+      return made;
+    };
+    ArrayBuffer.prototype.transferToFixedLength ??= function transfer(length) {
+      return this.slice(0, length);
+    };
+  };
+  const addressOf = (script) => URL.createObjectURL(new Blob([`(${String(supply)})();`, script], { type: 'text/javascript' }));
   const textOf = (id) => document.getElementById(id).textContent;
 
   /** Resolves when the worker can take its first message, or without one where workers can't run. */
