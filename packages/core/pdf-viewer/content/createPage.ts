@@ -27,7 +27,7 @@ main > div:not(:first-child) { padding-top: 0 }
 canvas { display: block; width: 100%; background: #fff }
 main > div > div { position: relative }
 canvas + div { position: absolute; inset: 0; width: 100% !important; height: 100% !important; overflow: clip; line-height: 1 }
-canvas + div span { position: absolute; color: transparent; white-space: pre; user-select: none; transform-origin: 0 0;
+canvas + div span { position: absolute; color: transparent; white-space: pre; -webkit-user-select: none; transform-origin: 0 0;
   font-size: calc(var(--font-height) * var(--total-scale-factor)); transform: rotate(var(--rotate, 0deg)) scaleX(var(--scale-x, 1)) }`;
 
 const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('"', '&quot;');
