@@ -33,7 +33,7 @@ test('while the other side is typing there is no text', async () => {
   expect(screen.getByTestId('lottie')).toBeTruthy();
 });
 
-test('views don’t lie in a text, where phones wouldn’t lay them out', async () => {
+test('views don’t lie in a text, of whose lines they would hang out on phones', async () => {
   await render(
     <ChatBalloon>
       <View testID="list" />

@@ -5,7 +5,7 @@ import type { LottieProps } from '#lottie/index.ts';
 export type ChatBalloonProps = {
   /** An element is drawn in the balloon's text style. */
   text?: ReactNode;
-  /** Views in place of the text: phones don't lay out what lies in a text. */
+  /** Views in place of the text: on phones they would hang out of its lines, which have a height of their own. */
   children?: ReactNode;
   /** Shows an animation in place of the text. */
   typing?: boolean;
