@@ -35,7 +35,7 @@ const playNetwork = (platform, ask, emit) => {
 };
 
 /** The native modules. Of the bank's application, only the one that asks who the customer is does anything. */
-export const playModules = ({ platform, ask, measures, onError }) => {
+export const playModules = ({ platform, ask, measures, onError, restyle }) => {
   const callable = new Map();
   const find = (name) => callable.get(name)();
   const emit = (...event) => find('RCTDeviceEventEmitter').emit(...event);
@@ -47,8 +47,11 @@ export const playModules = ({ platform, ask, measures, onError }) => {
     NativeIdleCallbacksCxx: { requestIdleCallback: (work) => setTimeout(() => work({ didTimeout: false, timeRemaining: () => 40 })) },
     RNGetRandomValues: { getRandomBase64: (count) => randomBytes(count).toString('base64') },
     RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }) },
-    WorkletsModule: { installTurboModule: () => playWorklets(onError) },
-    ReanimatedModule: { installTurboModule: () => (globalThis.__reanimatedModuleProxy = played()) },
+    WorkletsModule: { installTurboModule: () => playWorklets(onError, restyle) },
+    ReanimatedModule: {
+      installTurboModule: () =>
+        (globalThis.__reanimatedModuleProxy = played({ createDetachedShadowNodeWrapper: (node) => ({ tag: node?.view.tag }) })),
+    },
     ImageLoader: { getSize: async () => [100, 100] },
     ReactNativeBridgeAuthentication: { authenticate: async () => ({ status: 'success', biometricGuid: randomUUID() }) },
     ...playNetwork(platform, ask, emit),

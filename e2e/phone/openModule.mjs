@@ -4,13 +4,13 @@ import { Worker } from 'node:worker_threads';
 import { services } from '../../host/services/index.ts';
 
 const BUNDLES = { android: 'android/index.android.bundle', ios: 'ios/main.jsbundle' };
-const PATIENCE = 30_000;
+const PATIENCE = 120_000;
 /** Some things fail only when the last text is there. */
 const AFTERWARDS = 1000;
 
 /** Opens the module on a played phone and goes this way, until the text at its end is shown. Answers what went wrong. */
-export const openModule = async ({ platform, flow, company, way, end }) => {
-  const alias = randomUUID();
+export const openModule = async ({ platform, flow, company, start = 'usual', way, end }) => {
+  const alias = `${start}-${randomUUID()}`;
   const userInfo = { alias, company, language: 'PT', name: 'Marta', numCis: '0004711', sessionId: `session-of-${alias}` };
   const bundle = path.resolve(import.meta.dirname, '../../dist/fast', BUNDLES[platform]);
   const launch = { flow, userInfo, AuthType: 'faceId' };
@@ -18,7 +18,7 @@ export const openModule = async ({ platform, flow, company, way, end }) => {
 
   const problems = new Set();
   let page = { next: way[0], texts: [] };
-  const isThere = () => page.next === undefined && page.texts.includes(end);
+  const isThere = () => page.isReady && page.next === undefined && page.texts.includes(end);
   const answer = async ({ question, address, body }) => {
     const reply = await services(flow === 'R154' ? `/api/nestra${address}` : address, body);
     phone.postMessage({ question, answer: JSON.stringify(reply.body) });

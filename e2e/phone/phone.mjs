@@ -56,11 +56,13 @@ const modules = playModules({
   platform,
   ask,
   measures: views.measures,
+  restyle: views.restyle,
   onError: (error) => tell({ problem: String(error?.stack ?? error) }),
 });
 vm.runInThisContext(readFileSync(bundle, 'utf8'), { filename: bundle });
 modules.open('OrvalistvqVantor', launch);
 setInterval(() => {
-  if (way.length > 0 && questions.size === 0 && views.use(way[0])) way.shift();
-  tell({ next: way[0], texts: views.texts() });
+  const isReady = questions.size === 0 && views.isReady();
+  tell({ next: way[0], texts: views.texts(), isReady });
+  if (isReady && way.length > 0 && views.use(way[0])) way.shift();
 }, 100);

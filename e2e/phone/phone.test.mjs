@@ -12,7 +12,7 @@ const CATEGORY = [
   'Criar categoria',
   'Despesa',
 ];
-const ANALYSIS_START = ['Gastou', 'Mais opções', 'Início da análise', '15', 'Definir dia', 'A partir deste ciclo'];
+const ANALYSIS_START = ['Gastou', '6 meses', 'Mais opções', 'Início da análise', '15', 'Definir dia', 'A partir deste ciclo'];
 const HISTORY = ['As minhas contas', 'Saldos', 'Mais opções', 'Histórico'];
 const WITHDRAWAL = [
   'Ok',
@@ -32,6 +32,7 @@ const WAYS = [
   { flow: 'R153', company: 'TVQ', way: ANALYSIS_START, end: 'Estamos a atualizar a sua análise...' },
   { flow: 'R153', company: 'TVQ', way: ['2.700,00', 'Voltar', '€'], end: 'Data do movimento' },
   { flow: 'R153', company: 'QX', way: ['2.700,00', 'Voltar', 'EUR'], end: 'Data do movimento' },
+  { flow: 'R139', company: 'TVQ', start: 'new', way: [], end: 'confirma sempre consigo' },
   { flow: 'R139', company: 'TVQ', way: HISTORY, end: 'A exibir: ' },
   { flow: 'R139', company: 'QX', way: HISTORY, end: 'A exibir: ' },
   { flow: 'R154', company: 'TVQ', way: WITHDRAWAL, end: 'Comprovativo' },
@@ -40,9 +41,9 @@ const WAYS = [
 
 describe('on a phone', { concurrency: true }, () => {
   for (const platform of ['android', 'ios'])
-    for (const { flow, company, way, end } of WAYS)
-      test(`${flow} of ${company} leads to "${end}" on ${platform}`, async () => {
-        const problems = await openModule({ platform, flow, company, way, end });
+    for (const way of WAYS)
+      test(`${way.flow} of ${way.company} leads to "${way.end}" on ${platform}`, async () => {
+        const problems = await openModule({ platform, ...way });
         assert.ok(problems.length === 0, problems.join('\n\n'));
       });
 });

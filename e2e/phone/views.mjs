@@ -1,31 +1,32 @@
 import { faultsOf } from './faults.mjs';
+import { isField, layOut } from './layout.mjs';
+import { layoutFaults } from './layoutFaults.mjs';
 
-const { performance, setTimeout } = globalThis;
+const { setTimeout } = globalThis;
 
-/** Every view fills the window, but for the rows of a list: enough for what waits to be measured. */
 const WINDOW = { x: 0, y: 0, width: 390, height: 844 };
-const { x, y, width, height } = WINDOW;
-const ROW = 40;
 const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
-/** In milliseconds, how long nothing may change before the customer goes on. */
-const REST = 200;
+/** How often the customer looks at a page that no longer changes before they go on. */
+const LOOKS = 3;
+/** The same where something seems wrong: it may be on its way. */
+const LOOKS_IN_DOUBT = 30;
 
 /** The components around a view, without React Native's own. */
 const pathOf = (instance) => {
   const names = [];
   for (let { return: fiber } = instance; fiber && names.length < 5; { return: fiber } = fiber) {
     const name = fiber.type?.displayName ?? fiber.type?.name ?? fiber.type?.render?.name;
-    if (name && !/^(View|Text|ScrollView|Animated.*)$/.test(name)) names.push(name);
+    if (name && !/^(View|Text|ScrollView|Animated.*|.*Base)$/.test(name)) names.push(name);
   }
   return names.join(' < ');
 };
 
-const withInner = (node) => [node, ...node.children.flatMap(withInner)];
-const isList = (node) => withInner(node).some(({ view }) => view.name.endsWith('ScrollView'));
+const withInner = (node, found = []) => {
+  found.push(node);
+  for (const child of node.children) withInner(child, found);
+  return found;
+};
 const isPage = ({ view }) => view.name === 'RNSScreen';
-/** Phones lay out what lies in it as browsers do. */
-const isStrict = ({ view, props }) => view.name === 'LayoutConformance' && props.mode === 'strict';
-const isField = ({ view }) => view.name.includes('TextInput');
 const isButton = (wanted) => (node) => {
   const { onClick, accessibilityState } = node.props;
   const texts = () => withInner(node).flatMap(({ props }) => [props.accessibilityLabel ?? '', props.text ?? '']);
@@ -36,26 +37,47 @@ const isButton = (wanted) => (node) => {
 export const playViews = (platform, onFault) => {
   const screens = new Map();
   const drawn = new WeakSet();
-  const measured = new WeakSet();
-  let lastChange = 0;
+  /** The styles that animations gave to views, by the views' tags. */
+  const animated = new Map();
+  /** The layout that each view has heard of. */
+  const heard = new WeakMap();
+  let looks = 0;
   let tell = () => {};
 
-  const measure = ({ view, props }) => {
-    if (measured.has(view)) return;
-    measured.add(view);
-    if (props.onLayout) tell(view.instance, 'topLayout', { layout: WINDOW, target: view.tag });
-    if (view.name === 'RNCSafeAreaProvider') tell(view.instance, 'topInsetsChange', { insets: INSETS, frame: WINDOW });
+  const roots = () => [...screens.values()].flat();
+  /** The node as animations have left it. */
+  const animate = (node) => {
+    const children = node.children.map(animate);
+    const styles = animated.get(node.view.tag);
+    const isSame = !styles && children.every((child, index) => child === node.children[index]);
+    return isSame ? node : { ...node, props: { ...node.props, ...styles }, children };
+  };
+  /** What is on the screen, until something changes. */
+  let picture;
+  const look = () => {
+    if (picture) return picture;
+    const nodes = roots().map(animate);
+    picture = { views: nodes.flatMap((node) => withInner(node)), frames: layOut(nodes, WINDOW) };
+    return picture;
+  };
+  const frameOf = ({ view }) => look().frames.get(view) ?? { left: 0, top: 0, x: 0, y: 0, width: 0, height: 0 };
+
+  const tellLayout = ({ view, props }) => {
+    const frame = look().frames.get(view);
+    if (!frame) return;
+    const { left, top, width, height } = frame;
+    const layout = { x: left, y: top, width, height };
+    const isNews = JSON.stringify(layout) !== JSON.stringify(heard.get(view));
+    if (props.onLayout && isNews) tell(view.instance, 'topLayout', { layout, target: view.tag });
+    if (view.name === 'RNCSafeAreaProvider' && isNews) tell(view.instance, 'topInsetsChange', { insets: INSETS, frame: WINDOW });
+    heard.set(view, layout);
   };
   /** What changes is a new node, and so is all that it lies in. */
-  const draw = (node, { isWithinAccessible = false, isWithinStrict = false } = {}) => {
+  const draw = (node, isWithinAccessible = false) => {
     if (drawn.has(node)) return;
     drawn.add(node);
-    const faults = faultsOf(node, { platform, isWithinAccessible });
-    if (isPage(node) && !isWithinStrict) faults.push('Phones lay out by rules of their own');
-    for (const fault of faults) onFault(`${fault} in ${pathOf(node.view.instance)}`);
-    measure(node);
-    const around = { isWithinAccessible: isWithinAccessible || node.props.accessible, isWithinStrict: isWithinStrict || isStrict(node) };
-    for (const child of node.children) draw(child, around);
+    for (const fault of faultsOf(node, { platform, isWithinAccessible })) onFault(`${fault} in ${pathOf(node.view.instance)}`);
+    for (const child of node.children) draw(child, isWithinAccessible || node.props.accessible);
   };
   const change = (node, props) => ({ ...node, props: { ...node.props, ...props } });
 
@@ -69,38 +91,60 @@ export const playViews = (platform, onFault) => {
     appendChildToSet: (set, child) => set.push(child),
     completeRoot: (screen, children) => {
       screens.set(screen, children);
-      lastChange = performance.now();
-      setTimeout(() => children.forEach((child) => draw(child)));
+      picture = undefined;
+      looks = 0;
+      setTimeout(() => {
+        children.forEach((child) => draw(child));
+        look().views.forEach(tellLayout);
+      });
     },
     registerEventHandler: (handler) => (tell = handler),
     dispatchCommand() {},
     setNativeProps() {},
     sendAccessibilityEvent() {},
   };
-  const all = () => [...screens.values()].flat().flatMap(withInner);
-  /** What lies in the last dialog, or else on the last page. */
-  const reachable = () => {
-    const views = all();
-    const front = views.findLast(({ props }) => props.role === 'dialog') ?? views.findLast(isPage);
-    return front ? withInner(front) : [];
-  };
+  /** The last dialog, or else the last page. */
+  const front = () => look().views.findLast(({ props }) => props.role === 'dialog') ?? look().views.findLast(isPage);
   return {
-    texts: () => all().flatMap(({ props }) => props.text ?? []),
-    /** Types a number, or presses the last button with this text. Answers whether the page is ready for it. */
+    /** Gives styles to a view without React, as animations do. */
+    restyle: (tag, styles) => {
+      animated.set(tag, { ...animated.get(tag), ...styles });
+      picture = undefined;
+    },
+    texts: () => roots().flatMap((node) => withInner(node).flatMap(({ props }) => props.text ?? [])),
+    /** Whether the page in front has come to rest. What can't be read on it is told. */
+    isReady: () => {
+      looks += 1;
+      const page = looks >= LOOKS && front();
+      if (!page) return false;
+      const faults = layoutFaults(page, frameOf, WINDOW);
+      if (faults.length > 0 && looks < LOOKS_IN_DOUBT) return false;
+      for (const { node, fault } of faults) onFault(`${fault} in ${pathOf(node.view.instance)}`);
+      return true;
+    },
+    /** Types a number, or presses the last button with this text. Answers whether there is one. */
     use: (wanted) => {
       const isTyped = typeof wanted === 'number';
-      const isReady = performance.now() - lastChange > REST;
-      const view = isReady && reachable().findLast(isTyped ? isField : isButton(wanted))?.view;
+      const view = withInner(front()).findLast(isTyped ? isField : isButton(wanted))?.view;
       if (!view) return false;
-      lastChange = performance.now();
+      looks = 0;
       if (isTyped) tell(view.instance, 'topChange', { text: String(wanted), eventCount: 1, target: view.tag });
       else tell(view.instance, 'topClick', { target: view.tag });
       return true;
     },
     measures: {
-      measure: (_node, done) => done(x, y, width, height, x, y),
-      measureInWindow: (_node, done) => done(x, y, width, height),
-      measureLayout: (node, _parent, _fail, done) => done(x, y, width, isList(node) ? height : ROW),
+      measure: (node, done) => {
+        const { left, top, width, height, x, y } = frameOf(node);
+        done(left, top, width, height, x, y);
+      },
+      measureInWindow: (node, done) => {
+        const { x, y, width, height } = frameOf(node);
+        done(x, y, width, height);
+      },
+      measureLayout: (node, parent, _fail, done) => {
+        const { x, y, width, height } = frameOf(node);
+        done(x - frameOf(parent).x, y - frameOf(parent).y, width, height);
+      },
     },
   };
 };

@@ -26,8 +26,8 @@ const record = (references) => (runtime) => {
 };
 const worklet = (references) => (runtime) => runtime.__valueUnpacker(record(references)(runtime));
 
-/** The phone's UI thread: a runtime of its own, on which worklets run. It draws nothing. */
-export const playWorklets = (onError) => {
+/** The phone's UI thread: a runtime of its own, on which worklets run. `restyle` hears what they make of the views. */
+export const playWorklets = (onError, restyle) => {
   const react = globalThis;
   const ui = vm.createContext(vm.constants.DONT_CONTEXTIFY);
   const commons = new WeakMap();
@@ -114,7 +114,7 @@ export const playWorklets = (onError) => {
     __nativeRequestAnimationFrame: (draw) => later(() => draw(performance.now()), 16),
     __drainMicrotasks() {},
     _getAnimationTimestamp: () => performance.now(),
-    _updateProps() {},
+    _updateProps: (changes) => changes.forEach(({ shadowNodeWrapper, updates }) => restyle(shadowNodeWrapper.tag, updates)),
     _maybeFlushUIUpdatesQueue() {},
   });
 };
