@@ -14,6 +14,8 @@ const message = (messageId: string, isUserMessage = false, uiComponentType: 'Tex
   component: { uiComponentType },
 });
 
+const standingAt = (y: number, height: number) => ({ measureInWindow: (tell: (...frame: number[]) => void) => tell(0, y, 300, height) });
+
 /** A list of which the last 600 points are in view, with a question that waits for its answer. */
 const ask = async () => {
   const turns = [message('hello'), message('question', true)];
@@ -134,7 +136,6 @@ test('the code that a fresh answer asks for comes above the keyboard, with room 
   await rerender([asked, false]);
   await grow(2000);
   list.scrollToOffset.mockClear();
-  const standingAt = (y: number, height: number) => ({ measureInWindow: (tell: (...frame: number[]) => void) => tell(0, y, 300, height) });
   const { writing } = result.current;
   writing.ref.current = standingAt(100, 300) as never;
   await act(async () => writing.onFocus({ target: standingAt(500, 40) } as never));
@@ -149,6 +150,16 @@ test('the code that a fresh answer asks for comes above the keyboard, with room 
   await act(async () => result.current.scrolling.onContentSizeChange(0, 1000));
   await act(() => jest.advanceTimersByTimeAsync(400));
   expect(list.scrollToOffset).toHaveBeenLastCalledWith({ offset: 400, animated: true });
+});
+
+test('a code at the end is led no further than there', async () => {
+  const { result, rerender, list, grow, turns } = await ask();
+  await rerender([[...turns, message('code', false, 'Security')], false]);
+  await grow(1100);
+  result.current.writing.ref.current = standingAt(100, 600) as never;
+  await act(async () => result.current.writing.onFocus({ target: standingAt(640, 40) } as never));
+  await grow(1100);
+  expect(list.scrollToOffset).toHaveBeenLastCalledWith({ offset: 500, animated: true });
 });
 
 test('a code that was typed fast stays in sight when the keyboard goes, and so does what it led to', async () => {

@@ -47,10 +47,11 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
     return Date.now() - arrival.current.time <= RECENT;
   };
 
-  const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: true });
+  const findEnd = () => Math.max(0, place.current.contentHeight - place.current.height);
+  const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset: Math.min(offset, findEnd()), animated: true });
   /** Once the sizes rest. */
   const settle = useDebouncedCallback((keepsEnd: boolean) => {
-    const end = Math.max(0, place.current.contentHeight - place.current.height);
+    const end = findEnd();
     const topOf = (index: number) => list.current?.getLayout(index)?.y ?? end;
     const before = items.findIndex((message) => keyOf(message) === asked.current);
     if (isRecent() && before >= 0) {
@@ -107,6 +108,8 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
     },
     scrolling: {
       ref: list,
+      // While the keyboard comes, an iPhone's list is still too high, and would scroll only as far as that lets it.
+      scrollToOverflowEnabled: true,
       onContentSizeChange: (_width: number, height: number) => {
         place.current.contentHeight = height;
         if (asked.current && isRecent()) settle(false); // the list moves, and tells
