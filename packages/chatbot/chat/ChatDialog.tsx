@@ -40,7 +40,9 @@ const typeOf = ({ component: { uiComponentType }, isNewMessage, messageId }: Con
   isNewMessage && messageKinds[uiComponentType] === 'form' ? messageId : uiComponentType;
 
 const styles = StyleSheet.create({
-  dialog: { flex: 1, width: '100%', overflow: 'hidden' },
+  dialog: { flex: 1, width: '100%' },
+  /** Has its new height at once: cut by the dialog's own, the newest message would be gone while the keyboard goes. */
+  content: { flex: 1, overflow: 'hidden' },
   /** Where the first messages will stand. */
   beginning: { flex: 1, justifyContent: 'flex-end' },
   shadow: { position: 'absolute', top: 0, right: 0, left: 0, height: 50, zIndex: 1, pointerEvents: 'none' },
@@ -64,31 +66,33 @@ export const ChatDialog = memo(() => {
   );
   return (
     <Animated.View {...writing} layout={RESIZING} style={styles.dialog} testID="chat-dialog">
-      {isBelowTop && (
-        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.shadow}>
-          <LinearGradient colors={SHADOW} />
-        </Animated.View>
-      )}
-      {items.length === 0 && isConnected === false && <ChatOfflineBubble />}
-      {items.length === 0 && isTyping && <View style={[styles.beginning, { paddingHorizontal }]}>{TYPING}</View>}
-      {items.length > 0 && (
-        <FlashList
-          {...scrolling}
-          data={items}
-          renderItem={drawItem}
-          keyExtractor={keyOf}
-          getItemType={typeOf}
-          ListFooterComponent={isTyping ? TYPING : null}
-          maintainVisibleContentPosition={FROM_BOTTOM}
-          drawDistance={DRAW_DISTANCE}
-          contentContainerStyle={{ paddingHorizontal }}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="interactive"
-          scrollEventThrottle={16}
-        />
-      )}
-      <SnapToBottom visible={isAway} onPress={scrollToEnd} />
-      <SecondTapShield items={items} />
+      <View style={styles.content}>
+        {isBelowTop && (
+          <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.shadow}>
+            <LinearGradient colors={SHADOW} />
+          </Animated.View>
+        )}
+        {items.length === 0 && isConnected === false && <ChatOfflineBubble />}
+        {items.length === 0 && isTyping && <View style={[styles.beginning, { paddingHorizontal }]}>{TYPING}</View>}
+        {items.length > 0 && (
+          <FlashList
+            {...scrolling}
+            data={items}
+            renderItem={drawItem}
+            keyExtractor={keyOf}
+            getItemType={typeOf}
+            ListFooterComponent={isTyping ? TYPING : null}
+            maintainVisibleContentPosition={FROM_BOTTOM}
+            drawDistance={DRAW_DISTANCE}
+            contentContainerStyle={{ paddingHorizontal }}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="interactive"
+            scrollEventThrottle={16}
+          />
+        )}
+        <SnapToBottom visible={isAway} onPress={scrollToEnd} />
+        <SecondTapShield items={items} />
+      </View>
     </Animated.View>
   );
 });
