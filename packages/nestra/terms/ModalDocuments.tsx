@@ -2,12 +2,11 @@ import { useSafeAreaInsets, useScreenDimensions } from '@component-factory/base'
 import { Platform } from '@component-factory/base/platform';
 import { type InputMode, ReactNativeBridgeInputMode } from '@vantor/core/bridges';
 import { StandInNavigation } from '@vantor/core/navigation';
-import { Drawer, type DrawerHandle, withMultiApp } from '@vantor/core/screen-kit';
+import { Drawer, type DrawerHandle, useKeyboardHeight, withMultiApp } from '@vantor/core/screen-kit';
 import { BottomSheet, type BottomSheetHandle } from '@vantor/core/widgets';
 import { clamp, noop } from 'es-toolkit';
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useKeyboardState } from 'react-native-keyboard-controller';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { HeaderDocuments } from './HeaderDocuments.tsx';
 
@@ -44,7 +43,7 @@ const ModalDocumentsTvq = ({ ref, onClose, children }: ModalDocumentsProps) => {
   const sheet = useRef<BottomSheetHandle>(null);
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open() }));
   useStillPage();
-  const keyboard = useKeyboardState(({ height }) => height);
+  const keyboard = useKeyboardHeight();
   const screen = useScreenDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const [content, setContent] = useState(0);

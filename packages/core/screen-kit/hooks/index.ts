@@ -3,6 +3,7 @@ export { useCallbackWithFakeLoading } from './useCallbackWithFakeLoading.ts';
 export { useDelayedValue } from './useDelayedValue.ts';
 export { useIsConnected } from './useIsConnected.ts';
 export { useIsMounted } from './useIsMounted.ts';
+export { useKeyboardHeight } from './useKeyboardHeight.ts';
 export { useKeyboardListener } from './useKeyboardListener.ts';
 export { useIsScreenReaderOn } from './useIsScreenReaderOn.ts';
 export { useLifecycleListener } from './useLifecycleListener.ts';
