@@ -5,7 +5,7 @@ import { DMMPaths as Paths } from './DMMPaths.ts';
 const fromBottom = { animation: 'slide_from_bottom' } as const;
 
 export const presentations: Presentations<DmmParamList> = {
-  /** It lies over the page below, and an error's modal over it. */
+  /** It lies over the page below. */
   [Paths.DMM_FEEDBACK]: { presentation: 'containedTransparentModal', animation: 'none' },
   [Paths.DMM_TRANSACTIONS_LIST]: fromBottom,
   [Paths.DMM_ADVANCED_FILTERS]: fromBottom,

@@ -1,6 +1,6 @@
 import { describeDevice } from '@vantor/core/phone';
 import { useFetch } from '@vantor/core/loading';
-import { useIsMounted, useModalContext } from '@vantor/core/screen-kit';
+import { LiftedPage, useIsMounted, useModalContext } from '@vantor/core/screen-kit';
 import { Feedback, type FeedbackHandle, type FeedbackSubmission, UserFeedback } from '@vantor/core/widgets';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -16,8 +16,7 @@ const { feedback: events } = NestraFirebaseActionEventsCreators;
 const NO_CHIPS = { usefulFeedbackChips: [], uselessFeedbackChips: [] };
 const DELAY = 415;
 
-/** Asks over the dashboard how the customer likes the flow. */
-export const FeedbackPage = () => {
+const FeedbackDrawer = () => {
   const { t } = useTranslation();
   const { goBack } = useNestraNavigation();
   const { openModalError } = useModalContext();
@@ -58,3 +57,10 @@ export const FeedbackPage = () => {
     />
   );
 };
+
+/** Asks over the dashboard how the customer likes the flow. */
+export const FeedbackPage = () => (
+  <LiftedPage>
+    <FeedbackDrawer />
+  </LiftedPage>
+);

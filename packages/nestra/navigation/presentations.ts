@@ -5,7 +5,7 @@ import { NestraPaths as Paths } from '#routes/NestraPaths.ts';
 const fromBottom = { animation: 'slide_from_bottom' } as const;
 
 export const presentations: Presentations<NestraParamList> = {
-  /** It lies over the page below, and an error's modal over it. */
+  /** It lies over the page below. */
   [Paths.NESTRA_FEEDBACK]: { presentation: 'containedTransparentModal', animation: 'none' },
   [Paths.NESTRA_EMERGENCY_FUND_EDIT]: fromBottom,
   [Paths.NESTRA_OPERATIONS_ADD_MONEY_AMOUNT]: fromBottom,

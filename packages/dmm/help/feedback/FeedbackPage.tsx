@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { describeFailure } from '@vantor/core/effects';
 import { useFetch } from '@vantor/core/loading';
+import { LiftedPage } from '@vantor/core/screen-kit';
 import { Feedback, type FeedbackHandle } from '@vantor/core/widgets';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -63,5 +64,11 @@ export const FeedbackPage = () => {
       return () => clearTimeout(timer);
     }, [isClosed, isOffered, goBack]),
   );
-  return isOffered && <FeedbackDrawer onClose={() => setIsClosed(true)} />;
+  return (
+    isOffered && (
+      <LiftedPage>
+        <FeedbackDrawer onClose={() => setIsClosed(true)} />
+      </LiftedPage>
+    )
+  );
 };
