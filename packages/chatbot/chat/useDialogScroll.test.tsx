@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { type KeyboardEventData, KeyboardEvents } from 'react-native-keyboard-controller';
 import type { ConversationMessage } from '#messages/index.ts';
 import { useDialogScroll } from './useDialogScroll.ts';
 
@@ -150,6 +151,19 @@ test('the code that a fresh answer asks for comes above the keyboard, with room 
   await act(async () => result.current.scrolling.onContentSizeChange(0, 1000));
   await act(() => jest.advanceTimersByTimeAsync(400));
   expect(list.scrollToOffset).toHaveBeenLastCalledWith({ offset: 400, animated: true });
+});
+
+test('an iPhone’s list can be led beyond its end while the keyboard comes, and not as it opens', async () => {
+  const addListener = jest.mocked(KeyboardEvents.addListener).mockClear();
+  const { result } = await ask();
+  const isFree = () => result.current.scrolling.scrollToOverflowEnabled;
+  const tell = (event: string, height: number) =>
+    act(async () => addListener.mock.calls.forEach(([name, listener]) => name === event && listener({ height } as KeyboardEventData)));
+  expect(isFree()).toBe(false);
+  await tell('keyboardWillShow', 300);
+  expect(isFree()).toBe(true);
+  await tell('keyboardDidHide', 0);
+  expect(isFree()).toBe(false);
 });
 
 test('a code at the end is led no further than there', async () => {

@@ -1,7 +1,7 @@
 import { useDebouncedCallback } from '@component-factory/base';
 import { useFieldInSight } from '@component-factory/components';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useDelayedValue } from '@vantor/core/screen-kit/hooks';
+import { useDelayedValue, useKeyboardHeight } from '@vantor/core/screen-kit/hooks';
 import { type ComponentRef, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { FocusEvent, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import type { ConversationMessage } from '#messages/index.ts';
@@ -34,6 +34,7 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
   const [isBelowTop, setIsBelowTop] = useState(false);
   const [isAboveBottom, setIsAboveBottom] = useState(false);
   const [focusedForm, setFocusedForm] = useState<string>();
+  const isKeyboardUp = useKeyboardHeight() > 0;
 
   const newest = toKey(items.at(-1));
   const question = toKey(items.findLast(({ isUserMessage }) => isUserMessage));
@@ -108,8 +109,8 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
     },
     scrolling: {
       ref: list,
-      // While the keyboard comes, an iPhone's list is still too high, and would scroll only as far as that lets it.
-      scrollToOverflowEnabled: true,
+      // An iPhone's list goes no further than its end, on which it rests as it opens. While the keyboard comes, that is the old one.
+      scrollToOverflowEnabled: isKeyboardUp,
       onContentSizeChange: (_width: number, height: number) => {
         place.current.contentHeight = height;
         if (asked.current && isRecent()) settle(false); // the list moves, and tells
