@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { type KeyboardEventData, KeyboardEvents } from 'react-native-keyboard-controller';
+import { KeyboardController, type KeyboardEventData, KeyboardEvents } from 'react-native-keyboard-controller';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { interfaceInitialState } from '#state/index.ts';
@@ -35,4 +35,11 @@ test('a keyboard that is there again after a look at another application lifts t
   expect(result.current).toBe(0);
   await tell('keyboardDidShow', 300);
   expect(result.current).toBe(300);
+});
+
+test('a keyboard that goes while the drawer is first drawn lifts it no more', async () => {
+  const state = jest.mocked(KeyboardController.state);
+  state.mockReturnValueOnce({ ...state(), height: 300 });
+  const { result } = await rest(false);
+  expect(result.current).toBe(0);
 });

@@ -9,6 +9,8 @@ export const useKeyboardHeight = (): number => {
   const [height, setHeight] = useState(() => KeyboardController.state().height);
   useEffect(() => {
     const subscriptions = EVENTS.map((name) => KeyboardEvents.addListener(name, (event) => setHeight(event.height)));
+    // oxlint-disable-next-line react/set-state-in-effect -- it can have gone since the first drawing
+    setHeight(KeyboardController.state().height);
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, []);
   return height;
