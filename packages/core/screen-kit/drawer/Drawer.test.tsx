@@ -76,12 +76,15 @@ test('it tells once that it leaves, also when its content changes on the way', a
   expect(told).toEqual(['collapsing', 'closed']);
 });
 
-test('a field below gives the keyboard up, one of its own keeps it', async () => {
-  const dismiss = jest.spyOn(Keyboard, 'dismiss');
-  const { call } = await draw();
+test.each([
+  ['gives the keyboard up', {}, 1],
+  ['leaves the keyboard to one in the drawer', { keepsKeyboard: true }, 0],
+])('a field below %s', async (_, props, times) => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  const { call } = await draw(props);
   await call('show');
   await call('show');
-  expect(dismiss).toHaveBeenCalledTimes(1);
+  expect(dismiss).toHaveBeenCalledTimes(times);
 });
 
 test.each([

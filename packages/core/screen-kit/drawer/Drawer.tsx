@@ -29,6 +29,8 @@ export type DrawerProps = Pick<CardDrawerProps, 'borderRadius' | 'zIndex'> & {
   overlayProps?: Backdrop;
   /** Lifts the drawer off the bottom edge; true lifts it above the host's bottom bar. */
   bottomSafeArea?: number | boolean;
+  /** A field of its own takes over the keyboard of one below. */
+  keepsKeyboard?: boolean;
   /** How a screen reader meets it. */
   dialog?: Dialog;
   /** The customer left it by the backdrop or the system's back button. */
@@ -64,6 +66,7 @@ export const Drawer = ({
   maxHeight = Infinity,
   overlayProps = BLURRED,
   bottomSafeArea = false,
+  keepsKeyboard = false,
   onPressOverlay,
   onEndDrag,
   onCollapsing,
@@ -74,7 +77,7 @@ export const Drawer = ({
 }: DrawerProps) => {
   const [isVisible, setIsVisible] = useVisibility(visible);
   const show = () => {
-    if (!isVisible) Keyboard.dismiss(); // that of a field below would leave the drawer little room
+    if (!isVisible && !keepsKeyboard) Keyboard.dismiss(); // that of a field below would leave the drawer little room
     setIsVisible(true);
   };
   const hide = () => setIsVisible(false);

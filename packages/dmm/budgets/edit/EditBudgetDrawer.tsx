@@ -16,7 +16,7 @@ export const EditBudgetDrawer = ({ drawerRef, onConfirm, ...form }: EditBudgetDr
     onConfirm(amount);
   };
   return (
-    <Drawer ref={drawerRef} borderRadius="large" dialog={{ label: t('DMM.budgets.editBudget.title') }}>
+    <Drawer ref={drawerRef} keepsKeyboard borderRadius="large" dialog={{ label: t('DMM.budgets.editBudget.title') }}>
       <BudgetAmountForm {...form} onConfirm={confirm} />
     </Drawer>
   );

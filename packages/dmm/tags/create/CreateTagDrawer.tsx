@@ -71,6 +71,7 @@ export const CreateTagDrawer = ({ drawerRef, onTagLoading }: CreateTagDrawerProp
   return (
     <Drawer
       ref={drawerRef}
+      keepsKeyboard
       height={height * SHARE}
       borderRadius={useRadius()}
       dialog={{ label: t('DMM.tags.createNewTagTitle') }}
