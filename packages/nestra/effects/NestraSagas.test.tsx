@@ -154,6 +154,13 @@ describe('the dashboard', () => {
     expect([...files]).not.toEqual([former]);
   });
 
+  test('the first picture that another device has given a vault follows, too', async () => {
+    const { nestra, dispatch } = await openDashboard();
+    dispatch(actions.updateVaultDetails({ accountId: 1, vault: { ...vault(8), imageId: 'forest' } }));
+    await settle();
+    expect([...files]).toContain(nestra().accounts[0]?.vaults[1]?.image);
+  });
+
   test('a picture on its way isn’t asked for again as its vault is read', async () => {
     const { asked, dispatch } = await openDashboard({ ImageDownload: () => settle(30).then(answers.ImageDownload) });
     dispatch(actions.updateVaultDetails({ accountId: 1, vault: { ...vault(7), imageId: 'beach' } }));

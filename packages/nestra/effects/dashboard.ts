@@ -30,24 +30,31 @@ function* showVaults({ payload: { accountId } }: DashboardRequest): Worker {
   yield put(NestraActions.getDashboardSuccess({ accountId, dashboard, vaultsWithImages }));
 }
 
+/** The pictures on their way, each with its vault. */
+const awaited = new Set<string>();
+
 function* showImage(accountId: number, vault: PicturedVault): Worker {
-  const image = yield* call(VaultImageHelper.feedVaultWithImage, vault);
-  if (image) yield put(NestraActions.getVaultImageSuccess({ accountId, image }));
+  const picture = `${vault.id} ${vault.imageId}`;
+  if (awaited.has(picture)) return;
+  awaited.add(picture);
+  try {
+    const image = yield* call(VaultImageHelper.feedVaultWithImage, vault);
+    if (image) yield put(NestraActions.getVaultImageSuccess({ accountId, image }));
+  } finally {
+    awaited.delete(picture);
+  }
 }
 
-/** The vaults' own pictures that the device doesn't have. */
-function* showMissingImages(accountId: number): Worker {
-  const kept = new Set((yield* selectKeptImages(accountId)).map(({ vaultId }) => vaultId));
-  const vaults = yield* select(({ appState }) => getAccountById(appState.nestra.accounts, accountId)?.vaults ?? []);
-  yield all(vaults.filter(({ id }) => !kept.has(id)).map((vault) => run(showImage, accountId, vault)));
+/** Those vaults' own pictures that the device doesn't have. */
+function* showMissingImages(accountId: number, vaults: readonly PicturedVault[]): Worker {
+  const kept = yield* selectKeptImages(accountId);
+  const isMissing = ({ id, imageId }: PicturedVault) => !kept.some((image) => image.vaultId === id && image.imageId === imageId);
+  yield all(vaults.filter(isMissing).map((vault) => run(showImage, accountId, vault)));
 }
 
-/** Another device may have given the vault another picture. Where this device has none at all, it comes with the dashboard. */
-export function* handleUpdateVaultDetails({ payload }: ReturnType<typeof NestraActions.updateVaultDetails>): Worker {
-  const { accountId, vault } = payload;
-  const kept = (yield* selectKeptImages(accountId)).find(({ vaultId }) => vaultId === vault.id);
-  if (kept && kept.imageId !== vault.imageId) yield* showImage(accountId, vault);
-}
+/** Another device may have given the vault another picture. */
+export const handleUpdateVaultDetails = ({ payload }: ReturnType<typeof NestraActions.updateVaultDetails>): Worker =>
+  showMissingImages(payload.accountId, [payload.vault]);
 
 const { updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest } = NestraActions;
 const isMove = isAnyOf(updateAccountIdSelected, updateVaultIdSelected, getInitOperationRequest);
@@ -80,5 +87,6 @@ const readDashboard = restartOn(isChangeInAccount)(function* (request: Dashboard
 export function* handleGetDashboardOperation(request: DashboardRequest): Worker {
   const { accountId } = request.payload;
   const [, isLeft] = (yield race([run(readDashboard, request), run(untilLeft, accountId)])) as unknown[];
-  if (!isLeft) yield* showMissingImages(accountId);
+  if (isLeft) return;
+  yield* showMissingImages(accountId, yield* select(({ appState }) => getAccountById(appState.nestra.accounts, accountId)?.vaults ?? []));
 }
