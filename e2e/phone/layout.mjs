@@ -1,6 +1,6 @@
 // Lays views out with React Native's own layout engine.
 import Yoga, { Align, Display, Edge, Errata, FlexDirection, Gutter, Justify, Overflow, PositionType, Wrap } from 'yoga-layout';
-import { remember } from './remember.mjs';
+import { memoize } from 'es-toolkit/function';
 import { sizeOfText } from './texts.mjs';
 
 const WORDS = {
@@ -20,10 +20,10 @@ const PLAIN = /^(aspectRatio|flex(Grow|Shrink|Basis)?|width|height|(min|max)(Wid
 const FULL = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' };
 
 /** As Yoga writes the names of styles, and their words. */
-const capitalize = remember((word) => word.replace(/(^|-)./g, (start) => start.at(-1).toUpperCase()));
+const capitalize = memoize((word) => word.replace(/(^|-)./g, (start) => start.at(-1).toUpperCase()));
 
 /** How a box takes a style, if that has to do with the layout. */
-const setterOf = remember((name) => {
+const setterOf = memoize((name) => {
   const [, kind, side] = SIDED.exec(name) ?? [];
   const setter = `set${capitalize(kind ?? name)}`;
   if (name in WORDS) return (box, word) => box[setter](WORDS[name][capitalize(word)]);
@@ -50,7 +50,7 @@ const isDrawing = ({ view }) => view.name.startsWith('RNSVG');
 const fillsScreen = ({ view }) => /^(RNSScreen|RNSModalScreen|RNSScreenStack|RCTModalHostView)$/.test(view.name);
 
 const build = (node, rulesAround) => {
-  const rules = RULES[node.view.name === 'LayoutConformance' && node.props.mode] ?? rulesAround;
+  const rules = RULES[node.props.mode] ?? rulesAround;
   const box = Yoga.Node.create(rules);
   const styles = fillsScreen(node) ? { ...node.props, ...FULL } : node.props;
   for (const name in styles) if (/string|number/.test(typeof styles[name])) setterOf(name)?.(box, styles[name]);

@@ -1,5 +1,5 @@
 import { isText } from './layout.mjs';
-import { widthOfLongest } from './texts.mjs';
+import { widthOfLongestWord } from './texts.mjs';
 
 /** In points. Less can't be seen, and letters end within their lines. */
 const SLACK = 2;
@@ -26,7 +26,7 @@ const cuts = (node) => isList(node) || /hidden|scroll/.test(node.props.overflow)
 /** What stands free of the page's own layout, with a ground of its own, covers others on purpose. */
 const covers = ({ props }) => props.position === 'absolute' && props.backgroundColor >>> 24 > 0;
 
-/** Where a customer can scroll to. What is cut off by no list is cut off on purpose. */
+/** Where a customer can scroll to. What is cut off by no list is cut off on purpose, as in carousels. */
 const reachIn = (node, area, around) => {
   if (!isList(node)) return cuts(node) ? EVERYWHERE : around;
   const { scrollEnabled = true, horizontal } = node.props;
@@ -46,7 +46,7 @@ export const layoutFaults = (page, frameOf, window) => {
     const area = areaOf(frame);
     if (covers(node)) texts = texts.filter(({ seen }) => !isSeen(common(seen, area)));
     if (isText(node) && textOf(node).trim()) {
-      const longest = widthOfLongest(node);
+      const longest = widthOfLongestWord(node);
       const need = node.props.numberOfLines ? Math.min(longest, LEAST_WIDTH) : longest;
       if (frame.width < need - SLACK || frame.height < SLACK) tell(node, 'has no room');
       else if (!holds(reach, area)) tell(node, 'stands outside the window');

@@ -1,59 +1,60 @@
 // How a phone breaks texts into lines.
+import { memoize } from 'es-toolkit/function';
 import { fontOf } from './fonts.mjs';
-import { remember } from './remember.mjs';
+
+/** A point has three pixels. */
+const PIXEL = 1 / 3;
+const toPixels = (length) => Math.ceil(length / PIXEL - 0.01) * PIXEL;
 
 const STYLES = ['fontFamily', 'fontSize', 'letterSpacing', 'lineHeight', 'textTransform'];
+/** What stays in one line, or the end of a paragraph. */
+const PIECE = /([^\s\u200B]|[\u00A0\u202F])+|\n/g;
 
-/** The parts of a text, each with its style. */
-const partsOf = ({ props, children }, around = {}) => {
+/** The letters of a text, each with its width and the height of its line. */
+const lettersOf = ({ props, children }, around = { fontSize: 14, letterSpacing: 0 }) => {
   const style = { ...around };
   for (const name of STYLES) style[name] = props[name] ?? style[name];
   const text = props.text ?? (children.length === 0 ? props.placeholder : undefined);
-  return text ? [{ text, style }] : children.flatMap((child) => partsOf(child, style));
+  if (!text) return children.flatMap((child) => lettersOf(child, style));
+  const { fontFamily, fontSize, letterSpacing, lineHeight, textTransform } = style;
+  const font = fontOf(fontFamily);
+  const height = lineHeight ?? font.height * fontSize;
+  const shown = textTransform === 'uppercase' ? text.toUpperCase() : text;
+  return shown.split('').map((letter) => ({ letter, width: font.widthOf(letter) * fontSize + letterSpacing, height }));
 };
 
-const widthOf = (text, { fontFamily, fontSize = 14, letterSpacing = 0 }) =>
-  Array.from(text).reduce((sum, letter) => sum + fontOf(fontFamily).widthOf(letter) * fontSize + letterSpacing, 0);
-
-/** A text's words, each with its width and that of the blanks behind it. A word may have parts in several styles. */
-const readText = (node) => {
-  const words = [{ width: 0 }];
-  let line = 0;
-  for (const { text, style } of partsOf(node)) {
-    line = Math.max(line, style.lineHeight ?? fontOf(style.fontFamily).height * (style.fontSize ?? 14));
-    const shown = style.textTransform === 'uppercase' ? text.toUpperCase() : text;
-    for (const piece of shown.split(/(\n|[^\S\n\u00A0\u202F]+|\u200B)/)) {
-      const last = words.at(-1);
-      const width = widthOf(piece, style);
-      if (piece === '\n') last.isEnd = true;
-      else if (/^([^\S\u00A0\u202F]|\u200B)/.test(piece)) last.blank = (last.blank ?? 0) + width;
-      else if (piece && (last.isEnd || last.blank !== undefined)) words.push({ width });
-      else last.width += width;
-    }
-  }
-  return { words, line };
-};
-/** A text stays the same as long as its node does. */
-const read = remember(readText, new WeakMap());
-
-/** The least part of the screen: a point has three. */
-const PIXEL = 1 / 3;
-const toPixels = (length) => Math.ceil(length / PIXEL - 0.01) * PIXEL;
+/** Where a text's pieces start and end, were it all in one line. It stays the same as long as its node does. */
+const read = memoize(
+  (node) => {
+    const letters = lettersOf(node);
+    const edges = [0];
+    for (const { width } of letters) edges.push(edges.at(-1) + width);
+    const pieces = letters
+      .map(({ letter }) => letter)
+      .join('')
+      .matchAll(PIECE);
+    return {
+      pieces: Array.from(pieces, ({ 0: piece, index }) => ({ piece, start: edges[index], end: edges[index + piece.length] })),
+      length: edges.at(-1),
+      height: Math.max(0, ...letters.map(({ height }) => height)),
+    };
+  },
+  { cache: new WeakMap() },
+);
 
 /** The size that a text takes where it has this room, if any is given. */
 export const sizeOfText = (node, given) => {
   const room = Number.isNaN(given) ? Infinity : given;
-  const { words, line } = read(node);
-  let [lines, used, widest, isBroken] = [1, 0, 0, false];
-  for (const { width, blank = 0, isEnd } of words) {
-    if (used > 0 && used + width > room + PIXEL) [lines, used, isBroken] = [lines + 1, 0, true];
-    widest = Math.max(widest, used + width);
-    used += width + blank;
-    if (isEnd) [lines, used] = [lines + 1, 0];
+  const { pieces, length, height } = read(node);
+  let [lines, width, from] = [1, 0, 0];
+  for (const { piece, start, end } of pieces) {
+    if (piece === '\n') [lines, width, from] = [lines + 1, Math.max(width, start - from), end];
+    else if (start > from && end - from > room + PIXEL) [lines, width, from] = [lines + 1, room, start];
   }
-  const needed = toPixels(lines > 1 ? widest : used);
-  const shown = Math.min(lines, node.props.numberOfLines || lines);
-  return { width: isBroken ? room : Math.min(needed, room), height: toPixels(line * shown) };
+  return {
+    width: Math.min(toPixels(Math.max(width, length - from)), room),
+    height: toPixels(height * Math.min(lines, node.props.numberOfLines || lines)),
+  };
 };
-/** The width of a text's longest word. */
-export const widthOfLongest = (node) => Math.max(...read(node).words.map(({ width }) => width));
+
+export const widthOfLongestWord = (node) => Math.max(...read(node).pieces.map(({ start, end }) => end - start));

@@ -8,8 +8,8 @@ const WINDOW = { x: 0, y: 0, width: 390, height: 844 };
 const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
 /** How often the customer looks at a page that no longer changes before they go on. */
 const LOOKS = 3;
-/** The same where something seems wrong: it may be on its way. */
-const LOOKS_IN_DOUBT = 30;
+/** How often in all they look at one where something seems wrong: it may be on its way. */
+const DOUBTS = 30;
 
 /** The components around a view, without React Native's own. */
 const pathOf = (instance) => {
@@ -42,6 +42,7 @@ export const playViews = (platform, onFault) => {
   /** The layout that each view has heard of. */
   const heard = new WeakMap();
   let looks = 0;
+  let doubts = 0;
   let tell = () => {};
 
   const roots = () => [...screens.values()].flat();
@@ -65,12 +66,12 @@ export const playViews = (platform, onFault) => {
   const tellLayout = ({ view, props }) => {
     const frame = look().frames.get(view);
     if (!frame) return;
-    const { left, top, width, height } = frame;
-    const layout = { x: left, y: top, width, height };
-    const isNews = JSON.stringify(layout) !== JSON.stringify(heard.get(view));
-    if (props.onLayout && isNews) tell(view.instance, 'topLayout', { layout, target: view.tag });
-    if (view.name === 'RNCSafeAreaProvider' && isNews) tell(view.instance, 'topInsetsChange', { insets: INSETS, frame: WINDOW });
-    heard.set(view, layout);
+    const layout = { x: frame.left, y: frame.top, width: frame.width, height: frame.height };
+    const news = JSON.stringify(layout);
+    if (news === heard.get(view)) return;
+    heard.set(view, news);
+    if (props.onLayout) tell(view.instance, 'topLayout', { layout, target: view.tag });
+    if (view.name === 'RNCSafeAreaProvider') tell(view.instance, 'topInsetsChange', { insets: INSETS, frame: WINDOW });
   };
   /** What changes is a new node, and so is all that it lies in. */
   const draw = (node, isWithinAccessible = false) => {
@@ -105,12 +106,20 @@ export const playViews = (platform, onFault) => {
   };
   /** The last dialog, or else the last page. */
   const front = () => look().views.findLast(({ props }) => props.role === 'dialog') ?? look().views.findLast(isPage);
+  /** Gives styles to a view without React, as animations do. */
+  const restyle = (tag, styles) => {
+    animated.set(tag, { ...animated.get(tag), ...styles });
+    picture = undefined;
+  };
+  /** Brings a view from below the window to its middle. */
+  const scrollTo = (node) => {
+    const { y, height } = frameOf(node);
+    if (y + height <= WINDOW.height) return;
+    const list = look().views.findLast((around) => around.view.name === 'RCTScrollView' && withInner(around).includes(node));
+    if (list) restyle(list.children.at(-1).view.tag, { transform: [{ translateY: WINDOW.height / 2 - y }] });
+  };
   return {
-    /** Gives styles to a view without React, as animations do. */
-    restyle: (tag, styles) => {
-      animated.set(tag, { ...animated.get(tag), ...styles });
-      picture = undefined;
-    },
+    restyle,
     texts: () => roots().flatMap((node) => withInner(node).flatMap(({ props }) => props.text ?? [])),
     /** Whether the page in front has come to rest. What can't be read on it is told. */
     isReady: () => {
@@ -118,16 +127,19 @@ export const playViews = (platform, onFault) => {
       const page = looks >= LOOKS && front();
       if (!page) return false;
       const faults = layoutFaults(page, frameOf, WINDOW);
-      if (faults.length > 0 && looks < LOOKS_IN_DOUBT) return false;
+      if (faults.length > 0 && (doubts += 1) < DOUBTS) return false;
       for (const { node, fault } of faults) onFault(`${fault} in ${pathOf(node.view.instance)}`);
       return true;
     },
     /** Types a number, or presses the last button with this text. Answers whether there is one. */
     use: (wanted) => {
       const isTyped = typeof wanted === 'number';
-      const view = withInner(front()).findLast(isTyped ? isField : isButton(wanted))?.view;
-      if (!view) return false;
+      const node = withInner(front()).findLast(isTyped ? isField : isButton(wanted));
+      if (!node) return false;
+      scrollTo(node);
+      const { view } = node;
       looks = 0;
+      doubts = 0;
       if (isTyped) tell(view.instance, 'topChange', { text: String(wanted), eventCount: 1, target: view.tag });
       else tell(view.instance, 'topClick', { target: view.tag });
       return true;
