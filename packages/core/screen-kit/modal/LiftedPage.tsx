@@ -1,13 +1,16 @@
-import { LayerHost } from '@component-factory/base';
+import { LayerHost, Platform } from '@component-factory/base';
 import { PortalProvider } from '@gorhom/portal';
 import type { ReactNode } from 'react';
 import { ModalContextProvider } from './ModalContextProvider.tsx';
 
-/** A page that an iPhone may draw above all others and their layers: its modal opens within it. */
-export const LiftedPage = ({ children }: { children: ReactNode }) => (
-  <PortalProvider shouldAddRootHost={false}>
-    <LayerHost>
-      <ModalContextProvider>{children}</ModalContextProvider>
-    </LayerHost>
-  </PortalProvider>
-);
+/** A page that an iPhone draws above all others and their layers: there, its modal opens within it. */
+export const LiftedPage = ({ children }: { children: ReactNode }) =>
+  Platform.is('ios') ? (
+    <PortalProvider shouldAddRootHost={false}>
+      <LayerHost>
+        <ModalContextProvider>{children}</ModalContextProvider>
+      </LayerHost>
+    </PortalProvider>
+  ) : (
+    children
+  );
