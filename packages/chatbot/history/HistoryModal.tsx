@@ -6,6 +6,7 @@ import { Drawer, withMultiApp } from '@vantor/core/screen-kit';
 import { MultiLayerModalContextProvider, useMultiLayerModalContext } from '@vantor/core/screen-kit/layers';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
 import { getLast30Days } from './filter/dates.ts';
 import { HistoryFilter } from './filter/HistoryFilter.tsx';
 import { HistoryContent } from './HistoryContent.tsx';
@@ -77,12 +78,16 @@ const HistoryModalQx = () => {
   const { t } = useTranslation();
   const { height } = useScreenDimensions();
   const { filterDate, applyFilter, isFilterOpen, setIsFilterOpen } = useFilter();
+  const openFilter = () => {
+    Keyboard.dismiss(); // that of the search would cover the calendar
+    setIsFilterOpen(true);
+  };
   return (
     <Box styles={{ flexDirection: 'column', height: height - ABOVE }}>
       <Typography appearance="subtitle-200-01" sx={{ mh: 's7', mv: 's6' }}>
         {t('chatbot.homePage.menu.history.pageTitle1')}
       </Typography>
-      <HistoryContent filterDate={filterDate} onPressChangeFilter={() => setIsFilterOpen(true)} />
+      <HistoryContent filterDate={filterDate} onPressChangeFilter={openFilter} />
       <Drawer
         visible={isFilterOpen}
         bottomSafeArea={24}

@@ -4,6 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { MultiLayerModalContextProvider } from '@vantor/core/screen-kit/layers';
 import { settle } from '@vantor/core/testing';
 import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
 import { ChatbotPaths } from '#navigation/ChatbotPaths.ts';
 import { openPage } from '#testing/openPage.tsx';
 import { HistoryModal } from './HistoryModal.tsx';
@@ -90,6 +91,13 @@ test('a search counts what it found and steps from the newest to the oldest', as
   expect(older).toBeDisabled();
   await search('<b>');
   expect(count()).toBe('0 / 0');
+});
+
+test('in the second brand, the search’s keyboard leaves its room to the filter', async () => {
+  await open(() => ({ data: { conversationHistory: conversations } }), inSolenne);
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  await fireEvent.press(screen.getByText('changeFilter'));
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 test.each([
