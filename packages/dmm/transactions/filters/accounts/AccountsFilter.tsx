@@ -6,7 +6,6 @@ import { Images } from '@component-factory/theme-aurelle/assets';
 import { Drawer, type DrawerHandle, useDesignSystemTheme, withMultiApp } from '@vantor/core/screen-kit';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getDetailNumber } from '#accounts/getDetailNumber.ts';
 import { useBalance } from '#accounts/item/useBalance.ts';
@@ -100,10 +99,6 @@ const AccountsFilterCore = ({ displayAccountsIds, selectedAccountsIds, setAccoun
   const [changedIds, setChangedIds] = useState<string[]>();
   const tickedIds = changedIds ?? selectedAccountsIds;
 
-  const open = () => {
-    Keyboard.dismiss();
-    drawer.current?.show();
-  };
   const confirm = () => {
     drawer.current?.hide();
     setAccountsIds(tickedIds);
@@ -111,7 +106,7 @@ const AccountsFilterCore = ({ displayAccountsIds, selectedAccountsIds, setAccoun
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', gap: 's6' }}>
       <SectionTitle>{t('DMM.filter.accounts.title')}</SectionTitle>
-      <AccountsRow {...look} accountIds={selectedAccountsIds} onPress={open} />
+      <AccountsRow {...look} accountIds={selectedAccountsIds} onPress={() => drawer.current?.show()} />
       <Drawer
         ref={drawer}
         maxHeight={0.8 * height}

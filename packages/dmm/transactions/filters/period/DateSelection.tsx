@@ -3,7 +3,6 @@ import { Calendar as CalendarQx, ChevronDown } from '@component-factory/icons/so
 import { createLook, type DateRange, type DrawerHandle, useDatesText, useMonthShort } from '@vantor/core/screen-kit';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard } from 'react-native';
 import { PeriodDrawer } from '#components/period-drawer/PeriodDrawer.tsx';
 import type { FiltersDraft } from '../draft.ts';
 import { PeriodField, type PeriodFieldIcons } from './PeriodField.tsx';
@@ -40,13 +39,9 @@ const useRangeText = () => {
 export const DateSelection = ({ dates, setDates, ...choice }: DateSelectionProps) => {
   const drawer = useRef<DrawerHandle>(null);
   const toSubtitle = useRangeText();
-  const open = () => {
-    Keyboard.dismiss();
-    drawer.current?.show();
-  };
   return (
     <>
-      <PeriodField dates={dates} {...useIcons()} onPress={open} />
+      <PeriodField dates={dates} {...useIcons()} onPress={() => drawer.current?.show()} />
       <PeriodDrawer
         {...choice}
         drawer={drawer}
