@@ -37,6 +37,13 @@ test('a keyboard that is there again after a look at another application lifts t
   expect(result.current).toBe(300);
 });
 
+test('a drawer that takes the keyboard’s place doesn’t wait until that has gone', async () => {
+  const { result, tell } = await rest(false);
+  await tell('keyboardWillShow', 300);
+  await tell('keyboardWillHide', 0);
+  expect(result.current).toBe(0);
+});
+
 test('a keyboard that goes while the drawer is first drawn lifts it no more', async () => {
   const state = jest.mocked(KeyboardController.state);
   state.mockReturnValueOnce({ ...state(), height: 300 });

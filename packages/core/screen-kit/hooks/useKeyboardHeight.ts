@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { KeyboardController, KeyboardEvents } from 'react-native-keyboard-controller';
 
 /** When Android brings the keyboard back with the application, it may tell only that it is there. */
-const EVENTS = ['keyboardWillShow', 'keyboardDidShow', 'keyboardDidHide'] as const;
+const EVENTS = ['keyboardWillShow', 'keyboardDidShow', 'keyboardWillHide', 'keyboardDidHide'] as const;
 
 /** How far the phone's keyboard reaches up. */
 export const useKeyboardHeight = (): number => {
