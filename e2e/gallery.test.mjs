@@ -18,14 +18,16 @@ test('parts of the module’s screens find the customer’s store, a navigator a
   await close();
 });
 
-test('the keyboard comes up with the focus, and goes without it', async () => {
-  const { page, close } = await host.openDesk('/gallery?page=inputs&keyboard=on');
-  const done = page.getByRole('button', { name: 'Done' });
-  await page.getByRole('textbox').first().click();
-  await done.click();
-  await done.waitFor({ state: 'hidden' });
-  await close();
-});
+for (const gallery of ['inputs', 'transaction-filters'])
+  test(`the keyboard comes up with the focus, and goes without it: ${gallery}`, async () => {
+    const { page, close } = await host.openDesk(`/gallery?page=${gallery}&keyboard=on`);
+    await page.setViewportSize({ width: 360, height: 640 });
+    const done = page.getByRole('button', { name: 'Done' });
+    await page.getByRole('textbox').first().click();
+    await done.click();
+    await done.waitFor({ state: 'hidden' });
+    await close();
+  });
 
 test('arcs turn pale beside the one that is chosen', async () => {
   const { page, close } = await host.openDesk('/gallery?page=rings');

@@ -1,6 +1,6 @@
 import { noop } from 'es-toolkit';
 import { type ReactNode, useEffect, useLayoutEffect, useMemo, useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, type NativeScrollEvent } from 'react-native';
 import {
   type FocusedInputLayoutChangedEvent,
   type FocusedInputSelectionChangedEvent,
@@ -81,7 +81,7 @@ const insetScroller = () => {
 };
 
 interface ScrollHandler {
-  listeners: Listeners<{ contentOffset: { x: number; y: number } }>;
+  listeners: Listeners<Pick<NativeScrollEvent, 'contentOffset' | 'layoutMeasurement' | 'contentSize'>>;
   registerForEvents: (scroller: Element) => void;
 }
 
@@ -89,7 +89,14 @@ interface ScrollHandler {
 const tellScrolling = (handler: ScrollHandler) => {
   const handlers = Object.getPrototypeOf(handler) as ScrollHandler;
   handlers.registerForEvents = function registerForEvents(scroller) {
-    const tell = () => this.listeners.onScroll?.({ nativeEvent: { contentOffset: { x: scroller.scrollLeft, y: scroller.scrollTop } } });
+    const tell = () =>
+      this.listeners.onScroll?.({
+        nativeEvent: {
+          contentOffset: { x: scroller.scrollLeft, y: scroller.scrollTop },
+          layoutMeasurement: { width: scroller.clientWidth, height: scroller.clientHeight },
+          contentSize: { width: scroller.scrollWidth, height: scroller.scrollHeight },
+        },
+      });
     scroller.addEventListener('scroll', tell);
   };
 };
