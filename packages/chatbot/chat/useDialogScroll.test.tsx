@@ -155,12 +155,14 @@ test('the code that a fresh answer asks for comes above the keyboard, with room 
 
 test('an iPhone’s list can be led beyond its end while the keyboard comes, and not as it opens', async () => {
   const addListener = jest.mocked(KeyboardEvents.addListener).mockClear();
-  const { result } = await ask();
+  const { result, grow } = await ask();
   const isFree = () => result.current.scrolling.scrollToOverflowEnabled;
   const tell = (event: string, height: number) =>
     act(async () => addListener.mock.calls.forEach(([name, listener]) => name === event && listener({ height } as KeyboardEventData)));
-  expect(isFree()).toBe(false);
   await tell('keyboardWillShow', 300);
+  await act(async () => result.current.scrolling.onLoad());
+  expect(isFree()).toBe(false);
+  await grow(1000);
   expect(isFree()).toBe(true);
   await tell('keyboardDidHide', 0);
   expect(isFree()).toBe(false);

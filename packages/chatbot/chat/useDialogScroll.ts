@@ -35,6 +35,7 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
   const [isAboveBottom, setIsAboveBottom] = useState(false);
   const [focusedForm, setFocusedForm] = useState<string>();
   const isKeyboardUp = useKeyboardHeight() > 0;
+  const [hasOpened, setHasOpened] = useState(false);
 
   const newest = toKey(items.at(-1));
   const question = toKey(items.findLast(({ isUserMessage }) => isUserMessage));
@@ -110,7 +111,8 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
     scrolling: {
       ref: list,
       // An iPhone's list goes no further than its end, on which it rests as it opens. While the keyboard comes, that is the old one.
-      scrollToOverflowEnabled: isKeyboardUp,
+      scrollToOverflowEnabled: isKeyboardUp && hasOpened,
+      onLoad: () => void setTimeout(() => setHasOpened(true), PASSING), // until then it leads itself beyond
       onContentSizeChange: (_width: number, height: number) => {
         place.current.contentHeight = height;
         if (asked.current && isRecent()) settle(false); // the list moves, and tells
