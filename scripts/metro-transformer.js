@@ -7,7 +7,12 @@ const { settings } = require('./settings.js');
 
 const PAGE_SCRIPT = /\.page\.js$|pdfjs-dist.+\.mjs$/;
 /** The web views of older iPhones don't know static blocks. */
-const FOR_WEB_VIEWS = { plugins: ['@babel/plugin-transform-class-static-block'], configFile: false, babelrc: false, compact: true };
+const FOR_WEB_VIEWS = {
+  plugins: [require.resolve('@babel/plugin-transform-class-static-block')],
+  configFile: false,
+  babelrc: false,
+  compact: true,
+};
 
 /** A script for a web view comes as its text. Plain characters alone take half the room in a phone's bundle. */
 const scriptModule = (script) => {
