@@ -1,5 +1,6 @@
 // The bundles of `npm run bundle -- --fast`, on a phone: a customer goes some way in each flow.
 import assert from 'node:assert/strict';
+import { availableParallelism } from 'node:os';
 import { describe, test } from 'node:test';
 import { openModule } from './openModule.mjs';
 
@@ -39,7 +40,7 @@ const WAYS = [
   { flow: 'R154', company: 'QX', way: WITHDRAWAL, end: 'Comprovativo' },
 ];
 
-describe('on a phone', { concurrency: true }, () => {
+describe('on a phone', { concurrency: availableParallelism() }, () => {
   for (const platform of ['android', 'ios'])
     for (const way of WAYS)
       test(`${way.flow} of ${way.company} leads to "${way.end}" on ${platform}`, async () => {
