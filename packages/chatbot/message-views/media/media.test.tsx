@@ -14,3 +14,15 @@ test('a picture’s shape is never that of the one before', async () => {
   await act(async () => answers.a?.(400, 200));
   expect(result.current).toBeUndefined();
 });
+
+type Answer = (width: number, height: number) => void;
+test.each([
+  ['Android', '0 -10 640 320', (_answer: Answer, fail: () => void) => fail()],
+  ['an iPhone', '0,0,6.4,3.2', (answer: Answer) => answer(0, 0)],
+])('a drawing, which %s can’t measure, has the shape of its frame', async (_, frame, measure) => {
+  jest.spyOn(Image, 'getSize').mockImplementation(((_url: string, ...answers: [Answer, () => void]) => measure(...answers)) as never);
+  const drawing = `<?xml version="1.0"?><svg width="24" height="24" viewBox="${frame}"><path d="M0 0h9"/></svg>`;
+  const { result } = await renderHook(() => useAspectRatio(`data:image/svg+xml;base64,${btoa(drawing)}`));
+  await act(async () => undefined);
+  expect(result.current).toBe(2);
+});

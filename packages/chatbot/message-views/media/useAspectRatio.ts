@@ -1,6 +1,10 @@
 import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
+import { fetchText } from 'react-native-svg';
+
+/** Where an SVG document says how large its drawing is. */
+const SIZE = /<svg[^>]*\sviewBox=["']\s*(?:[^\s,]+[\s,]+){2}([\d.]+)[\s,]+([\d.]+)/;
 
 /** A picture's width for its height, once that is known. */
 export const useAspectRatio = (url?: string): number | undefined => {
@@ -8,7 +12,14 @@ export const useAspectRatio = (url?: string): number | undefined => {
   useEffect(() => {
     if (!url) return;
     let isWanted = true;
-    Image.getSize(url, (width, height) => isWanted && setKnown({ url, aspectRatio: width / height }), noop);
+    const tell = (width: number, height: number) => isWanted && setKnown({ url, aspectRatio: width / height });
+    const readDrawing = async () => {
+      const [, width, height] = SIZE.exec((await fetchText(url)) ?? '') ?? [];
+      tell(Number(width), Number(height));
+    };
+    // Phones measure bitmaps alone: of a drawing, an iPhone says that it has no size, and Android that it can't be read.
+    const measureDrawing = () => void readDrawing().catch(noop);
+    Image.getSize(url, (width, height) => (height > 0 ? tell(width, height) : measureDrawing()), measureDrawing);
     return () => {
       isWanted = false;
     };
