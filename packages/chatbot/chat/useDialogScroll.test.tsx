@@ -54,6 +54,8 @@ const ask = async () => {
 
 test('an answer comes with its question at the top; to a customer who has dragged the list, the way there is shown', async () => {
   const followed = await ask();
+  const { onTouchMove }: { onTouchMove?: () => void } = followed.result.current.scrolling;
+  await act(async () => onTouchMove?.()); // the finger rests there
   await followed.answer();
   expect(followed.list.scrollToOffset).toHaveBeenCalledWith({ offset: 100, animated: true });
 

@@ -3,6 +3,7 @@ import { useFieldInSight } from '@component-factory/components';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useDelayedValue, useKeyboardHeight } from '@vantor/core/screen-kit/hooks';
 import { type ComponentRef, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import type { FocusEvent, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import type { ConversationMessage } from '#messages/index.ts';
 import { findOpenForm } from '#state/panelMessages.ts';
@@ -128,7 +129,7 @@ export const useDialogScroll = (items: readonly ConversationMessage[], isTyping:
         lookAround();
       },
       onScrollBeginDrag: takeInHand,
-      onTouchMove: takeInHand, // a browser doesn't tell of drags
+      ...(Platform.OS === 'web' && { onTouchMove: takeInHand }), // a browser doesn't tell of drags, and a phone tells how a resting finger quivers
     },
   };
 };
