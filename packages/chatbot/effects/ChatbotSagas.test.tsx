@@ -229,6 +229,20 @@ test.each([
   },
 );
 
+test.each(['Authentication', 'ServicePayment'])(
+  'who leaves an operation isn’t led to what its answer brings: %s',
+  async (uiComponentType) => {
+    const { pass, act, send, conversation } = startAssistant({
+      ProcessMessage: () => ({ messages: [{ component: { uiComponentType } }] }),
+      ProcessAction: () => late(saying('Nothing was done')),
+    });
+    send('l1', text('12'));
+    act('l2', { type: 'CloseConversationalContext', label: 'Cancel' });
+    await pass(50);
+    expect(conversation()).toEqual(['customer: 12', 'customer: Cancel', 'bot: Nothing was done']);
+  },
+);
+
 test('who leaves an operation isn’t led on to its next step', async () => {
   const open = jest.spyOn(NativeBridgeNavigation, 'openInternalUrlAsync').mockResolvedValue(undefined);
   const { store, pass, act, conversation, chatbot } = startAssistant({

@@ -3,6 +3,7 @@ import { put } from 'redux-saga/effects';
 import { ActionFlowTypeModelEnum } from '#enums/ActionFlowTypeModelEnum.ts';
 import type { UIComponentTypeEnum } from '#enums/UIComponentTypeEnum.ts';
 import type { ActionRequest, ConversationMessage, ConversationResponse, FlowAction, MessageAction } from '#messages/index.ts';
+import { messageKinds } from '#messages/messageKinds.ts';
 import { CBService } from '#service/CBService.ts';
 import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
 import { ChatbotActions } from '#state/chatbotSlice.ts';
@@ -31,8 +32,10 @@ export function* handleStartConversation(): Worker {
 /** These offer something else to talk about. */
 const TOPICS = new Set<UIComponentTypeEnum>(['Shortcuts', 'ButtonStructure']);
 /** Whether a message asks for more, or leads to the contacts or the host's screen by itself. */
-const leadsOn = (message: Pick<ConversationMessage, 'component'>): boolean =>
-  isForm(message) || (isPanelMessage(message) && !TOPICS.has(message.component.uiComponentType));
+const leadsOn = (message: Pick<ConversationMessage, 'component'>): boolean => {
+  const { uiComponentType } = message.component;
+  return isForm(message) || messageKinds[uiComponentType] === 'redirect' || (isPanelMessage(message) && !TOPICS.has(uiComponentType));
+};
 const isNextStep = ({ conversationalContext, messages }: ConversationResponse): boolean =>
   Boolean(conversationalContext) || messages.some(leadsOn);
 
