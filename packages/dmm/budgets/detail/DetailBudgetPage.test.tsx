@@ -95,12 +95,15 @@ test.each<[string, Partial<DmmBudget>, string | undefined, string[]]>([
   expect(sections.filter((text) => screen.queryByText(new RegExp(`(^| )${text}$`)))).toEqual(shown);
 });
 
-test('an overall budget doesn’t tell what is left of it before the payments to come are known, or couldn’t be read', async () => {
+test('an overall budget tells what is left of it once payments to come are known, and what was spent where none can be read', async () => {
   const { dispatch } = await open(overall);
+  const told = () => ['youCanSpend', '33,33 canSpend', 'title'].map(isShown);
+  expect(told()).toEqual([true, true, false]);
   await dispatch(DMMActions.global.clearAfterFilteringAccounts());
-  expect(isShown('youCanSpend')).toBe(false);
+  expect(told()).toEqual([false, false, false]);
   await dispatch(DMMActions.payments.fetchUpcomingPaymentsFailure());
-  expect(isShown('youCanSpend')).toBe(true);
+  expect(told()).toEqual([false, false, true]);
+  expect(screen.getAllByText('hasSpent')).toHaveLength(2); // in the ring, and below it
 });
 
 test('the largest budget comes first, equal ones by name; what was paid back leaves no more than the budget', async () => {

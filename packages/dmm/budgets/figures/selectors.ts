@@ -29,7 +29,10 @@ export const selectPaymentsState = (state: DmmRootState): RequestState => {
 
 /** What is known of the payments to come in the selected cycle. */
 export const selectDuePayments = createSelectDuePayments((state) => selectPaymentsOfAll(state).upcomingPaymentCollection);
-export const selectDueAmount = createSelector([selectDuePayments], (payments) => Math.abs(sumBy(payments, ({ amount }) => amount)));
+/** Their sum; absent where none could be read. */
+export const selectDueAmount = createSelector([selectDuePayments, selectPaymentsState], (payments, state) =>
+  payments.length === 0 && state === ERROR ? undefined : Math.abs(sumBy(payments, ({ amount }) => amount)),
+);
 
 /** What is still to be paid in the selected cycle; absent while a part of it isn't known. */
 export const selectOwedAmount = (state: DmmRootState) => (selectPaymentsState(state) === SUCCESS ? selectDueAmount(state) : undefined);

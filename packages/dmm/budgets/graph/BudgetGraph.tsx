@@ -47,10 +47,9 @@ const useColors = createLook({
 /** A budget as a ring of what was spent, what is still to be paid and what is left. */
 export const BudgetGraph = ({ size, gap, stroke, showLegend = false, isCurrentCycle, isUpcoming, ...props }: BudgetGraphProps) => {
   const colors = useColors();
-  const { spent, totalAmount, onEditPress, description } = props;
+  const { spent, totalAmount, upcomingAmount, onEditPress, description } = props;
   if (props.isLoading) return <BudgetGraphSkeleton />;
 
-  const upcomingAmount = Math.abs(props.upcomingAmount);
   const segments = toBudgetSegments(props);
   const colorOf = (color: BudgetColor = 'spent') => colors[isUpcoming && color !== 'upcoming' ? 'spent' : color];
   return (
@@ -72,6 +71,7 @@ export const BudgetGraph = ({ size, gap, stroke, showLegend = false, isCurrentCy
               spent={spent}
               totalAmount={totalAmount}
               upcomingAmount={upcomingAmount}
+              spentColor={colors.spent}
               isCurrentCycle={isCurrentCycle}
               onEditPress={onEditPress}
             />
@@ -79,7 +79,7 @@ export const BudgetGraph = ({ size, gap, stroke, showLegend = false, isCurrentCy
         )}
       </Box>
       {showLegend && (
-        <GraphLegend colors={colors} showSpent={totalAmount > 0} showUpcoming={upcomingAmount > 0} isCurrentCycle={isCurrentCycle} />
+        <GraphLegend colors={colors} showSpent={totalAmount > 0} showUpcoming={Boolean(upcomingAmount)} isCurrentCycle={isCurrentCycle} />
       )}
     </Box>
   );

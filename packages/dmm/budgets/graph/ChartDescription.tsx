@@ -20,7 +20,10 @@ interface ChartDescriptionProps {
   isNearLimit: boolean;
   spent: number;
   totalAmount: number;
-  upcomingAmount: number;
+  /** Of either sign; absent while it isn't known. */
+  upcomingAmount?: number;
+  /** Of the ring's part that was spent. */
+  spentColor: ColorValue;
   isCurrentCycle?: boolean;
   onEditPress?: () => void;
 }
@@ -45,15 +48,16 @@ const sizeOf = (amount: number) => {
 const ChartDescriptionCore = ({ spent, totalAmount, upcomingAmount, isCurrentCycle, ...props }: ChartDescriptionProps & BrandProps) => {
   const { t } = useTranslation();
   const { hasExceeded, isNearLimit, appearance, onEditPress } = props;
-  const available = round(totalAmount - Math.max(spent, 0) - upcomingAmount, 2);
 
   const titled = () => {
-    if (hasExceeded) return { color: props.hasExceededColor, title: 'exceeded' } as const;
+    if (hasExceeded) return { color: props.hasExceededColor, title: 'exceeded', amount: spent - totalAmount } as const;
+    const spending = Math.max(spent, 0);
+    if (upcomingAmount === undefined) return { color: props.spentColor, title: 'hasSpent', amount: spending } as const;
+    const available = round(totalAmount - spending - Math.abs(upcomingAmount), 2);
     const color = isNearLimit || available <= 0 ? props.isNearLimitColor : props.isAvailableColor;
-    return { color, title: isCurrentCycle ? 'youCanSpend' : 'remaining' } as const;
+    return { color, title: isCurrentCycle ? 'youCanSpend' : 'remaining', amount: Math.max(available, 0) } as const;
   };
-  const { color, title } = titled();
-  const amount = hasExceeded ? spent - totalAmount : Math.max(available, 0);
+  const { color, title, amount } = titled();
   return (
     <Box styles={{ flexDirection: 'column', alignItems: 'center' }}>
       <Box styles={{ alignItems: 'center' }}>
@@ -117,5 +121,5 @@ const ChartDescriptionQx = (props: ChartDescriptionProps) => (
   />
 );
 
-/** What is left of a budget, for the middle of its ring. */
+/** What is left of a budget, for the middle of its ring. While nobody knows, what was spent. */
 export const ChartDescription = withMultiApp({ tvq: ChartDescriptionTvq, qx: ChartDescriptionQx });

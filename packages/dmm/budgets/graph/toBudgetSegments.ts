@@ -6,8 +6,8 @@ export interface BudgetFigures {
   spent: number;
   /** The budget. */
   totalAmount: number;
-  /** Of either sign. */
-  upcomingAmount: number;
+  /** Of either sign; absent while it isn't known. */
+  upcomingAmount?: number;
 }
 
 interface Segment {
@@ -24,8 +24,8 @@ export const isNearBudgetLimit = (figures: BudgetFigures) =>
   !hasExceededBudget(figures) && (figures.spent / figures.totalAmount) * 100 >= NEAR_LIMIT;
 
 const toSegments = (figures: BudgetFigures): Segment[] => {
-  const { spent, totalAmount } = figures;
-  const upcoming: Segment = { weight: Math.abs(figures.upcomingAmount), color: 'upcoming' };
+  const { spent, totalAmount, upcomingAmount = 0 } = figures;
+  const upcoming: Segment = { weight: Math.abs(upcomingAmount), color: 'upcoming' };
   if (hasExceededBudget(figures)) return [{ weight: spent - totalAmount, color: 'exceeded' }, upcoming];
   return [
     { weight: spent, color: 'spent' },

@@ -11,7 +11,7 @@ import { useOpenBudget } from './useOpenBudget.ts';
 /** Of the card, on both sides of its content. */
 const MARGINS = 35;
 
-const BudgetRing = ({ categoryId, budgetAmount, spentAmount, upcomingAmount = 0 }: BudgetCard) => (
+const BudgetRing = ({ categoryId, budgetAmount, spentAmount, upcomingAmount }: BudgetCard) => (
   <BudgetGraph
     size={70}
     gap={4}

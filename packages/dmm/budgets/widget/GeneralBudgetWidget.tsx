@@ -16,7 +16,7 @@ export const GeneralBudgetWidget = () => {
     <WidgetContent onPress={useOpenBudget('widgetGeneralBudget')}>
       <BudgetStatus budgetAmount={budgetAmount} spentAmount={spentAmount} upcomingAmount={upcomingAmount} />
       <Box styles={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}>
-        <BudgetGraph size={70} gap={4} stroke={8} spent={spentAmount} totalAmount={budgetAmount} upcomingAmount={upcomingAmount ?? 0} />
+        <BudgetGraph size={70} gap={4} stroke={8} spent={spentAmount} totalAmount={budgetAmount} upcomingAmount={upcomingAmount} />
       </Box>
     </WidgetContent>
   );

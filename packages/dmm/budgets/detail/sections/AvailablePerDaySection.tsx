@@ -27,7 +27,8 @@ export const AvailablePerDaySection = () => {
   const { isCurrentCycle } = useSelectedCycle();
   const { totalBudgetAmount } = useTotalBudgetAmount();
   const spent = useSelector(selectBudgetAggregate)?.spentAmount ?? 0;
-  const available = totalBudgetAmount - Math.max(spent, 0) - useSelector(selectDueAmount);
+  const dueAmount = useSelector(selectDueAmount) ?? Infinity;
+  const available = totalBudgetAmount - Math.max(spent, 0) - dueAmount;
   const lastDay = useSelector(selectLastDay);
   const nDays = lastDay ? countDaysLeft(lastDay) : 0;
   if (!isCurrentCycle || available <= 0 || nDays === 0) return null;

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
-import { RequestState } from '#constants/RequestState.ts';
 import { selectHasCategoriesBudgetsForSelectedCycleId, selectTotalAmountOfCategoriesBudgets } from '#state/budgets/selectors.ts';
-import { selectDueAmount, selectPaymentsState } from '../../figures/selectors.ts';
+import { selectDueAmount } from '../../figures/selectors.ts';
 import { useTotalBudgetAmount } from '../../figures/useTotalBudgetAmount.ts';
 import { BudgetCardList } from '../cards/BudgetOverviewCard.tsx';
 import { CardDistributeBudgetByCategory } from '../cards/CardDistributeBudgetByCategory.tsx';
@@ -17,8 +16,7 @@ export const GeneralBudgetDetail = () => {
   const { totalBudgetAmount } = useTotalBudgetAmount();
   const ofCategories = useSelector(selectTotalAmountOfCategoriesBudgets);
   const hasCategoryBudgets = useSelector(selectHasCategoriesBudgetsForSelectedCycleId);
-  const areSomeUnknown = useSelector(selectPaymentsState) === RequestState.ERROR;
-  const isSomethingOwed = useSelector(selectDueAmount) !== 0 || areSomeUnknown;
+  const isSomethingOwed = useSelector(selectDueAmount) !== 0;
   return (
     <>
       {!hasCategoryBudgets && <AvailablePerDaySection />}

@@ -27,7 +27,6 @@ export const UpcomingPaymentsSection = () => {
   const upcomingAmount = useSelector(selectDueAmount);
   const { length } = useSelector(selectDuePayments);
   const isIncomplete = useSelector(selectPaymentsState) === RequestState.ERROR;
-  const areNoneKnown = isIncomplete && length === 0;
   const events = useSelector(getCurrentCategoryBudgets).length > 0 ? detailBudgetCurrentCycle : detailGeneralBudgetCurrentCycle;
   const drawer = useRef<DrawerHandle>(null);
   const [isExplained, setIsExplained] = useState(useSelector(getIsToShowCoachMark));
@@ -55,9 +54,9 @@ export const UpcomingPaymentsSection = () => {
             upcomingAmount={upcomingAmount}
           />
         }
-        value={<OverviewAmount amount={areNoneKnown ? Number.NaN : upcomingAmount} />}
+        value={<OverviewAmount amount={upcomingAmount ?? Number.NaN} />}
         description={
-          areNoneKnown
+          upcomingAmount === undefined
             ? t('DMM.dashboard.generalView.activity.widgets.schedulePayments.title')
             : t('DMM.budgets.generalBudgetDetail.nUpcomingPayments', { value: length })
         }
