@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { settle } from '@vantor/core/testing';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
@@ -18,6 +18,10 @@ jest.mock('react-i18next', () => {
   const t = (key: string) => key.split('.').at(-1);
   return { useTranslation: () => ({ t }) };
 });
+jest.mock('../../core/bridges/hostModules.ts', () => ({
+  ...jest.requireActual<object>('../../core/bridges/hostModules.ts'),
+  NativeModuleLifecycleEvents: { addListener: () => undefined, removeListeners: () => undefined },
+}));
 configureReanimatedLogger({ level: ReanimatedLogLevel.error }); // it can't measure or scroll here
 
 const { BanWidget, SpendingTop, Performance, Subscriptions, Budgets } = WidgetType;
@@ -72,6 +76,13 @@ describe('the activity', () => {
       expect.objectContaining({ selectedWidgetIds, availableWidgetIds: [Budgets, SpendingTop] }),
     ]);
     expect(goBack).toHaveBeenCalledTimes(2);
+  });
+
+  test('what was chosen is sent, too, when the host takes the module away', async () => {
+    const { asked } = await open([SpendingTop], [Budgets]);
+    await press('add: budgets');
+    await act(async () => DeviceEventEmitter.emit('RNLifecycleWillDisappear', {}));
+    expect(asked('UpdateUserWidgets').map(({ data }) => data['selectedWidgetIds'])).toEqual([[SpendingTop, Budgets]]);
   });
 
   test('a double tap removes one row, and adds one', async () => {
