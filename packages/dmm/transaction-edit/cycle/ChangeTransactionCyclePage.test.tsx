@@ -70,9 +70,11 @@ test('one transaction moves to any cycle but its own; the page leaves at once', 
   expect(toasts.globalToastInfo).toMatchObject([{ correlationId: 'command', totalUnits: 1 }]);
 });
 
-test('a transaction that has changed its cycle meanwhile moves from the new one', async () => {
+test('a transaction that has changed its cycle meanwhile moves from the new one, and no more to it', async () => {
   const { store } = await open([], { transaction: tea });
+  await choose('January');
   await act(async () => void store.dispatch(fetchUserTransactionByIdSuccess({ transaction: { ...tea, cycleId: 'first' } })));
+  expect(confirmButton()).toBeNull();
   await choose('March');
   await confirm();
   expect(moveOne.mock.lastCall?.[0]).toMatchObject({ sourceContextCycleId: 'first', targetContextCycleId: 'now' });

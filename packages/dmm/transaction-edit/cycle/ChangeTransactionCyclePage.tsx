@@ -2,9 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { usePreventBack } from '@vantor/core/screen-kit';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators, DmmFirebaseScreenEventsCreators } from '#analytics/index.ts';
 import type { DMMPaths } from '#navigation/DMMPaths.ts';
 import { useRouteDMM } from '#navigation/useRouteDMM.ts';
+import type { DmmRootState } from '#state/DmmRootState.ts';
+import { selectCycleToDisable } from '#state/transactions/selectors.ts';
 import { EditTransactionsContainer } from '../EditTransactionsContainer.tsx';
 import { TransactionOperationBase } from '../TransactionOperationBase.tsx';
 import { useBackToSelection } from '../useBackToSelection.ts';
@@ -17,7 +20,9 @@ export const ChangeTransactionCyclePage = () => {
   const { t } = useTranslation();
   const transaction = useRouteDMM<typeof DMMPaths.DMM_CHANGE_TRANSACTION_CYCLE>().params?.transaction;
   const { transactions, transactionIds, showMulticard } = useEditedTransactions(transaction && [transaction.id]);
-  const [cycleSelected, setCycleSelected] = useState<string>();
+  const ownCycleId = useSelector((state: DmmRootState) => selectCycleToDisable(state, transactionIds));
+  const [chosenId, choose] = useState<string>();
+  const cycleSelected = chosenId === ownCycleId ? undefined : chosenId; // an earlier move may just have ended there
   const goBackToSelection = useBackToSelection();
   const leave = () => {
     DmmFirebaseActionEventsCreators.changeCycle.close();
@@ -33,9 +38,9 @@ export const ChangeTransactionCyclePage = () => {
         showMulticard={showMulticard}
       />
       <TransactionCycleList
-        transactions={transactionIds}
+        ownCycleId={ownCycleId}
         cycleSelected={cycleSelected}
-        onPress={(cycleId) => setCycleSelected(cycleId === cycleSelected ? undefined : cycleId)}
+        onPress={(cycleId) => choose(cycleId === cycleSelected ? undefined : cycleId)}
       />
       <ChangeCycleButton targetContextCycleId={cycleSelected} transactions={transactions} />
     </EditTransactionsContainer>

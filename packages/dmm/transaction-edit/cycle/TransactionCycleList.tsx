@@ -4,18 +4,15 @@ import { getUTCDate } from '@vantor/core/utilities';
 import { withMultiApp } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { CycleListItem } from '#cycles/list/CycleListItem.tsx';
 import { FlashCycleItemType, isCycle } from '#cycles/list/CycleListRow.ts';
 import { type CycleRowRenderInfo, CyclesList } from '#cycles/list/CyclesList.tsx';
-import type { DmmRootState } from '#state/DmmRootState.ts';
-import { selectCycleToDisable } from '#state/transactions/selectors.ts';
 import { AlertCycle } from './AlertCycle.tsx';
 import { CycleLabel } from './CycleLabel.tsx';
 
 interface TransactionCycleListProps {
-  /** The ids of those that move. */
-  transactions: readonly string[];
+  /** The one that all of the transactions are in, if there is one. */
+  ownCycleId?: string;
   /** The id of the chosen cycle. */
   cycleSelected?: string;
   onPress: (cycleId: string) => void;
@@ -37,14 +34,13 @@ const Mark = ({ isSelected }: { isSelected: boolean }) => (
 const isToCome = (startDate: string) => getUTCDate(startDate).getTime() > Date.now();
 
 const TransactionCycleListCore = ({
-  transactions,
+  ownCycleId,
   cycleSelected,
   onPress,
   apperanceYear,
   sideSpacing,
 }: TransactionCycleListProps & BrandProps) => {
   const { t } = useTranslation();
-  const ownCycleId = useSelector((state: DmmRootState) => selectCycleToDisable(state, transactions));
 
   const drawRow = ({ item, nextItem, isSelected, isCurrentCycle }: CycleRowRenderInfo) => {
     if (!isCycle(item)) {
