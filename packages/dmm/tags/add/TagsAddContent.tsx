@@ -35,7 +35,8 @@ export const TagsAddContent = ({ transactions, removeTags, createdNames, isTagLo
   const { tagIds, selectedIds, choose, count, room, createdIds } = useTagChoice({ transactions, removeTags, createdNames });
   const { save, isSaving } = useSaveTags({ transactions, removeTags, onSaved: () => choose([]) });
   const warning = useMaximumWarning(transactions);
-  const [isWarned, setIsWarned] = useState(false);
+  /** Taps in a row that found no room: each is told anew. */
+  const [nRefused, setNRefused] = useState(0);
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   useEffect(() => {
     if (createdIds.length > 0) scroller.current?.scrollToEnd({ animated: true });
@@ -44,7 +45,7 @@ export const TagsAddContent = ({ transactions, removeTags, createdNames, isTagLo
   const press = (tagId: string) => {
     const isSelected = selectedIds.includes(tagId);
     const canChange = isSelected || room > 0;
-    setIsWarned(!canChange);
+    setNRefused(canChange ? 0 : nRefused + 1);
     if (canChange) choose(isSelected ? without(selectedIds, tagId) : [...selectedIds, tagId]);
   };
   const hasCounter = !removeTags && areAllItemsEqual(transactions.map((transaction) => transaction.tagIds?.length ?? 0));
@@ -79,9 +80,9 @@ export const TagsAddContent = ({ transactions, removeTags, createdNames, isTagLo
           onPress: () => save(selectedIds),
         }}
       />
-      {isWarned && (
-        <View style={styles.warning}>
-          <AlertSimple severity="warning" text={warning} onPressClose={() => setIsWarned(false)} />
+      {nRefused > 0 && (
+        <View key={nRefused} style={styles.warning}>
+          <AlertSimple severity="warning" text={warning} onPressClose={() => setNRefused(0)} />
         </View>
       )}
     </View>

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NativeBridgeNavigation } from '@vantor/core/bridges';
 import { type Answers, settle } from '@vantor/core/testing';
 import { range } from 'es-toolkit';
+import { AccessibilityInfo } from 'react-native';
 import { carryOutRequest } from '#commands/carryOut.ts';
 import { SelectionBarMode } from '#constants/SelectionBarMode.ts';
 import type { DmmParamList } from '#navigation/DmmParamList.ts';
@@ -110,10 +111,14 @@ test('the fullest of several transactions sets the limit; a refusal leaves them 
     selectPrimaryTransactions({ transactionIds: ['a', 'b', 'c'], isSelected: true }),
     updateSelectionMode(SelectionBarMode.ACTIVE_SELECT_ALL),
   );
+  const told = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue();
   await choose('Bus');
   await choose('Tea');
+  await choose('Home');
   expect(chosen()).toEqual(['Bus']);
-  expect(screen.getByText('DMM.tags.maxTagsWarningMultipleSelectionPlural2')).toBeOnTheScreen();
+  const warning = 'DMM.tags.maxTagsWarningMultipleSelectionPlural2';
+  expect(screen.getByText(warning)).toBeOnTheScreen();
+  expect(told.mock.calls.map(([text]) => text)).toEqual([warning, warning]);
 
   await confirm();
   expect(goBack).not.toHaveBeenCalled();
