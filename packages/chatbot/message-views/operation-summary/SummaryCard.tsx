@@ -27,7 +27,7 @@ export const SummaryCard = ({ item, ...look }: SummaryLook['bankCardStyles'] & {
   return (
     <Card.Recipient
       divider={false}
-      startContent={source ? { content: { icon: { source } } } : undefined}
+      startContent={source ? { content: { icon: { source, resizeMode: 'cover' } } } : undefined}
       profile={NO_AVATAR}
       middleContent={{ otherContent: texts }}
       marginTop={margin}
