@@ -1,4 +1,4 @@
-import { Box } from '@component-factory/base';
+import { Box, useSafeAreaInsets } from '@component-factory/base';
 import { ComposedElement, TextBlock, Typography } from '@component-factory/components';
 import { MoneyBagEuro, Settings } from '@component-factory/icons/solenne';
 import { Header } from '@vantor/core/screen-kit';
@@ -16,12 +16,14 @@ const OVERLAP = 35;
 
 export const TransferDetailsQx = ({ item }: { item: VaultEvent }) => {
   const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
   const information = useTransferInformation(item);
   const isAccountCredit = creditTransferSprigo.has(item.eventType);
   const icon = { source: isAccountCredit ? MoneyBagEuro.Outline : Settings.Outline };
   return (
     <>
-      <Box styles={{ flexDirection: 'column' }} sx={{ bg: 'color_01.70' }}>
+      {/* The band reaches the phone's edge. */}
+      <Box styles={{ flexDirection: 'column' }} style={{ marginTop: -top, paddingTop: top }} sx={{ bg: 'color_01.70' }}>
         <Header />
       </Box>
       <ScrollView bounces={false}>
