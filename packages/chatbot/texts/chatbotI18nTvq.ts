@@ -43,8 +43,8 @@ export const chatbotI18nTvq = withScreenTexts(
           seeMore: 'Ver mais',
         },
         directDebits: {
-          nextDebitInfo: 'A <b>{{date}}</b> serão cobrados <b>{{amount}}</b> {{currency}}',
-          lastDebitInfo: 'Último movimento a <b>{{date}} - {{amount}}</b> {{currency}}',
+          nextDebitInfo: 'A <b>{{date}}</b> serão cobrados <b>{{amount}}</b>\u00A0{{currency}}',
+          lastDebitInfo: 'Último movimento a <b>{{date}} - {{amount}}</b>\u00A0{{currency}}',
           seeMore: 'Ver mais',
           disableRedirect: 'Desativar {{name}}',
           enableRedirect: 'Ativar {{name}}',

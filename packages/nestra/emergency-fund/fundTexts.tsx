@@ -2,6 +2,7 @@ import { Box, type TypographyAppearance } from '@component-factory/base';
 import { ComposableTypography } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 import type { ReactNode } from 'react';
+import { keepTogether } from '#texts/keepTogether.ts';
 
 /** The appearance of a text, and of its parts between "<b>" and "</b>". */
 type Look = readonly [plain: TypographyAppearance, bold: TypographyAppearance];
@@ -10,7 +11,7 @@ const createText = (looks: { tvq: Look; qx: Look }) => {
   const useLook = createLook(looks);
   return ({ text }: { text: string }) => {
     const [plain, bold] = useLook();
-    return <ComposableTypography text={text} baseProps={{ appearance: plain }} tags={{ b: { appearance: bold } }} />;
+    return <ComposableTypography text={keepTogether(text)} baseProps={{ appearance: plain }} tags={{ b: { appearance: bold } }} />;
   };
 };
 

@@ -9,6 +9,7 @@ import { ComposableTypography, Link, Typography } from '@component-factory/compo
 import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import { NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { keepTogether } from '#texts/keepTogether.ts';
 
 export interface SpendingAmounts {
   /** What the service proposes; 0 for nothing. */
@@ -67,7 +68,7 @@ export const SpendingDefinitionInputAmountHint = ({
   return (
     <Box styles={{ flexDirection: 'column', alignItems: textAlign === 'center' ? 'center' : 'flex-start' }} sx={{ gap: 's4' }}>
       <ComposableTypography
-        text={`${t('nestra.emergencyFund.spendingDefinition.inputLabelWithDMM')} <b>${amount}</b>`}
+        text={`${t('nestra.emergencyFund.spendingDefinition.inputLabelWithDMM')} <b>${keepTogether(amount)}</b>`}
         textAlign={textAlign}
         baseProps={{ appearance: plain, colorToken }}
         tags={{ b: { appearance: bold, colorToken } }}

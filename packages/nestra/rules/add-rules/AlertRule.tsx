@@ -3,6 +3,7 @@ import { Alert, ComposableTypography } from '@component-factory/components';
 import { useTranslation } from 'react-i18next';
 import { useShortAmount } from '#components/useAmountText.ts';
 import { type Suggestion, toSuggestedAmounts } from '#rules/tip/useSuggestedRule.ts';
+import { keepTogether } from '#texts/keepTogether.ts';
 
 /** Says how much to put aside so that the goal is reached in time, in the second brand. */
 export const AlertRule = (suggestion: Suggestion) => {
@@ -18,7 +19,7 @@ export const AlertRule = (suggestion: Suggestion) => {
     <Box styles={{ flexDirection: 'column' }} sx={{ mh: 's7' }}>
       <Alert type="hint">
         <ComposableTypography
-          text={`${aim}${[week, month].filter(Boolean).join(` ${t('nestra.rules.tipBanner.or')} `)}.`}
+          text={keepTogether(`${aim}${[week, month].filter(Boolean).join(` ${t('nestra.rules.tipBanner.or')} `)}.`)}
           baseProps={{ appearance: 'subtitle-100-01' }}
           tags={{ b: { appearance: 'subtitle-100-02' } }}
         />
