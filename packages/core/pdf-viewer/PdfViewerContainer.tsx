@@ -17,7 +17,8 @@ const FREE_HEIGHT = 24 + 88;
 export const PdfViewerContainer = ({ mode, visible, zIndex, children }: PdfViewerContainerProps) => {
   const { height } = useScreenDimensions();
   if (mode !== 'drawer') {
-    return <Box styles={{ flexDirection: 'column', ...(mode === 'full' ? { flex: 1 } : FULL) }}>{children}</Box>;
+    // Its header and footer throw their shadows on the document alone, and not on the phone's edges.
+    return <Box styles={{ flexDirection: 'column', overflow: 'hidden', ...(mode === 'full' ? { flex: 1 } : FULL) }}>{children}</Box>;
   }
   return (
     <Drawer visible={visible} baseline={0} zIndex={zIndex}>
