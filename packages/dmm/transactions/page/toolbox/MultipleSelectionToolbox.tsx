@@ -1,7 +1,7 @@
 import { Box, loseSecondTap, type SxColor, useSafeAreaInsets } from '@component-factory/base';
 import { Collapsible, DividerLine } from '@component-factory/components';
 import { withMultiApp } from '@vantor/core/screen-kit';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
@@ -25,6 +25,13 @@ const EXITING = FadeOutDown.duration(150);
 /** Milliseconds. */
 const EXPANSION = 250;
 
+/** Actions side by side, with their icons in line however long their names are. */
+const Line = ({ height, children }: { height: number; children: ReactNode }) => (
+  <Box styles={{ flexDirection: 'column', justifyContent: 'center', minHeight: height }}>
+    <Box styles={{ alignItems: 'flex-start', justifyContent: 'space-between' }}>{children}</Box>
+  </Box>
+);
+
 const Toolbox = ({ lineHeight, backgroundColor }: BrandProps) => {
   const { bottom } = useSafeAreaInsets();
   const actions = useSelectionActions();
@@ -33,28 +40,27 @@ const Toolbox = ({ lineHeight, backgroundColor }: BrandProps) => {
   if (isExpanded && !hasMore) expand(false);
   useEffect(() => loseSecondTap, []);
 
-  const line = { minHeight: lineHeight, alignItems: 'center' } as const;
   const toggle = <FlexibleButton expanded={isExpanded} onPress={() => expand(!isExpanded)} />;
   return (
     <Animated.View entering={ENTERING} exiting={EXITING} style={[styles.toolbox, { bottom: bottom + MARGIN }]}>
       <ToolboxHeader />
       <Box sx={{ bg: backgroundColor, ph: 's4' }} styles={{ flexDirection: 'column' }}>
-        <Box styles={line}>
+        <Line height={lineHeight}>
           {actions.slice(0, hasMore && !isExpanded ? IN_LINE - 1 : IN_LINE).map((option) => (
             <MultipleSelectionCalloutItem key={option.title} option={option} />
           ))}
           {hasMore && !isExpanded && toggle}
-        </Box>
+        </Line>
         <Collapsible isOpen={isExpanded} duration={EXPANSION}>
           <DividerLine backgroundColor="color_01.300" />
-          <Box styles={{ ...line, justifyContent: 'space-between' }}>
+          <Line height={lineHeight}>
             {actions.slice(IN_LINE).map((option) => (
               <Box key={option.title} styles={{ width: '25%' }}>
                 <MultipleSelectionCalloutItem option={option} />
               </Box>
             ))}
             {toggle}
-          </Box>
+          </Line>
         </Collapsible>
       </Box>
     </Animated.View>
