@@ -18,7 +18,7 @@ export const EditGoalForm = ({ vault, categories }: { vault: Vault; categories: 
   const form = useGoalForm(vault, categories);
   const { name, setName, categoryId, setCategoryId, keepCategory, edited } = form;
   const picture = useUploadGoalImage({ categories, categoryId, vault, onClick: chooseImage, onPick: keepCategory });
-  const { save, operationStatus } = useSaveGoal(vault, form, picture.photo);
+  const { save, operationStatus } = useSaveGoal(vault, form, picture);
 
   const suggestions = categories.data[categoryId]?.suggestions ?? [];
   /** A photo can be saved again, as it can be taken away. */

@@ -110,8 +110,12 @@ test('a photo that can’t be sent, or isn’t chosen, leaves the one of before'
   expect(nestra().customImages?.vaultCustomImagesById).toMatchObject([{ vaultCustomImages: [{ vaultId: 5, imageId: 'beach' }] }]);
 });
 
-test('a photo that was chosen and not saved doesn’t take the place of the goal’s own', async () => {
-  files.set('/own.png', 'OWN');
+test.each([
+  ['nowhere to be had', '', { ImageDownload: () => Promise.reject('Down') }, []],
+  ['on the device', 'OWN', { ImageDownload: () => Promise.reject('Down') }, ['OWN']],
+  ['lost on the device', '', { ImageDownload: () => ({ data: { binaryBase64: 'OWN' } }) }, ['OWN']],
+])('a photo that was chosen and not saved never takes the place of the goal’s own, which is %s', async (_, file, answers, sent) => {
+  files.set('/own.png', file);
   let count = 0;
   const ImageUpload = () => ({ data: { imageId: `sent${(count += 1)}` } });
   const first = await open({ category: '2', imageId: 'own' }, { ImageUpload });
@@ -119,10 +123,14 @@ test('a photo that was chosen and not saved doesn’t take the place of the goal
   await press('nestra-goal-photo-button');
   await first.unmount();
 
-  const { asked, dispatch } = await open({ category: '2', imageId: 'own' }, { ImageUpload });
+  const { asked, dispatch, nestra } = await open({ category: '2', imageId: 'own' }, { ImageUpload, ...answers });
   await dispatch(NestraActions.updateVaultCustomImage({ vaultId: 5, imageId: 'own', imagePath: '/own.png' }));
-  await pass(500);
-  expect(asked('ImageUpload').map(({ data }) => data)).toMatchObject([{ binaryBase64: 'OWN' }]);
+  await save();
+  expect(asked('ImageUpload').map(({ data }) => data)).toMatchObject(sent.map((binaryBase64) => ({ binaryBase64 })));
+  expect(asked('EditVault').map(({ data }) => data)).toMatchObject(sent.map(() => ({ useCustomImage: true })));
+  expect(JSON.stringify(screen.toJSON())).toContain('/own.png');
+  const imageId = sent.length > 0 ? 'sent2' : 'own';
+  expect(nestra().customImages?.vaultCustomImagesById).toMatchObject([{ vaultCustomImages: [{ imageId, imagePath: '/own.png' }] }]);
 });
 
 test('a photo that another device has chosen isn’t replaced by the one that this device keeps', async () => {

@@ -1,7 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { EventLabelImageVaultType, NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
-import type { GoalPhoto } from '#goal-picture/useUploadGoalImage.ts';
+import { type GoalPhoto, notePhotoSaved, renewPhoto } from '#goal-picture/sentPhotos.ts';
+import type { GoalPicture } from '#goal-picture/useUploadGoalImage.ts';
 import type { Vault } from '#records/types.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { NestraService } from '#service/NestraService.ts';
@@ -22,17 +23,19 @@ const report = ({ edited }: GoalForm, photo?: GoalPhoto): void => {
 };
 
 /** Saves the goal as the form has it, and goes back to where the customer came from. */
-export const useSaveGoal = ({ id: vaultId }: Vault, form: GoalForm, photo?: GoalPhoto) => {
+export const useSaveGoal = ({ id: vaultId }: Vault, form: GoalForm, { photo, keep }: GoalPicture) => {
   const dispatch = useDispatch();
   const accountId = useSelectedAccountId();
   const { goBack, resetToVault } = useNestraNavigation();
   const { commit, operationStatus } = useCommit();
   const updateVault = useUpdateCurrentVault();
 
-  const save = () =>
-    commit({
-      send: () => {
+  const save = () => {
+    let sent = photo;
+    return commit({
+      send: async () => {
         report(form, photo);
+        sent = await renewPhoto(accountId, vaultId, photo);
         return NestraService.editVaultOperation({
           accountId,
           vaultId,
@@ -45,12 +48,14 @@ export const useSaveGoal = ({ id: vaultId }: Vault, form: GoalForm, photo?: Goal
         });
       },
       settle: () => {
-        if (photo?.imagePath)
-          dispatch(NestraActions.updateVaultCustomImage({ vaultId, imageId: photo.imageId, imagePath: photo.imagePath }));
+        notePhotoSaved(vaultId);
+        keep(sent); // in sight until the goal is read again
+        if (sent?.imagePath) dispatch(NestraActions.updateVaultCustomImage({ vaultId, imageId: sent.imageId, imagePath: sent.imagePath }));
         return updateVault({ vaultId });
       },
       leave: goBack,
       lookUp: () => resetToVault(),
     });
+  };
   return { save, operationStatus };
 };

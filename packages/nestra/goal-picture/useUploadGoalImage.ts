@@ -1,21 +1,14 @@
 import { NativeBridgeUploads } from '@vantor/core/bridges';
 import { useIsMounted } from '@vantor/core/screen-kit';
-import { readImageInCache, toImageSource, writeImageInCache } from '@vantor/core/screen-kit/images';
+import { toImageSource, writeImageInCache } from '@vantor/core/screen-kit/images';
 import { attemptAsync } from 'es-toolkit';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import type { CategoryTable, Vault } from '#records/types.ts';
 import { tellFailure } from '#service/tellFailure.ts';
 import { selectCustomImagesVaultsByAccountId } from '#state/selectors.ts';
-import { isOvertaken, sendPhoto } from './sentPhotos.ts';
-
-/** A photo of the customer's own. */
-export interface GoalPhoto {
-  imageId: string;
-  /** Its file, unless the device has lost it. */
-  imagePath?: string;
-}
+import { type GoalPhoto, sendPhoto } from './sentPhotos.ts';
 
 interface PickedPhoto {
   /** As base64 text. */
@@ -60,9 +53,16 @@ export const useUploadGoalImage = ({ categories, categoryId, vault, onClick, onP
     if (imageId) keep({ imageId, imagePath });
     else if (isMounted()) tellFailure(failure);
   };
-  const change = async (pick: () => Promise<PickedPhoto | undefined>): Promise<void> => {
+  const pick = async (): Promise<PickedPhoto | undefined> => {
+    const picture = await NativeBridgeUploads.getImageAsync(photo !== undefined);
+    if (!picture) return undefined;
+    onPick?.();
+    return { picture, imagePath: await writeImageInCache(picture) };
+  };
+  const choose = async (): Promise<void> => {
     if (isBusy.current) return;
     isBusy.current = true;
+    onClick();
     setSent({ categoryId });
     const [isClosed, picked] = await attemptAsync(pick);
     if (picked) await send(picked);
@@ -70,36 +70,14 @@ export const useUploadGoalImage = ({ categories, categoryId, vault, onClick, onP
     setSent(undefined);
     isBusy.current = false;
   };
-  const handlePress = () => {
-    if (isBusy.current) return;
-    onClick();
-    void change(async () => {
-      const picture = await NativeBridgeUploads.getImageAsync(photo !== undefined);
-      if (!picture) return undefined;
-      onPick?.();
-      return { picture, imagePath: await writeImageInCache(picture) };
-    });
-  };
-
-  const sendAgain = useEffectEvent((picture: string, imagePath: string) => {
-    if (!picture) return;
-    void change(async () => {
-      keep(undefined); // until the service has it
-      return { picture, imagePath };
-    });
-  });
-  const { imageId, imagePath } = photo ?? {};
-  useEffect(() => {
-    if (!imageId || !imagePath || !isOvertaken(vaultId, imageId)) return;
-    void readImageInCache(imagePath).then((picture) => sendAgain(picture, imagePath));
-  }, [vaultId, imageId, imagePath]);
 
   return {
     /** Nothing while the goal has its category's picture. */
     photo,
+    keep,
     /** A photo is being chosen or sent. */
     isLoading: sent !== undefined,
-    handlePress,
+    handlePress: () => void choose(),
     /** An address or a file. */
     getImage: (id: string): string | undefined =>
       (sent?.categoryId === id && sent.image) || photoOf(id)?.imagePath || categories.data[id]?.image,

@@ -3,6 +3,7 @@ import { useCallback, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
+import { type GoalPhoto, renewPhoto } from '#goal-picture/sentPhotos.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { NestraService } from '#service/NestraService.ts';
 import type { NestraRootState } from '#state/NestraRootState.ts';
@@ -48,16 +49,19 @@ export const useCreateGoal = ({ newGoalName: name, newGoalAmount, prepareNext }:
 
   const create = (date?: Date) => {
     let goOn = () => resetToVault();
+    let photo: GoalPhoto | undefined = imageId ? { imageId, imagePath } : undefined;
     return commit({
-      send: () => {
+      send: async () => {
         report(newGoalAmount, date);
-        const picture = { useCustomImage: imageId !== undefined, removeCustomImage: false };
+        photo = await renewPhoto(accountId, 0, photo);
+        const picture = { useCustomImage: photo !== undefined, removeCustomImage: false };
         const goal = { name, category, targetBalance: newGoalAmount, targetDate: date?.toISOString() };
         return NestraService.createVaultOperation({ accountId, ...goal, ...picture });
       },
       settle: async ({ vaultId }) => {
         createGoalDate.createGoal(String(newGoalAmount));
-        if (imageId && imagePath) dispatch(NestraActions.updateVaultCustomImage({ vaultId, imageId, imagePath }));
+        if (photo?.imagePath)
+          dispatch(NestraActions.updateVaultCustomImage({ vaultId, imageId: photo.imageId, imagePath: photo.imagePath }));
         const [next] = await Promise.all([prepareNext(date), updateVault({ vaultId, setCurrentVault: true })]);
         goOn = next;
       },
