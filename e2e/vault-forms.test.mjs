@@ -67,3 +67,23 @@ test('the page makes way for the keyboard', async () => {
   await done.waitFor({ state: 'hidden' });
   await close();
 });
+
+test('on small phones, a name for what is decided later is seen as it is typed', async () => {
+  const alias = `undecided-${crypto.randomUUID()}`;
+  const { page, close } = await host.openDesk(`/?panel=false&flow=R154&alias=${alias}&language=EN&keyboard=on`);
+  await page.setViewportSize({ width: 320, height: 568 });
+  const press = (id) => page.getByTestId(`nestra-${id}`).click();
+  await press('dashboard-create-button');
+  await press('categories-decidelater-button');
+  await page.getByText('Once only').click();
+  await press('decidelater-amount-chip0');
+  await press('deciderlater-submit-button');
+  const name = page.getByTestId('nestra-personalization-drawer-input');
+  await name.click();
+  await page.getByRole('region', { name: 'Keyboard' }).waitFor();
+  await page.waitForTimeout(1000); // until the drawer has moved
+  const { x, y, width, height } = await name.boundingBox();
+  const isSeen = (input, place) => input.contains(document.elementFromPoint(...place));
+  for (const edge of [y + 1, y + height - 1]) assert.ok(await name.evaluate(isSeen, [x + width / 2, edge]), `at ${edge}`);
+  await close();
+});

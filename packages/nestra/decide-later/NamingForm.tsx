@@ -1,11 +1,10 @@
 import { Box, Image } from '@component-factory/base';
 import { Button, ComposableTypography, InputTextBlock, Typography } from '@component-factory/components';
 import { Retry } from '@component-factory/icons/aurelle';
-import { ConfirmationOperation, ContinueButton } from '@vantor/core/screen-kit';
+import { ConfirmationOperation, ContinueButton, DrawerScroller } from '@vantor/core/screen-kit';
 import { sample } from 'es-toolkit';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView } from 'react-native';
 import { MAX_LENGTH_TEXT_INPUT } from '#constants/formLimits.ts';
 
 /** Another name than the present one; none when there is no other. */
@@ -32,7 +31,7 @@ export const NamingForm = ({ initialName, suggestions, imageUrl, isRunning, onSu
     onSuggest(suggestion);
   };
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+    <DrawerScroller>
       <Box styles={{ flexDirection: 'column', alignItems: 'center' }} sx={{ ph: 's7', gap: 's6' }}>
         <ComposableTypography
           text={t('nestra.newGoal.decideLater.personalizationTitle')}
@@ -74,6 +73,6 @@ export const NamingForm = ({ initialName, suggestions, imageUrl, isRunning, onSu
           }}
         />
       </Box>
-    </ScrollView>
+    </DrawerScroller>
   );
 };

@@ -18,7 +18,7 @@ export const DrawerContent = ({ height, maxHeight, paddingBottom, onLayout, chil
   return (
     <View
       ref={area}
-      onFocus={onFocus}
+      onFocus={(event) => event.defaultPrevented || onFocus(event)}
       onLayout={(event) => {
         onLayout(event);
         look();

@@ -1,6 +1,6 @@
 import { Box, type TypographyAppearance } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
-import { ConfirmationOperation, createLook } from '@vantor/core/screen-kit';
+import { ConfirmationOperation, createLook, DrawerScroller } from '@vantor/core/screen-kit';
 import { selectNotificationSupported } from '@vantor/core/state';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -11,7 +11,6 @@ import { getGeneralBudget } from '#state/budgets/selectors.ts';
 import { BudgetAmountInput } from '../fields/BudgetAmountInput.tsx';
 import { NotificationAlert } from '../fields/NotificationAlert.tsx';
 import { useNotificationChoice } from '../fields/useNotificationChoice.ts';
-import { DrawerScroller } from './DrawerScroller.tsx';
 
 export interface BudgetAmountFormProps {
   /** To begin with; absent without an overall budget. */
