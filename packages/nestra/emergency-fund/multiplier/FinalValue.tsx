@@ -29,7 +29,7 @@ const FinalValueTvq = (props: FinalValueProps) => {
     <Box styles={{ flexDirection: 'column', alignItems: 'center' }} sx={{ ph: 's7', pt: 's6' }}>
       <Box
         styles={{ height: PILL_HEIGHT, marginBottom: -PILL_HEIGHT / 2, alignItems: 'center', zIndex: 1 }}
-        sx={{ ph: 's8', br: 'large', bg: 'color_01.50', boxShadow: 'shadow_03' }}
+        sx={{ ph: 's8', br: 'large', bg: 'color_01.50', shadow: 'shadow_03' }}
       >
         <TextBlock content={{ type: 'values', size: 'large', floatValue: amount, hideDecimal: isWhole, suffix: currency }} />
       </Box>
