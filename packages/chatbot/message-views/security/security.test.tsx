@@ -33,7 +33,10 @@ const ask = async (component: ReceivedMessage['component'], answer: object = sms
     route: 'chatbot',
     component: Messages,
     actions: [...before, ChatbotActions.pushNewBotMessage({ components: [component] })],
-    answers: { ProcessAction: () => ({ data: { messages: [{ component: answer }] } }) },
+    answers: {
+      ProcessAction: () => ({ data: { messages: [{ component: answer }] } }),
+      CardManagement: ({ data }) => (data.security ? { data: { component: [answer] } } : Promise.reject(new Error('Down'))),
+    },
   });
   const kit = () => jest.mocked(SecurityValidation).mock.lastCall?.[0] as Kit;
   const drawn = () => jest.mocked(SecurityValidation).mock.calls.length;
