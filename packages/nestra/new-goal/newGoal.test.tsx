@@ -3,6 +3,8 @@ import { type NavigationProp, type ParamListBase, StackActions, useNavigation } 
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Answers } from '@vantor/core/testing';
 import { sleep } from '@vantor/core/utilities';
+import ReactNativeBlobUtil from 'react-native-blob-util';
+import { sendPhoto } from '#goal-picture/sentPhotos.ts';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import type { VaultCategory } from '#service/index.ts';
 import { NestraActions } from '#state/nestraSlice.ts';
@@ -166,6 +168,16 @@ test('a goal is created once, with its photo and its day; whoever comes back is 
   await comeBack();
   expect(openAboveDashboard).toHaveBeenCalledWith(NestraPaths.NESTRA_MANAGE_GOAL, undefined);
   expect(asked('CreateVault')).toHaveLength(1);
+});
+
+test('a goal gets the photo that was chosen for it, also when another one was tried since', async () => {
+  jest.replaceProperty(ReactNativeBlobUtil, 'fs', { readFile: async () => 'PHOTO' } as never);
+  const ids = ['tried', 'photo'];
+  const { asked } = await openDatePage({ CreateVault: () => CREATED, ImageUpload: () => ({ data: { imageId: ids.shift() } }) });
+  await sendPhoto(1, 0, 'TRIED');
+  await press('nestra-goal-date-secondary-button');
+  expect(asked('ImageUpload').map(({ data }) => data)).toMatchObject([{}, { imageContextId: 0, binaryBase64: 'PHOTO' }]);
+  expect(asked('CreateVault').map(({ data }) => data)).toMatchObject([{ useCustomImage: true }]);
 });
 
 test('a refused goal can be sent again, and nothing else has changed', async () => {
