@@ -15,7 +15,7 @@ const InterstitialItemQx = ({ title, subTitle }: { title: string; subTitle: stri
   <Box sx={{ gap: 's6', mh: 's7' }}>
     <ComposedElement size="small" icon={{ source: Lightning.Outline, svgProps: { fill: 'color_02.100' } }} />
     <Box styles={{ flexDirection: 'column', flex: 1 }}>
-      <Typography appearance="subtitle-200-01" fontWeight="strong">
+      <Typography appearance="subtitle-200-01" fontWeight="extraStrong">
         {title}
       </Typography>
       <Typography appearance="body-200-01" colorToken="secondary-02-light">
