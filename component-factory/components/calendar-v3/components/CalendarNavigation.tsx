@@ -1,4 +1,4 @@
-import { Box, type StyleRecord } from '@component-factory/base';
+import { Box, type ElementSizeKey, type StyleRecord } from '@component-factory/base';
 import { ComposedElement } from '#composed-element/index.ts';
 import { useCalendarTexts } from './useCalendarTexts.ts';
 import { useCalendarTheme } from './useCalendarTheme.ts';
@@ -7,6 +7,8 @@ export type CalendarNavigationProps = {
   /** A hidden one keeps its place. */
   type?: 'prev' | 'next' | 'hidden';
   isVisible?: boolean;
+  /** The theme's without it. */
+  size?: ElementSizeKey;
   isDisabled?: boolean;
   onPress?: () => void;
   testID?: string;
@@ -18,11 +20,13 @@ export const CalendarNavigation = ({
   type = 'hidden',
   isVisible = true,
   isDisabled = false,
+  size: ownSize,
   onPress,
   testID,
   styles,
 }: CalendarNavigationProps) => {
-  const { size, icons, fill } = useCalendarTheme().header.navigation;
+  const { size: themeSize, icons, fill } = useCalendarTheme().header.navigation;
+  const size = ownSize ?? themeSize;
   const texts = useCalendarTexts();
   return (
     <Box styles={styles}>

@@ -52,8 +52,8 @@ const CalendarHorizontalCore = ({
     <Box styles={{ flexDirection: 'column' }}>
       <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's6' }}>
         <CalendarHeader
-          prev={{ isDisabled: index === 0, onPress: () => show(index - 1) }}
-          next={{ isDisabled: index === periods.length - 1, onPress: () => show(index + 1) }}
+          prev={{ size: 'xSmall', isDisabled: index === 0, onPress: () => show(index - 1) }}
+          next={{ size: 'xSmall', isDisabled: index === periods.length - 1, onPress: () => show(index + 1) }}
           composableTypography={{
             text: t('DMM.generalViewDetail.calendar.title', { month: toMonthLong(adjustMonth(currentMonth + index), true) }),
             baseProps: { appearance: titleNavAppearance, colorToken: 'primary-light' },
