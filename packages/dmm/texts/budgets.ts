@@ -106,10 +106,10 @@ export const budgets = {
       },
     },
     allocateBudgetDrawer: {
-      title: { pt: 'O seu orçamento vai aumentar para {{value}} €', en: 'Your budget will increase to {{value}} €' },
+      title: { pt: 'O seu orçamento vai aumentar para {{value}}\u00A0€', en: 'Your budget will increase to {{value}}\u00A0€' },
       subtitle: {
-        pt: 'O valor que distribuiu pelas categorias excede o orçamento geral em {{value}} €',
-        en: 'The amount you allocated to categories is {{value}} € above your overall budget',
+        pt: 'O valor que distribuiu pelas categorias excede o orçamento geral em {{value}}\u00A0€',
+        en: 'The amount you allocated to categories is {{value}}\u00A0€ above your overall budget',
       },
       primaryButton: { pt: 'Aumentar orçamento', en: 'Increase budget' },
       secondaryButton: { pt: 'Voltar', en: 'Back' },
@@ -249,10 +249,10 @@ export const budgetsQx = {
       button: { pt: 'Guardar alterações', en: 'Save changes' },
     },
     allocateBudgetDrawer: {
-      title: { pt: 'O seu orçamento vai aumentar para {{value}} EUR', en: 'Your budget will increase to {{value}} EUR' },
+      title: { pt: 'O seu orçamento vai aumentar para {{value}}\u00A0EUR', en: 'Your budget will increase to {{value}}\u00A0EUR' },
       subtitle: {
-        pt: 'O valor distribuído pelas categorias excede o orçamento total inicial em {{value}} EUR',
-        en: 'The amount allocated to categories exceeds the initial overall budget by {{value}} EUR',
+        pt: 'O valor distribuído pelas categorias excede o orçamento total inicial em {{value}}\u00A0EUR',
+        en: 'The amount allocated to categories exceeds the initial overall budget by {{value}}\u00A0EUR',
       },
     },
     generalBudgetDetail: {
