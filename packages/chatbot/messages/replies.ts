@@ -1,4 +1,5 @@
 import { id, known, listOf, rawId, record } from '@vantor/core/answers';
+import { given } from '@vantor/core/utilities';
 import * as v from 'valibot';
 import { KeyboardEnum } from '#enums/KeyboardEnum.ts';
 import { STTEnum } from '#enums/STTEnum.ts';
@@ -66,7 +67,7 @@ export const userDataReply = record({
   isEnrolled: v.optional(v.boolean(), false),
   acceptedLastTermsAndConditions: flag,
   customerName: text,
-  settings: v.optional(settings),
+  settings: given(settings),
   totalBroadcastMessages: number,
 });
 export type UserDataReply = v.InferOutput<typeof userDataReply>;
