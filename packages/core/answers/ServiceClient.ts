@@ -22,6 +22,7 @@ export class ServiceClient<State extends UserRootState = UserRootState> extends 
     if (typed && issues.length === 0) return output;
 
     const record = { name: operation.url, message: describeIssues(issues) };
+    console.log('An answer has another form', record);
     if (typed) {
       Logger.logError('ServiceClient', 'Items left out', record);
       return output;

@@ -47,7 +47,10 @@ const read = (...items: unknown[]) => {
   return new Service().getItems();
 };
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation();
+});
 
 test.each([
   ['a number for an id', { id: 7, name: 'a', parent: { id: 8 } }, { id: '7', name: 'a', parent: { id: '8' } }],
