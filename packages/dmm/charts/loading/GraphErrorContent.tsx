@@ -27,13 +27,15 @@ interface FailureProps {
 
 const GRAPH = 'DMM.dashboard.detailsView.graph';
 const BLOCK = { flexDirection: 'column', height: 280, alignItems: 'center', justifyContent: 'center' } as const;
+const BLOCK_SPACE = { pt: 's6', ph: 's7' } as const;
+const MESSAGE_SPACE = { mt: 's5', mb: 's6' } as const;
 
 const FailureTvq = ({ onRetry }: FailureProps) => {
   const { t } = useTranslation();
   return (
-    <Box styles={BLOCK} sx={{ pt: 's6', ph: 's7', gap: 's6' }}>
+    <Box styles={BLOCK} sx={BLOCK_SPACE}>
       <ComposedElement size="xSmall" icon={{ source: WarningTriangle.Outline, svgProps: { fill: 'color_01.200' } }} />
-      <Typography appearance="body-75-04" colorToken="secondary-light" textAlign="center">
+      <Typography appearance="body-75-04" colorToken="secondary-light" textAlign="center" sx={MESSAGE_SPACE}>
         {t(`${GRAPH}.notFound`)}
       </Typography>
       {onRetry ? (
@@ -52,8 +54,8 @@ const FailureTvq = ({ onRetry }: FailureProps) => {
 const FailureQx = ({ colorToken, onRetry }: FailureProps) => {
   const { t } = useTranslation();
   return (
-    <Box styles={BLOCK} sx={{ pt: 's6', ph: 's7', gap: 's6' }}>
-      <Typography colorToken={colorToken} textAlign="center">
+    <Box styles={BLOCK} sx={BLOCK_SPACE}>
+      <Typography colorToken={colorToken} textAlign="center" sx={MESSAGE_SPACE}>
         {t(`${GRAPH}.notFound`)}
       </Typography>
       {onRetry ? (
