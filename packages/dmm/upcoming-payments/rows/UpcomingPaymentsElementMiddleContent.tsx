@@ -1,12 +1,14 @@
-import { Box, type TypographyAppearance } from '@component-factory/base';
-import { ComposableTypography, Typography, type TypographyProps } from '@component-factory/components';
+import { Box, type SpacingStep, type TypographyAppearance } from '@component-factory/base';
+import { ComposableTypography, Typography } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 import { useTranslation } from 'react-i18next';
 import type { PaymentProps } from './PaymentProps.ts';
 
 interface Look {
   label: TypographyAppearance;
-  description: TypographyProps;
+  description: TypographyAppearance;
+  /** Around the description; above it for estimates alone. */
+  space: Record<'above' | 'below', SpacingStep>;
   days: TypographyAppearance;
   boldDays: TypographyAppearance;
 }
@@ -14,17 +16,22 @@ interface Look {
 const useLook = createLook<Look>({
   tvq: {
     label: 'microcopy-100-02',
-    description: { appearance: 'microcopy-100-07' },
+    description: 'microcopy-100-07',
+    space: { above: 's0', below: 's0' },
     days: 'microcopy-100-02',
     boldDays: 'microcopy-100-04',
   },
   qx: {
     label: 'microcopy-100-01',
-    description: { appearance: 'microcopy-100-03', sx: { mb: 's4' } },
+    description: 'microcopy-100-03',
+    space: { above: 's2', below: 's4' },
     days: 'microcopy-100-01',
     boldDays: 'microcopy-100-01',
   },
 });
+
+/** In points. */
+const FORECAST = { lineHeight: 16 };
 
 const toForm = (days: number) => {
   if (days < 0) return 'overdue';
@@ -51,7 +58,14 @@ export const UpcomingPaymentsElementMiddleContent = ({
           {t('DMM.generalViewDetail.forecast')}
         </Typography>
       )}
-      <Typography colorToken={isForecast ? 'secondary-light' : 'primary-light'} textCase="upper" numberOfLines={2} {...look.description}>
+      <Typography
+        appearance={look.description}
+        colorToken={isForecast ? 'secondary-light' : 'primary-light'}
+        textCase="upper"
+        numberOfLines={2}
+        sx={{ mt: isForecast ? look.space.above : 's0', mb: look.space.below }}
+        styles={isForecast ? FORECAST : undefined}
+      >
         {description}
       </Typography>
       {nDays !== undefined && (
