@@ -1,9 +1,11 @@
 import { Box, type BoxProps } from '@component-factory/base';
+import { Lottie } from '@component-factory/components';
+import { Animations } from '@component-factory/theme-solenne/assets';
 import { ChatBalloon } from '@vantor/core/widgets/chat';
 import type { ComponentProps, ReactElement } from 'react';
 import { type EntranceProps, MessageAnimate } from './MessageAnimate.tsx';
 
-type BalloonProps = Omit<ComponentProps<typeof ChatBalloon>, 'appearance' | 'variant' | 'containerStyle'>;
+type BalloonProps = Omit<ComponentProps<typeof ChatBalloon>, 'appearance' | 'variant' | 'containerStyle' | 'typingAnimation'>;
 
 interface ChatBubbleProps extends BalloonProps, EntranceProps {
   /** Whose message it is. */
@@ -19,6 +21,8 @@ interface ChatBubbleProps extends BalloonProps, EntranceProps {
 }
 
 const COLUMN = { flexDirection: 'column', width: '78%' } as const;
+/** Both brands have the same. */
+const TYPING = <Lottie animationData={Animations.LoadingChatbot} width={36} height={22} />;
 
 /** What one side says in the conversation. */
 export const ChatBubble = ({
@@ -30,6 +34,8 @@ export const ChatBubble = ({
   onPress,
   animated,
   renderDelay,
+  typing = false,
+  children,
   ...balloon
 }: ChatBubbleProps) => {
   const isClient = variant === 'client';
@@ -40,7 +46,9 @@ export const ChatBubble = ({
       <Box styles={{ width: '100%', justifyContent: side, alignItems: 'center' }}>
         <Box styles={{ ...COLUMN, alignItems: side }} onPress={onPress}>
           <MessageAnimate animated={animated} renderDelay={renderDelay}>
-            <ChatBalloon {...balloon} variant={variant} appearance={isClient ? `${shape}Right` : `${shape}Left`} />
+            <ChatBalloon {...balloon} variant={variant} appearance={isClient ? `${shape}Right` : `${shape}Left`}>
+              {typing ? TYPING : children}
+            </ChatBalloon>
           </MessageAnimate>
         </Box>
         {actionButtons}
