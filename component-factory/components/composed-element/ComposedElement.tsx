@@ -32,7 +32,7 @@ const Element = ({ theme, sx, ...given }: ComposedElementProps & { theme: WithTh
       {...icon}
       styles={{ ...FULL, ...icon.styles }}
       svgProps={{ ...FULL, ...icon.svgProps, fill: fill ?? icon.svgProps?.fill }}
-      customSvgSize={isGlyphAlone ? content.width : '100%'}
+      customSvgSize={icon.customSvgSize ?? icon.svgProps?.width ?? (isGlyphAlone ? content.width : '100%')}
     />
   );
   const { onPress, onTouchStart, onTouchEnd, disabled, testID, ref } = props;

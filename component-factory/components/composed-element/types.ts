@@ -10,7 +10,7 @@ import type {
 } from '@component-factory/base';
 import type { TypographyProps } from '#typography/index.ts';
 
-export type ComposedElementIcon = Omit<ImageProps, 'customSvgSize' | 'iconSize'> & {
+export type ComposedElementIcon = Omit<ImageProps, 'iconSize'> & {
   /** For web pages only. */
   className?: string;
 };

@@ -31,7 +31,7 @@ const useLook = createLook<Look>({
   },
   qx: {
     appearance: 'microcopy-100-01',
-    icon: { source: LPlus.Outline, svgProps: { fill: 'color_01.500', height: 16, width: 16 } },
+    icon: { source: LPlus.Outline, svgProps: { fill: 'color_01.500', height: 24, width: 24 } },
     circle: 'color_01.70',
   },
 });
