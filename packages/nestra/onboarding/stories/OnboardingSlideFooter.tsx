@@ -55,7 +55,7 @@ const OnboardingSlideFooterTvq = () => {
       <RoundButton
         size="large"
         testID="nestra-onboarding-next-button"
-        icon={{ source: NavRight.Fill, styles: { width: 20, height: 20 } }}
+        icon={{ source: NavRight.Fill, customSvgSize: 20 }}
         accessibility={{ accessibilityLabel: forward }}
         onPress={goOn}
       />
