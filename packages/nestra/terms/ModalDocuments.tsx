@@ -4,9 +4,10 @@ import { type InputMode, ReactNativeBridgeInputMode } from '@vantor/core/bridges
 import { StandInNavigation } from '@vantor/core/navigation';
 import { Drawer, type DrawerHandle, useKeyboardHeight, withMultiApp } from '@vantor/core/screen-kit';
 import { BottomSheet, type BottomSheetHandle } from '@vantor/core/widgets';
+import { ShadowCard } from '@vantor/core/widgets/shadow-card';
 import { clamp, noop } from 'es-toolkit';
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 import { HeaderDocuments } from './HeaderDocuments.tsx';
 
@@ -53,7 +54,10 @@ const ModalDocumentsTvq = ({ ref, onClose, children }: ModalDocumentsProps) => {
     <BottomSheet ref={sheet} height={height} onClose={onClose}>
       <View onLayout={({ nativeEvent }) => setContent(nativeEvent.layout.height)}>
         <HeaderDocuments handleCloseModal={noop} />
-        {children}
+        <View>
+          <ShadowCard radius="xSmall" height={screen.height} style={styles.card} />
+          {children}
+        </View>
       </View>
     </BottomSheet>
   );
@@ -77,3 +81,6 @@ const ModalDocumentsQx = ({ ref, onClose, children }: ModalDocumentsProps) => {
 
 /** The drawer that comes over the terms. */
 export const ModalDocuments = withMultiApp({ tvq: ModalDocumentsTvq, qx: ModalDocumentsQx });
+
+// It lies behind the content, which alone gives the sheet its height, and goes on beyond the screen's edge.
+const styles = StyleSheet.create({ card: { position: 'absolute', width: '100%' } });
