@@ -11,7 +11,7 @@ import type { DmmRootState } from '#state/DmmRootState.ts';
 import { isFixed } from '../isFixed.ts';
 import { getShownCategoryId } from './getShownCategoryId.ts';
 import { TransactionElementLight } from './TransactionElementLight.tsx';
-import { TransactionEndContent } from './TransactionEndContent.tsx';
+import { TransactionEndContent, useCalloutLook } from './TransactionEndContent.tsx';
 import type { TransactionItem } from './TransactionItem.ts';
 import { TransactionRowSkeleton } from './TransactionRowSkeleton.tsx';
 
@@ -60,6 +60,7 @@ export const Transaction = (props: TransactionProps) => {
   const { item, onPressElem, onLongPressElem, onPressCallout, onPressCheckbox, iconSize, searchText } = props;
   const { data: transaction } = item;
   const { close } = useActionLabels();
+  const { size } = useCalloutLook();
   const description = useSelector((state: DmmRootState) => selectCategoryName(state, getShownCategoryId(transaction)));
   const row = { item, iconSize, middleContent: { title: transaction.description, description, searchText } };
 
@@ -71,7 +72,7 @@ export const Transaction = (props: TransactionProps) => {
           title: transaction.amount,
           content: (
             <ComposedElementLight
-              size="xSmall"
+              size={size}
               icon={{ source: NavClose.Outline }}
               fill="color_01.400"
               accessibility={{ accessibilityLabel: close }}

@@ -28,7 +28,8 @@ const PICTURE = { ...OFFERED_BY_ROW, 'aria-hidden': true, tabIndex: -1 } as cons
 /** A wide touch area. */
 const FULL_HEIGHT = { alignSelf: 'stretch', justifyContent: 'center' } as const;
 
-const useLook = createLook({
+/** Of the button that opens the transaction's actions; the one that closes them takes its place. */
+export const useCalloutLook = createLook({
   tvq: { Glyph: NavMoreV.Fill, size: 'xSmall' },
   qx: { Glyph: MobileVerticalDots.Fill, size: 'xxSmall' },
 } as const);
@@ -41,7 +42,7 @@ export const TransactionEndContent = ({
   onPressCheckbox,
   checkboxRef,
 }: TransactionEndContentProps) => {
-  const { Glyph, size } = useLook();
+  const { Glyph, size } = useCalloutLook();
   const { more } = useActionLabels();
   const { container: side, touchTarget } = useDesignSystemTheme().elementSize[size];
   const isBlocked = isFixed(transaction);
