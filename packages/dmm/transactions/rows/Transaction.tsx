@@ -84,7 +84,7 @@ export const Transaction = (props: TransactionProps) => {
     );
   const accessibility = useRowAccessibility(props, openActions);
 
-  if (transaction.updatedExcludedRequestStatus === RequestState.LOADING) return <TransactionRowSkeleton />;
+  if (transaction.updatedExcludedRequestStatus === RequestState.LOADING) return <TransactionRowSkeleton transaction={transaction} />;
   return (
     <TransactionElementLight
       {...row}

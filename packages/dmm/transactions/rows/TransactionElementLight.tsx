@@ -16,7 +16,6 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { FlashTransactionItemHeight } from '#state/transactions/FlashTransactionItem.ts';
 import type { DmmTransaction } from '#state/transactions/types.ts';
 import { MarkedText } from '../highlights/MarkedText.tsx';
 import { selectIsSelecting } from '../selection/selectIsSelecting.ts';
@@ -24,6 +23,7 @@ import { TransactionTags } from '../tags/TransactionTags.tsx';
 import { HighlightedAmount } from './HighlightedAmount.tsx';
 import { TransactionIcon } from './TransactionIcon.tsx';
 import type { TransactionItem } from './TransactionItem.ts';
+import { useRowHeight } from './useRowHeight.ts';
 import { useRowSpacing } from './useRowSpacing.ts';
 
 interface TransactionElementLightProps {
@@ -49,8 +49,6 @@ interface BrandProps {
   middleContentAppearance: TypographyAppearance;
   /** Behind what was found. */
   highlightColor: SxColor;
-  /** At least, in points: a long title takes a second line. */
-  height: number;
   /** Lies under the row's content. */
   renderBackground?: (corners: StyleRecord) => ReactNode;
 }
@@ -92,6 +90,7 @@ const TransactionElementLightCore = ({ calloutRef, ...props }: TransactionElemen
   const { data: transaction, isFirst, isLast } = item;
   const { spacing } = useDesignSystemTheme();
   const { margin, gap } = useRowSpacing();
+  const minHeight = useRowHeight(transaction);
   const [top, bottom] = [isFirst, isLast].map((isAtEdge) => (isAtEdge ? spacing.s4 : 0));
   const corners = {
     borderTopLeftRadius: top,
@@ -131,7 +130,7 @@ const TransactionElementLightCore = ({ calloutRef, ...props }: TransactionElemen
       sx={{ bg: 'color_01.50' }}
       styles={{
         width: '100%',
-        minHeight: props.height,
+        minHeight,
         ...(isTagged ? { flexDirection: 'column', paddingBottom: 8 } : rowStyles),
         ...corners,
       }}
@@ -155,7 +154,6 @@ const TransactionElementLightTvq = (props: TransactionElementLightProps) => (
     iconSize="large"
     middleContentAppearance="microcopy-50-01"
     highlightColor="rgba(46, 54, 65, 0.3)"
-    height={FlashTransactionItemHeight[hasTags(props.item.data) ? 'TRANSACTION_WITH_TAGS' : 'TRANSACTION']}
   />
 );
 
@@ -178,7 +176,6 @@ const TransactionElementLightQx = (props: TransactionElementLightProps) => (
     {...props}
     middleContentAppearance="microcopy-100-01"
     highlightColor="color_01.90"
-    height={hasTags(props.item.data) ? 96 : 64}
     renderBackground={(corners) => <SelectionBackground corners={corners} />}
   />
 );

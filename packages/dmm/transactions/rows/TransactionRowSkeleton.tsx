@@ -1,13 +1,13 @@
 import { Box } from '@component-factory/base';
-import { createLook, useDesignSystemTheme } from '@vantor/core/screen-kit';
+import { useDesignSystemTheme } from '@vantor/core/screen-kit';
 import { SkeletonLight } from '@vantor/core/widgets';
+import type { DmmTransaction } from '#state/transactions/types.ts';
+import { useRowHeight } from './useRowHeight.ts';
 import { useRowSpacing } from './useRowSpacing.ts';
 
-const useMinHeight = createLook({ tvq: 81, qx: 64 });
-
 /** Stands for a transaction while it is excluded from the analysis, or included. */
-export const TransactionRowSkeleton = () => {
-  const minHeight = useMinHeight();
+export const TransactionRowSkeleton = ({ transaction }: { transaction: DmmTransaction }) => {
+  const minHeight = useRowHeight(transaction);
   const { large } = useDesignSystemTheme().borderRadius;
   const { margin, gap } = useRowSpacing();
   return (
