@@ -22,9 +22,7 @@ export const ActiveFilterChips = ({ activeFilters, onUpdateFilters, onCleanFilte
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.chips}>
       {activeFilters.map(({ id, title, removal }) => title && <FilterChip key={id} title={title} onPress={() => remove(removal)} />)}
-      {activeFilters.length > 1 && (
-        <Link size="small" appearance="secondary" middleContent={t('DMM.filter.clearFilter')} onPress={onCleanFilters} />
-      )}
+      {activeFilters.length > 1 && <Link size="small" middleContent={t('DMM.filter.clearFilter')} onPress={onCleanFilters} />}
     </ScrollView>
   );
 };
