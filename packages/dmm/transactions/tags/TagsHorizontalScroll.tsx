@@ -93,7 +93,7 @@ export const TagsHorizontalScroll = ({ transactionId, transactionTags }: TagsHor
         })}
       </ScrollView>
       <View style={[styles.fade, styles.start]}>
-        <LinearGradient colors={fade} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} />
+        <LinearGradient colors={fade} start={{ x: 0, y: 0 }} end={{ x: 0.5, y: 0.5 }} />
       </View>
       <View style={[styles.fade, styles.end]}>
         <LinearGradient colors={fade} start={{ x: 1, y: 0 }} end={{ x: 0, y: 0 }} />
