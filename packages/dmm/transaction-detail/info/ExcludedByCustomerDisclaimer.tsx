@@ -15,6 +15,8 @@ interface BrandProps {
   appearance: TypographyAppearance;
   colorToken: TypographyColorToken;
   skeletonHeight: number;
+  /** To the description. */
+  topSpacing: SpacingToken;
   /** What follows the skeleton may come closer. */
   bottomSpacing: SpacingToken;
 }
@@ -24,7 +26,7 @@ const ExcludedByCustomerDisclaimerCore = ({ isShowing, isLoading, ...look }: Exc
   const text = t('DMM.transactionDetail.disclaimer.excludedByCustomer');
   if (isShowing === isLoading) return null;
   return (
-    <Box styles={{ flexDirection: 'column', width: '100%' }} sx={{ ph: 's6', pb: look.bottomSpacing }}>
+    <Box styles={{ flexDirection: 'column', width: '100%' }} sx={{ ph: 's6', mt: look.topSpacing, pb: look.bottomSpacing }}>
       {isShowing ? (
         <Alert type={look.alertType} words={text}>
           <Typography appearance={look.appearance} colorToken={look.colorToken}>
@@ -45,6 +47,7 @@ const ExcludedByCustomerDisclaimerTvq = (props: ExcludedByCustomerDisclaimerProp
     appearance="microcopy-100-02"
     colorToken="primary-light"
     skeletonHeight={82}
+    topSpacing="s0"
     bottomSpacing="s6"
   />
 );
@@ -55,6 +58,7 @@ const ExcludedByCustomerDisclaimerQx = (props: ExcludedByCustomerDisclaimerProps
     appearance="microcopy-100-01"
     colorToken="primary-light"
     skeletonHeight={64}
+    topSpacing="sN8"
     bottomSpacing="s8"
   />
 );
