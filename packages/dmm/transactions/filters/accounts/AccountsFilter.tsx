@@ -1,4 +1,4 @@
-import { Box, type ElementSizeKey, type IconForm, useScreenDimensions } from '@component-factory/base';
+import { Box, type ElementSizeKey, type IconForm, Platform, useScreenDimensions } from '@component-factory/base';
 import { AccountListItem, ComposedElement } from '@component-factory/components';
 import { NavDown } from '@component-factory/icons/aurelle';
 import { ChevronDown } from '@component-factory/icons/solenne';
@@ -110,6 +110,7 @@ const AccountsFilterCore = ({ displayAccountsIds, selectedAccountsIds, setAccoun
       <Drawer
         ref={drawer}
         maxHeight={0.8 * height}
+        bottomSafeArea={Platform.is('ios') ? 16 : 0}
         dialog={{ label: t('DMM.filter.accounts.drawer.title') }}
         onCloseEnd={() => setChangedIds(undefined)}
       >
