@@ -45,8 +45,8 @@ export const CategoriesGroupsFilter = ({ categoryIds, categoryGroup, onChoose }:
   const customCategories = useSelector(getCustomCategories);
   const shownGroups = categoryGroups.filter((group) => idsByGroup[group].length > 0);
   return (
-    <Box styles={{ flexDirection: 'column' }} sx={{ gap: 's6' }}>
-      <Box sx={{ ph: 's7' }}>
+    <Box styles={{ flexDirection: 'column' }}>
+      <Box sx={{ ph: 's7', mb: 's6' }}>
         <SectionTitle>{t('DMM.filter.category.title')}</SectionTitle>
       </Box>
       <GroupChips
