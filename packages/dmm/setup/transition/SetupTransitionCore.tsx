@@ -19,6 +19,8 @@ interface SetupTransitionCoreProps {
   secondButtonText: string;
   lottie: Pick<LottieProps, 'width' | 'height'>;
   secondButtonLook: Pick<ButtonProps, 'appearance' | 'variant'>;
+  /** The buttons stand at the bottom of the screen, and not under the text. */
+  hasFooter?: boolean;
 }
 
 const events = DmmFirebaseActionEventsCreators.setupNotificationFinish;
@@ -40,7 +42,7 @@ const ExitModal = ({ visible, onClose }: { visible: boolean; onClose: () => void
   );
 };
 
-export const SetupTransitionCore = ({ transitions, textAppearance, lottie, ...props }: SetupTransitionCoreProps) => {
+export const SetupTransitionCore = ({ transitions, textAppearance, lottie, hasFooter, ...props }: SetupTransitionCoreProps) => {
   const { stage, enter } = useTransitionStage();
   const { requestNotification } = useContextCreation();
   const [isLeaving, setIsLeaving] = useState(false);
@@ -62,6 +64,16 @@ export const SetupTransitionCore = ({ transitions, textAppearance, lottie, ...pr
     events.close();
     setIsLeaving(true);
   };
+  const buttons = hasButtons && (
+    <View style={styles.buttons}>
+      <Button fixedWidth size={BUTTON_SIZE} onPress={notify}>
+        {props.firstButtonText}
+      </Button>
+      <Button fixedWidth size={BUTTON_SIZE} {...props.secondButtonLook} onPress={wait}>
+        {props.secondButtonText}
+      </Button>
+    </View>
+  );
   return (
     <ContainerWhiteGrow>
       {hasCloseIcon && <HeaderBase iconRight onPressRight={close} />}
@@ -69,22 +81,16 @@ export const SetupTransitionCore = ({ transitions, textAppearance, lottie, ...pr
         <View style={styles.picture}>
           <Lottie key={text} loop animationData={icon} {...lottie} />
         </View>
-        <View accessibilityLiveRegion="polite" style={styles.text}>
-          <Typography appearance={textAppearance} textAlign="center">
-            {text}
-          </Typography>
+        <View style={[styles.lowerHalf, !hasFooter && styles.withButtons]}>
+          <View accessibilityLiveRegion="polite">
+            <Typography appearance={textAppearance} textAlign="center">
+              {text}
+            </Typography>
+          </View>
+          {!hasFooter && buttons}
         </View>
       </ScrollView>
-      {hasButtons && (
-        <View style={styles.buttons}>
-          <Button fixedWidth size={BUTTON_SIZE} onPress={notify}>
-            {props.firstButtonText}
-          </Button>
-          <Button fixedWidth size={BUTTON_SIZE} {...props.secondButtonLook} onPress={wait}>
-            {props.secondButtonText}
-          </Button>
-        </View>
-      )}
+      {hasFooter && buttons}
       <ExitModal visible={isLeaving} onClose={() => setIsLeaving(false)} />
     </ContainerWhiteGrow>
   );
@@ -93,6 +99,7 @@ export const SetupTransitionCore = ({ transitions, textAppearance, lottie, ...pr
 const styles = StyleSheet.create({
   body: { flexGrow: 1 },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 24 },
-  text: { flex: 1, paddingHorizontal: 32 },
+  lowerHalf: { flex: 1, paddingHorizontal: 32 },
   buttons: { alignItems: 'center', gap: 16, paddingVertical: 24 },
+  withButtons: { minHeight: 223 }, // for them and two lines of text: nothing moves when they come and go
 });

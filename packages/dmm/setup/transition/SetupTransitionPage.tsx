@@ -30,6 +30,7 @@ const SetupTransitionPageTvq = () => {
       secondButtonText={t('DMM.setupTransition.arrayOfItems.2.secondButton')}
       lottie={{ width: 150 }}
       secondButtonLook={{ appearance: 'primary', variant: 'dark' }}
+      hasFooter
     />
   );
 };
