@@ -25,7 +25,7 @@ const useLook = createLook<Look>({
     textAlign: 'left',
     title: 'subtitle-100-04',
     description: 'body-100-02',
-    descriptionSx: { mt: 's5', mb: 's8' },
+    descriptionSx: { mt: 's5', mb: 40 },
     size: 'xLarge',
     secondary: { appearance: 'ghost' },
     label: { appearance: 'body-100-04', sx: { color: 'color_02.100' } },
