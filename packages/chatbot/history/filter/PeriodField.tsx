@@ -1,5 +1,4 @@
-import { Box } from '@component-factory/base';
-import { ComposedElement } from '@component-factory/components';
+import { InputField } from '@component-factory/components';
 import { Calendar } from '@component-factory/icons/aurelle';
 import { FieldButton } from '@vantor/core/screen-kit';
 import type { DateRange } from '@vantor/core/screen-kit/range-selection';
@@ -8,9 +7,11 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 const ICON = (
-  <Box sx={{ bg: 'color_01.70', mr: 's4', br: 'full' }} styles={{ alignSelf: 'center' }}>
-    <ComposedElement size="small" icon={{ source: Calendar.Outline }} fill="color_01.400" />
-  </Box>
+  <InputField.elements.Action
+    icon={() => <Calendar.Outline size="small" fill="color_01.400" />}
+    selector={() => null}
+    backgroundColor="color_01.70"
+  />
 );
 
 /** The chosen days. A press opens their choice. */
