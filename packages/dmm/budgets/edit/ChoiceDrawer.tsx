@@ -1,4 +1,4 @@
-import { Drawer, type DrawerHandle } from '@vantor/core/screen-kit';
+import { createLook, Drawer, type DrawerHandle } from '@vantor/core/screen-kit';
 import type { RefObject } from 'react';
 import { type Choice, TwoChoices, type TwoChoicesProps } from '#components/two-choices/TwoChoices.tsx';
 
@@ -9,8 +9,12 @@ interface ChoiceDrawerProps extends TwoChoicesProps {
   isToWait?: boolean;
 }
 
+/** The words of a smaller button, in one as high as the main answer's. */
+const useSecondaryLook = createLook<Pick<Choice, 'size' | 'styles'>>({ tvq: { size: 'large', styles: { height: 56 } }, qx: {} });
+
 /** A question about the budget; its answers close it. */
 export const ChoiceDrawer = ({ drawerRef, isToWait = false, primary, secondary, ...question }: ChoiceDrawerProps) => {
+  const secondaryLook = useSecondaryLook();
   const closing = (choice: Choice): Choice => ({
     ...choice,
     onPress: () => {
@@ -20,7 +24,7 @@ export const ChoiceDrawer = ({ drawerRef, isToWait = false, primary, secondary, 
   });
   return (
     <Drawer ref={drawerRef} borderRadius="large" dialog={{ label: question.title }}>
-      <TwoChoices {...question} primary={isToWait ? primary : closing(primary)} secondary={closing(secondary)} />
+      <TwoChoices {...question} primary={isToWait ? primary : closing(primary)} secondary={{ ...secondaryLook, ...closing(secondary) }} />
     </Drawer>
   );
 };

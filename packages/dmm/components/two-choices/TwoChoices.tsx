@@ -2,7 +2,7 @@ import { Box, type ElementSizeKey, type TypographyAppearance } from '@component-
 import { Button, type ButtonProps, ComposableTypography, Typography } from '@component-factory/components';
 import { createLook } from '@vantor/core/screen-kit';
 
-export interface Choice extends Pick<ButtonProps, 'appearance' | 'variant' | 'disabled'> {
+export interface Choice extends Pick<ButtonProps, 'appearance' | 'variant' | 'size' | 'styles' | 'disabled'> {
   label: string;
   onPress: () => void;
 }
