@@ -1,4 +1,4 @@
-import { Box, type TypographyAppearance } from '@component-factory/base';
+import { Box, type SpacingToken, type TypographyAppearance } from '@component-factory/base';
 import { ComposableTypography, Typography } from '@component-factory/components';
 import { ConfirmationOperation, ContainerWhiteGrow, createLook } from '@vantor/core/screen-kit';
 import { selectNotificationSupported } from '@vantor/core/state';
@@ -14,6 +14,7 @@ interface CreateBudgetFormProps extends Pick<ReturnType<typeof useCreateBudget>,
   /** With "b" tags. */
   title: string;
   subtitle: string;
+  spaceAfterTitle?: SpacingToken;
   button: string;
   /** There is something to create. */
   canCreate: boolean;
@@ -29,7 +30,7 @@ const useLook = createLook<Record<'titleAppearance' | 'titleAppearanceBold' | 's
 });
 
 /** What the pages that create a budget have in common. */
-export const CreateBudgetForm = ({ title, subtitle, notification, children, ...props }: CreateBudgetFormProps) => {
+export const CreateBudgetForm = ({ title, subtitle, spaceAfterTitle = 's4', notification, children, ...props }: CreateBudgetFormProps) => {
   const { goBack } = useDmmNavigation();
   const look = useLook();
   const hasNotifications = useSelector(selectNotificationSupported);
@@ -49,7 +50,7 @@ export const CreateBudgetForm = ({ title, subtitle, notification, children, ...p
         }}
       >
         <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pb: 's7', gap: 's7' }}>
-          <Box styles={{ flexDirection: 'column' }} sx={{ gap: 's4' }}>
+          <Box styles={{ flexDirection: 'column' }} sx={{ gap: spaceAfterTitle }}>
             <ComposableTypography
               text={title}
               baseProps={{ accessibilityRole: 'header', appearance: look.titleAppearance }}

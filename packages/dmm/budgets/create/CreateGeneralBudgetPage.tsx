@@ -1,4 +1,4 @@
-import { Box, type TypographyAppearance } from '@component-factory/base';
+import { Box } from '@component-factory/base';
 import { Typography } from '@component-factory/components';
 import { useFocusEffect } from '@react-navigation/native';
 import { createLook } from '@vantor/core/screen-kit';
@@ -12,7 +12,10 @@ import { CreateBudgetForm } from './CreateBudgetForm.tsx';
 import { useCreateBudget } from './useCreateBudget.ts';
 
 const events = DmmFirebaseActionEventsCreators.createGeneralBudget;
-const useInputTitleAppearance = createLook<TypographyAppearance>({ tvq: 'subtitle-100-03', qx: 'body-200-02' });
+const useLook = createLook({
+  tvq: { inputTitleAppearance: 'subtitle-100-03', spaceAfterTitle: 's5', spaceAboveInput: 's7' },
+  qx: { inputTitleAppearance: 'body-200-02', spaceAfterTitle: 's2', spaceAboveInput: 's6' },
+} as const);
 
 /** Sets one limit for all that is spent in a cycle. */
 export const CreateGeneralBudgetPage = () => {
@@ -20,7 +23,7 @@ export const CreateGeneralBudgetPage = () => {
   const [budgetAmount, setBudgetAmount] = useState<number>();
   const categoryBudgets = useSelector(getCurrentCategoryBudgets);
   const { create, ...creation } = useCreateBudget('general');
-  const inputTitleAppearance = useInputTitleAppearance();
+  const { inputTitleAppearance, spaceAfterTitle, spaceAboveInput } = useLook();
   useFocusEffect(useCallback(() => DmmFirebaseScreenEventsCreators.createGeneralBudget(), []));
 
   const press = () => {
@@ -33,12 +36,13 @@ export const CreateGeneralBudgetPage = () => {
       {...creation}
       title={t('DMM.budgets.createOverallBudget.title')}
       subtitle={t('DMM.budgets.createOverallBudget.subtitle')}
+      spaceAfterTitle={spaceAfterTitle}
       button={t('DMM.budgets.createOverallBudget.create')}
       canCreate={Boolean(budgetAmount)}
       onPressCreate={press}
       reportBack={events.back}
     >
-      <Box styles={{ flexDirection: 'column' }} sx={{ gap: 's5' }}>
+      <Box styles={{ flexDirection: 'column' }} sx={{ gap: spaceAboveInput }}>
         <Typography appearance={inputTitleAppearance}>{t('DMM.budgets.createOverallBudget.input.title')}</Typography>
         <BudgetAmountInput amount={budgetAmount} onChange={setBudgetAmount} />
       </Box>
