@@ -17,6 +17,7 @@ interface Look {
   dayAppearance: TypographyAppearance;
   link: { size: ElementSizeKey; icon: IconForm };
   space: 's6' | 's7';
+  spaceAbove: 's2' | 's5';
   background: 'color_01.60' | 'color_01.70';
   radius: 'micro' | 'mini';
 }
@@ -27,6 +28,7 @@ const StartingDayBannerCore = ({
   dayAppearance,
   link,
   space,
+  spaceAbove,
   background,
   radius,
 }: StartingDayBannerProps & Look) => {
@@ -37,7 +39,10 @@ const StartingDayBannerCore = ({
     onPressLink();
   };
   return (
-    <Box styles={{ alignItems: 'center' }} sx={{ ph: 's6', pv: space, mh: space, mb: space, bg: background, br: radius, gap: 's4' }}>
+    <Box
+      styles={{ alignItems: 'center' }}
+      sx={{ ph: 's6', pv: space, mh: space, mt: spaceAbove, mb: space, bg: background, br: radius, gap: 's4' }}
+    >
       <ComposableTypography
         text={t('DMM.dashboard.generalView.cyclesDrawer.bannerLabel', { startingDay })}
         baseProps={{ appearance: labelAppearance }}
@@ -64,6 +69,7 @@ const StartingDayBannerTvq = (props: StartingDayBannerProps) => (
     dayAppearance="body-100-04"
     link={{ size: 'medium', icon: NavRight.Outline }}
     space="s7"
+    spaceAbove="s5"
     background="color_01.70"
     radius="mini"
   />
@@ -75,6 +81,7 @@ const StartingDayBannerQx = (props: StartingDayBannerProps) => (
     dayAppearance="microcopy-100-02"
     link={{ size: 'small', icon: ArrowRight.Outline }}
     space="s6"
+    spaceAbove="s2"
     background="color_01.60"
     radius="micro"
   />
