@@ -24,6 +24,7 @@ const TitleCore = ({ scrollY, titleAppearance }: TitleProps & { titleAppearance:
         baseAppearance={titleAppearance}
         boldAppearance={titleAppearance}
         info={{ title: t('DMM.offCycleTransactions.tooltip.title'), subTitle: t('DMM.offCycleTransactions.tooltip.text') }}
+        bottomSafeArea={64}
       />
     </Animated.View>
   );

@@ -13,6 +13,8 @@ interface TitleWithInfoProps {
   boldAppearance: TypographyAppearance;
   info: { title: string; subTitle: string };
   onOpenInfo?: () => void;
+  /** Below the explanation, in points. */
+  bottomSafeArea?: number;
 }
 
 /** A page's title, which explains itself in a drawer. */
@@ -23,6 +25,7 @@ export const TitleWithInfo = ({
   boldAppearance,
   info,
   onOpenInfo,
+  bottomSafeArea,
 }: TitleWithInfoProps) => {
   const { spacing } = useDesignSystemTheme();
   const [isIconAlone, setIsIconAlone] = useState(false);
@@ -40,7 +43,11 @@ export const TitleWithInfo = ({
         onPressIcon={open}
         onIconAlone={() => setIsIconAlone(true)}
       />
-      <Drawer ref={drawer} bottomSafeArea={pxToNumber(Platform.is('ios') ? spacing.s6 : spacing.s9)} dialog={{ label: info.title }}>
+      <Drawer
+        ref={drawer}
+        bottomSafeArea={bottomSafeArea ?? pxToNumber(Platform.is('ios') ? spacing.s6 : spacing.s9)}
+        dialog={{ label: info.title }}
+      >
         <DrawerInfoContent {...info} />
       </Drawer>
     </>
