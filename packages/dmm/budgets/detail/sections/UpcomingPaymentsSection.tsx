@@ -1,11 +1,10 @@
 import { Box } from '@component-factory/base';
-import { CoachMark } from '@component-factory/components';
-import { Drawer, type DrawerHandle } from '@vantor/core/screen-kit';
+import { Alert, CoachMark, Typography, type TypographyProps } from '@component-factory/components';
+import { createLook, Drawer, type DrawerHandle } from '@vantor/core/screen-kit';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { DmmFirebaseActionEventsCreators } from '#analytics/index.ts';
-import { DisclaimerBase } from '#components/disclaimer/DisclaimerBase.tsx';
 import { InfoIconTooltip } from '#components/info/InfoIconTooltip.tsx';
 import { RequestState } from '#constants/RequestState.ts';
 import { DMMPaths } from '#navigation/DMMPaths.ts';
@@ -17,6 +16,11 @@ import { BudgetGraph } from '../../graph/BudgetGraph.tsx';
 import { OverviewAmount, OverviewCard, OverviewDescription } from '../cards/OverviewCard.tsx';
 
 const { detailBudgetCurrentCycle, detailGeneralBudgetCurrentCycle } = DmmFirebaseActionEventsCreators;
+
+const useDisclaimerLook = createLook<TypographyProps>({
+  tvq: { appearance: 'body-75-02' },
+  qx: { appearance: 'body-100-01', colorToken: 'secondary-02-light' },
+});
 
 /** What is still to be paid in the current cycle, with a word on why it counts as spent. */
 export const UpcomingPaymentsSection = () => {
@@ -31,6 +35,8 @@ export const UpcomingPaymentsSection = () => {
   const drawer = useRef<DrawerHandle>(null);
   const [isExplained, setIsExplained] = useState(useSelector(getIsToShowCoachMark));
 
+  const disclaimerLook = useDisclaimerLook();
+  const disclaimer = t('DMM.budgets.generalBudgetDetail.disclaimer');
   const explanation = t('DMM.budgets.generalBudgetDetail.coachMark');
   const explain = () => {
     events.tooltip();
@@ -72,7 +78,11 @@ export const UpcomingPaymentsSection = () => {
           onCloseButtonPress={() => setIsExplained(false)}
         />
       )}
-      {isIncomplete && <DisclaimerBase text={t('DMM.budgets.generalBudgetDetail.disclaimer')} />}
+      {isIncomplete && (
+        <Alert type="warning" words={disclaimer}>
+          <Typography {...disclaimerLook}>{disclaimer}</Typography>
+        </Alert>
+      )}
       <Drawer ref={drawer} dialog={{ label: explanation }}>
         <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's7', pb: 's9' }}>
           <OverviewDescription>{explanation}</OverviewDescription>
