@@ -22,7 +22,7 @@ const useBaseIcons = createLook<Record<Choice, IconForm>>({
   qx: { edit: EditQx.Outline, allocate: Pie2.Outline, create: TargetArrow.Outline, delete: TrashClosed.Outline },
 });
 
-const useIconSize = createLook({ tvq: 'large', qx: 'medium' } as const);
+const useLook = createLook({ tvq: { iconSize: 'large', closeColor: 'color_01.500' }, qx: { iconSize: 'medium' } } as const);
 
 const OFFERED: Record<BudgetKind, readonly Choice[]> = {
   GeneralBudget: ['edit', 'allocate', 'delete'],
@@ -73,7 +73,7 @@ export const BudgetMenu = ({ onEditGeneralBudget }: { onEditGeneralBudget: () =>
   return (
     <>
       <HeaderMenu
-        iconSize={useIconSize()}
+        {...useLook()}
         items={OFFERED[kind].map((choice) => ({
           title: t(`DMM.budgets.callout.${choice}`),
           iconSource: baseIcons[choice],

@@ -1,4 +1,4 @@
-import { Box, type BoxHandle, type ElementSizeKey } from '@component-factory/base';
+import { Box, type BoxHandle, type ColorToken, type ElementSizeKey } from '@component-factory/base';
 import { Callout, type CalloutItemData, IconButton, RoundButton, useActionLabels } from '@component-factory/components';
 import { NavClose, NavMoreV } from '@component-factory/icons/aurelle';
 import { Close, MobileVerticalDots } from '@component-factory/icons/solenne';
@@ -17,6 +17,8 @@ interface HeaderMenuProps {
   onAnimationEnd: () => void;
   /** Of the button. */
   iconSize: ElementSizeKey;
+  /** Of the closing button's icon, unless it is the button's own. */
+  closeColor?: ColorToken;
   /** The button is told as disabled. */
   isInert?: boolean;
   /** Stands behind the button. */
@@ -37,6 +39,7 @@ export const HeaderMenu = ({
   onPressBeside = onClose,
   onAnimationEnd,
   iconSize,
+  closeColor,
   isInert = false,
   children,
 }: HeaderMenuProps) => {
@@ -66,7 +69,7 @@ export const HeaderMenu = ({
               size="large"
               variant="dark"
               appearance={closeAppearance}
-              icon={{ source: closeIcon }}
+              icon={{ source: closeIcon, svgProps: closeColor && { fill: closeColor } }}
               accessibility={{ accessibilityLabel: labels.close }}
               onPress={onClose}
             />
