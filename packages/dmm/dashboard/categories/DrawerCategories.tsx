@@ -55,7 +55,7 @@ export const DrawerCategories = ({ mode, drawerCategoriesRef }: DrawerCategories
   };
   return (
     <>
-      {showLinkToOpenDrawer && <OpenLink onPress={() => drawerCategoriesRef.current?.show()} />}
+      <Box sx={{ mb: 's4' }}>{showLinkToOpenDrawer && <OpenLink onPress={() => drawerCategoriesRef.current?.show()} />}</Box>
       <Drawer ref={drawerCategoriesRef} maxHeight={height * 0.6} dialog={{ label: title }} onCloseEnd={openChosen}>
         <ScrollView>
           <Box styles={{ flexDirection: 'column', paddingBottom: 100 }} sx={{ mh: 's7' }}>
