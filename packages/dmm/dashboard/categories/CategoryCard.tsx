@@ -54,7 +54,7 @@ const CategoryCardCore = ({
           icon={{ source: icon, svgProps: { fill: 'color_01.500' } }}
         />
       </Box>
-      <Box styles={{ minHeight: 40, alignItems: 'flex-start' }}>
+      <Box styles={{ minHeight: 40, alignItems: 'center' }}>
         <Typography appearance={titleAppearance} numberOfLines={/\s/.test(label.trim()) ? 2 : 1} styles={{ maxWidth: '100%' }}>
           {label}
         </Typography>
