@@ -8,6 +8,8 @@ import type { ChartCategory } from './toChartCategories.ts';
 import { useOpenCategory } from './useOpenCategory.ts';
 
 export const CARD = { width: 136, height: 128 } as const;
+/** A long word goes on into the card's margin, rather than be cut. */
+const NAME = { minHeight: 40, alignItems: 'center', mr: 'sN5' } as const;
 
 interface CategoryCardProps {
   category: ChartCategory;
@@ -54,8 +56,8 @@ const CategoryCardCore = ({
           icon={{ source: icon, svgProps: { fill: 'color_01.500' } }}
         />
       </Box>
-      <Box styles={{ minHeight: 40, alignItems: 'center' }}>
-        <Typography appearance={titleAppearance} numberOfLines={/\s/.test(label.trim()) ? 2 : 1} styles={{ maxWidth: '100%' }}>
+      <Box sx={NAME}>
+        <Typography appearance={titleAppearance} numberOfLines={/\s/.test(label.trim()) ? 2 : 1} styles={{ flexShrink: 1 }}>
           {label}
         </Typography>
       </Box>
