@@ -24,7 +24,7 @@ const CreateGoalSelectedImageQx = ({ categoryId, picture: { getImage, isLoading,
       <ComposedElement
         testID="nestra-goal-photo-button"
         size="medium"
-        icon={{ source: Edit.Fill }}
+        icon={{ source: Edit.Fill, customSvgSize: 24 }}
         fill="color_01.50"
         sx={{ position: 'absolute', right: 0, bottom: 0, bg: 'color_02.100' }}
         disabled={isLoading}
