@@ -29,7 +29,8 @@ export const EndElement = ({ size, showDefaultActionElement = true, customElemen
   const { Action, defaultActionElementAlignmentStyles: lift } = useTextBlockLook(size);
   const isThereAtOnce = useIsFirstRender();
   const { clearButtonSize, clearButtonContainerSize: width } = themeSnapshot.size;
-  if (!flags.isEnabled) return null;
+  const hasContent = props.clearButton || showDefaultActionElement || customElement; // else it would only push the text aside
+  if (!flags.isEnabled || !hasContent) return null;
   if (!showDefaultActionElement && !customElement && props.forceClearButtonState) return <ClearButton size={clearButtonSize.token} />;
   if (flags.clearButtonIsVisible) {
     return (

@@ -16,6 +16,7 @@ export const SpendingDefinitionInput = (props: SpendingAmounts) => (
       testID="nestra-emergency-fund-expenses-input"
       amount={props.monthlyExpenses}
       onChangeAmount={props.onChangeValue}
+      clearButton={false}
       infoMessage={[
         <Box key="hint" styles={{ flexDirection: 'column' }} sx={{ pt: 's4' }}>
           <SpendingDefinitionInputAmountHint {...props} />
