@@ -36,11 +36,11 @@ const ThemedButton = ({
   return (
     <Container {...look} {...props} {...handlers} accessibility={{ accessibilityRole: 'button', ...accessibility }}>
       <Content theme={theme} buttonSize={look.buttonSize}>
-        {leftIcon?.source && <Icon {...look} source={leftIcon.source} iconPlacement="left" />}
+        {leftIcon?.source && <Icon {...look} {...leftIcon} iconPlacement="left" />}
         <Text {...look} uppercase={uppercase}>
           {children}
         </Text>
-        {rightIcon?.source && <Icon {...look} source={rightIcon.source} iconPlacement="right" />}
+        {rightIcon?.source && <Icon {...look} {...rightIcon} iconPlacement="right" />}
         {animation && (
           <LottieContainer buttonSize={look.buttonSize} isTight={!props.fixedWidth && !props.fullWidth}>
             <Lottie {...endContentAnimation} {...animation} />

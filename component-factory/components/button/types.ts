@@ -1,6 +1,7 @@
-import type { BoxProps, ButtonAppearance, ElementSizeKey, ImageSource, StyleRecord, SurfaceVariant } from '@component-factory/base';
+import type { BoxProps, ButtonAppearance, ElementSizeKey, StyleRecord, SurfaceVariant } from '@component-factory/base';
 import type { ReactNode } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import type { ComposedElementIcon } from '#composed-element/index.ts';
 import type { LottieProps } from '#lottie/index.ts';
 
 type Look = {
@@ -11,6 +12,9 @@ type Look = {
   size?: ElementSizeKey;
 };
 
+/** As large as the theme says unless told. */
+export type ButtonIcon = Pick<ComposedElementIcon, 'source' | 'customSvgSize'>;
+
 export type ButtonProps = Look &
   Pick<BoxProps, 'disabled' | 'testID' | 'accessibility' | 'ref'> & {
     /** As wide as the container, up to the theme's width for buttons. */
@@ -18,8 +22,8 @@ export type ButtonProps = Look &
     /** As wide as the container. */
     fullWidth?: boolean;
     onPress?: (event?: GestureResponderEvent) => void;
-    leftIcon?: { source?: ImageSource };
-    rightIcon?: { source?: ImageSource };
+    leftIcon?: ButtonIcon;
+    rightIcon?: ButtonIcon;
     /** An animation after the label; an empty record is none. */
     endContentAnimation?: Pick<LottieProps, 'animationData' | 'loop'>;
     uppercase?: boolean;

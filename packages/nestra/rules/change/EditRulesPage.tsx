@@ -48,7 +48,7 @@ export const EditRulesPage = () => {
             link={{
               variant: 'light',
               appearance: 'outline',
-              leftIcon: { source: Delete.Fill },
+              leftIcon: { source: Delete.Fill, customSvgSize: 24 },
               children: t('nestra.rules.edit.deleteRuleLink'),
               onPress: remove,
             }}
