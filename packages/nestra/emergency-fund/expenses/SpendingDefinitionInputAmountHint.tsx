@@ -66,13 +66,13 @@ export const SpendingDefinitionInputAmountHint = ({
   };
   const amount = t('nestra.emergencyFund.spendingDefinition.labelCurrency', { amount: format(average, true) });
   return (
-    <Box styles={{ flexDirection: 'column', alignItems: textAlign === 'center' ? 'center' : 'flex-start' }} sx={{ gap: 's4' }}>
-      <ComposableTypography
-        text={`${t('nestra.emergencyFund.spendingDefinition.inputLabelWithDMM')} <b>${keepTogether(amount)}</b>`}
-        textAlign={textAlign}
-        baseProps={{ appearance: plain, colorToken }}
-        tags={{ b: { appearance: bold, colorToken } }}
-      />
+    <Box styles={{ flexWrap: 'wrap', alignItems: 'baseline', justifyContent: textAlign === 'center' ? 'center' : 'flex-start' }}>
+      <Typography wrap appearance={plain} colorToken={colorToken}>
+        {`${t('nestra.emergencyFund.spendingDefinition.inputLabelWithDMM')} `}
+      </Typography>
+      <Typography appearance={bold} colorToken={colorToken}>
+        {`${keepTogether(amount)} `}
+      </Typography>
       <Link size="small" middleContent={t('nestra.emergencyFund.spendingDefinition.inputLabelLink')} onPress={takeOver} />
     </Box>
   );
