@@ -11,7 +11,7 @@ interface ConclusionRuleResumeProps {
   amount: number;
 }
 
-const BOLD = { b: { appearance: 'subtitle-100-02' } } as const;
+const BOLD = { b: { appearance: 'subtitle-100-04' } } as const;
 
 /** Says in a sentence how money will come by itself. */
 export const ConclusionRuleResume = ({ frequency, date, amount: value }: ConclusionRuleResumeProps) => {
