@@ -108,3 +108,9 @@ test('a link opens, and is no more than a text, so that it breaks with the lines
   await fireEvent.press(getByRole('link'));
   expect(open).toHaveBeenCalledWith('https://example.com');
 });
+
+test('words that are laid out one by one are read aloud together', async () => {
+  const { getByLabelText, getByText } = await render(<Typography wrap>Save every month</Typography>, { wrapper });
+  expect(getByLabelText('Save every month')).toHaveTextContent('Save');
+  expect(getByText('month').props).toMatchObject({ accessible: false, importantForAccessibility: 'no' });
+});

@@ -39,15 +39,16 @@ const isPlain = (children: ReactNode): boolean =>
 
 const drawFailure = () => <Text>Error loading typography....</Text>;
 
-const Words = ({ text, ...props }: TextProps & { text: string }) => {
-  const words = text.split(' ');
-  return words.map((word, index) => (
+const SILENT = { accessible: false, importantForAccessibility: 'no' } as const;
+
+/** Each word is a text of its own; the first one is read aloud for all. */
+const Words = ({ text, accessibilityLabel = text, ...props }: TextProps & { text: string }) =>
+  text.split(/(?<= )/).map((word, index) => (
     // oxlint-disable-next-line react/no-array-index-key -- a word may come twice
-    <Text key={index} {...props}>
-      {index < words.length - 1 ? `${word} ` : word}
+    <Text key={index} {...props} {...(index > 0 ? SILENT : { accessibilityLabel })}>
+      {word}
     </Text>
   ));
-};
 
 /** The design system's text. */
 export const TypographyBase = ({ ref, children, link, wrap = false, ...props }: TypographyProps) => {
@@ -69,7 +70,7 @@ export const TypographyBase = ({ ref, children, link, wrap = false, ...props }: 
     selectable,
     allowFontScaling: false,
   };
-  if (wrap && typeof children === 'string') return <Words text={children} {...textProps} />;
+  if (wrap && typeof children === 'string') return <Words {...textProps} text={children} accessibilityLabel={accessibilityLabel} />;
 
   const text = (
     <Text

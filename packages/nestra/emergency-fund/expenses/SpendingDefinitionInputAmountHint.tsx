@@ -64,13 +64,14 @@ export const SpendingDefinitionInputAmountHint = ({
     NestraFirebaseActionEventsCreators.setSpending.useValue();
     onChangeValue(average);
   };
+  const words = t('nestra.emergencyFund.spendingDefinition.inputLabelWithDMM');
   const amount = t('nestra.emergencyFund.spendingDefinition.labelCurrency', { amount: format(average, true) });
   return (
     <Box styles={{ flexWrap: 'wrap', alignItems: 'baseline', justifyContent: textAlign === 'center' ? 'center' : 'flex-start' }}>
-      <Typography wrap appearance={plain} colorToken={colorToken}>
-        {`${t('nestra.emergencyFund.spendingDefinition.inputLabelWithDMM')} `}
+      <Typography wrap appearance={plain} colorToken={colorToken} native={{ accessibilityLabel: `${words} ${amount}` }}>
+        {`${words} `}
       </Typography>
-      <Typography appearance={bold} colorToken={colorToken}>
+      <Typography appearance={bold} colorToken={colorToken} native={{ accessible: false, importantForAccessibility: 'no' }}>
         {`${keepTogether(amount)} `}
       </Typography>
       <Link size="small" middleContent={t('nestra.emergencyFund.spendingDefinition.inputLabelLink')} onPress={takeOver} />
