@@ -340,6 +340,13 @@ describe('the log', () => {
     expect(told).not.toMatch(/stored-(id|token)/);
   });
 
+  test("a service's error is told by its code", () => {
+    const { waiting } = setUp();
+    Logger.logError('A', 'refused', { code: 'UNAVAILABLE', message: 'words' });
+    expect(waiting()).toMatchObject([{ errorCode: 'UNAVAILABLE', errorDescription: 'words' }]);
+    expect(mockDispatchError).toHaveBeenCalledWith(expect.objectContaining({ errorCode: 'UNAVAILABLE' }));
+  });
+
   test('an entry that can wait goes with the next batch', async () => {
     const { store, waiting } = setUp();
     Logger.logError('A', 'ships');

@@ -29,14 +29,14 @@ const describeUser = ({ alias, numCis, company, language }: UserInfo = {}) => ({
 
 const toEntry = (context: string, text: string, error: unknown, immediateShip: boolean): LogEntry => {
   const message = maskSecrets(text);
-  const { name, message: errorDescription, stack, componentName } = toErrorRecord(error);
+  const { name, code, message: errorDescription, stack, componentName } = toErrorRecord(error);
   return {
     appVersion: getVersion(),
     operationName: `${Environment.ENVIRONMENT} | ${launch.flow} | ${context} ${componentName ? `| ${componentName}` : ''}`,
     message,
     errorDescription,
     stackTrace: stack ?? new Error(message).stack,
-    errorCode: name,
+    errorCode: name ?? code, // a service's error has no name
     moreInfos: [
       { message: JSON.stringify({ device: describeDevice() }) },
       { message: JSON.stringify({ user: describeUser(launch.userInfo) }) },
