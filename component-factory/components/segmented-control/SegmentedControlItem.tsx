@@ -40,8 +40,8 @@ const Option = ({
   ...props
 }: SegmentedControlItemProps & { theme: WithTheme<'segmentedControl'> }) => {
   const { status, handlers } = useControlStatus();
-  const touched: SegmentedControlStatus = status === 'hover' || status === 'pressed' ? 'hover' : 'default';
-  const colors = mergedVariant[isSelected ? 'selected' : touched];
+  const pointed: SegmentedControlStatus = status === 'hover' ? 'hover' : 'default'; // a touch is answered by the highlight
+  const colors = mergedVariant[isSelected ? 'selected' : pointed];
 
   const measures = theme.sizes[size];
   const { badgeOnTheLeft } = theme.layoutNuances;
@@ -64,7 +64,7 @@ const Option = ({
         ...measures.item[controlsWidth][text ? 'multipleElements' : 'onlyIcon'],
         gap: measures.contentGap,
         br: measures.container.br,
-        bg: !isSelected && touched === 'hover' ? colors.container.bg : 'transparent',
+        bg: !isSelected && pointed === 'hover' ? colors.container.bg : 'transparent',
       }}
     >
       {icon && <ComposedElement {...measures.icon} icon={icon} fill={colors.icon.fill} />}
