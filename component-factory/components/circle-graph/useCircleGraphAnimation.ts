@@ -26,13 +26,13 @@ export const useCircleGraphAnimation = ({
 }: CircleGraphAnimation) => {
   const toColor = useColorToken();
   const targets = data.map((_, index) => {
-    const { opacity = 1, strokeWidth: width = strokeWidth, color = '#000000' } = onSegment?.(index) ?? {};
+    const { opacity = 1, strokeWidth: width = strokeWidth, color } = onSegment?.(index) ?? {};
     return {
       opacity,
       length: opacity === 1 ? (distributedData[index] ?? 0) : 0,
       start: offsets[index] ?? 0,
       strokeWidth: width,
-      color: toColor(color),
+      ...(color && { color: toColor(color) }), // without one, an arc keeps the colour that it has
     };
   });
   const [springs, api] = useSprings(data.length, (index) => ({
