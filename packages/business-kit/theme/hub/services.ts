@@ -80,7 +80,7 @@ export const createServices = ({ by, card, sectionTitle, skeleton, arrows }: Par
       answer: text({ appearance: by('body-75-02', 'body-100-01') }),
       link: by(
         link({ size: 'large', endContent: AurelleIconSet.ArrowRight.Outline }),
-        link({ size: 'medium', layout: { justifyContent: 'center' } }),
+        link({ size: 'medium', endContent: SolenneIconSet.ArrowRight.Outline, layout: { justifyContent: 'center' } }),
       ),
     },
     htmlToTypography: {
