@@ -4,9 +4,7 @@ import type { ReactNode } from 'react';
 
 /** Lifts a part of the page over the others; what it holds lies where the page has it. */
 export const HighlightCard = ({ children }: { children: ReactNode }) => (
-  <Box sx={{ ph: 's4' }}>
-    <Card.Base elevation={3} width="100%" radius="micro" spacing={{ p: 's6' }}>
-      {children}
-    </Card.Base>
-  </Box>
+  <Card elevation={10} marginTop={0} marginLeft={8} marginRight={8}>
+    <Box sx={{ p: 's6' }}>{children}</Box>
+  </Card>
 );
