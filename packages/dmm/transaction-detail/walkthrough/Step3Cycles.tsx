@@ -14,7 +14,7 @@ export const Step3Cycles = ({ property }: { property: CycleProperty }) => (
         </Typography>
         <PropertyValue item={property} />
       </Box>
-      <ComposedElement size="small" mode="inner" fill="color_02.100" icon={{ source: Edit.Outline }} />
+      <ComposedElement size="small" mode="full" fill="color_02.100" icon={{ source: Edit.Outline }} />
     </Box>
   </HighlightCard>
 );
