@@ -11,11 +11,16 @@ interface BannerExpandableHeaderProps {
   headerTitle: string;
   iconLeft: BannerIcon;
   iconRight?: IconForm;
+  /** There is no card around it, whose corners it would have. */
+  isAlone?: boolean;
 }
 
 /** Says what a banner is about. */
-export const BannerExpandableHeader = ({ headerTitle, iconLeft, iconRight }: BannerExpandableHeaderProps) => (
-  <Box styles={{ alignItems: 'center', minHeight: 48 }} sx={{ bg: 'color_01.70', ph: 's5', pv: 's3', gap: 's4', br: 'xxxSmall' }}>
+export const BannerExpandableHeader = ({ headerTitle, iconLeft, iconRight, isAlone = false }: BannerExpandableHeaderProps) => (
+  <Box
+    styles={{ alignItems: 'center', minHeight: 48 }}
+    sx={{ bg: 'color_01.70', ph: 's5', pv: 's3', gap: 's4', br: isAlone ? 'xxxSmall' : undefined }}
+  >
     <ComposedElement mode="inner" size="xSmall" icon={{ source: iconLeft.icon }} fill="color_01.50" sx={{ bg: iconLeft.color }} />
     <Typography appearance="body-100-04" alternativeStyleProperties={{ flex: 1 }}>
       {headerTitle}

@@ -75,7 +75,7 @@ export const BannerGoalExpiredWithoutEnoughMoney = withMultiApp({ tvq: WithoutEn
 
 const SimpleTvq = () => (
   <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's6', mb: 's7' }}>
-    <BannerExpandableHeader headerTitle={useTranslation().t('nestra.manageGoal.alert.warning')} iconLeft={WARNING} />
+    <BannerExpandableHeader isAlone headerTitle={useTranslation().t('nestra.manageGoal.alert.warning')} iconLeft={WARNING} />
   </Box>
 );
 const SimpleQx = () => <BannerTipAlert infoText={useTranslation().t('nestra.manageGoal.alert.warning')} />;
