@@ -28,13 +28,7 @@ export const BannerTipCard = ({
   return (
     <CardFrame>
       <Box styles={{ alignItems: 'center' }} sx={{ bg: 'color_01.70', ph: 's5', pv: 's3', gap: 's4' }}>
-        <ComposedElement
-          mode="inner"
-          size={iconBackground ? 'xSmall' : 'small'}
-          icon={{ source: icon }}
-          fill={iconColor}
-          sx={{ bg: iconBackground }}
-        />
+        <ComposedElement size={iconBackground ? 'xSmall' : 'small'} icon={{ source: icon }} fill={iconColor} sx={{ bg: iconBackground }} />
         <Typography appearance="body-100-04" alternativeStyleProperties={{ flex: 1 }}>
           {headerTitle}
         </Typography>
