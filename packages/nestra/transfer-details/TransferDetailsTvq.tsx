@@ -16,6 +16,9 @@ import { getFieldGroups } from './getFieldGroups.ts';
 import { type TransferInformation, useTransferInformation } from './useTransferInformation.ts';
 
 const SHADE = ['rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0)'];
+/** How high the dates and the question below them become, where the screen has room. */
+const FIELDS = 230;
+const QUESTION = 48;
 
 const getIcon = (type: EventType) => {
   if (scheduledTransfers.has(type)) return Rules.Outline;
@@ -25,6 +28,7 @@ const getIcon = (type: EventType) => {
 interface CardProps {
   fields: (keyof TransferInformation)[];
   information: TransferInformation;
+  /** Stands below the fields, which then have more room. */
   children?: ReactNode;
 }
 
@@ -32,8 +36,11 @@ const Card = ({ fields, information, children }: CardProps) => {
   const { t } = useTranslation();
   const { colorPalette } = useDesignSystemTheme();
   return (
-    <ShadowCard style={{ backgroundColor: colorPalette.color_01[70] }}>
-      <Box styles={{ flexDirection: 'column' }} sx={{ bg: 'color_01.50', br: 'xxxSmall', ph: 's7' }}>
+    <ShadowCard style={[{ backgroundColor: colorPalette.color_01[70] }, children ? styles.roomy : undefined]}>
+      <Box
+        styles={{ flexGrow: 1, maxHeight: children ? FIELDS : undefined, flexDirection: 'column', justifyContent: 'space-evenly' }}
+        sx={{ bg: 'color_01.50', br: 'xxxSmall', ph: 's7' }}
+      >
         {fields.map((field, index) => (
           <Fragment key={field}>
             {index > 0 && <DividerLine backgroundColor="color_01.80" />}
@@ -60,7 +67,7 @@ const DatesQuestion = () => {
   return (
     <>
       <Box
-        styles={{ justifyContent: 'center' }}
+        styles={{ flexGrow: 1, maxHeight: QUESTION, alignItems: 'center', justifyContent: 'center' }}
         sx={{ pv: 's4' }}
         onPress={() => drawer.current?.show()}
         accessibility={{ accessibilityRole: 'button' }}
@@ -84,8 +91,8 @@ export const TransferDetailsTvq = ({ item }: { item: VaultEvent }) => {
     <>
       <LinearGradient colors={SHADE} style={styles.shade} />
       <Header />
-      <ScrollView>
-        <Box styles={{ flexDirection: 'column', alignItems: 'center' }} sx={{ ph: 's6', pb: 's7', gap: 's4' }}>
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <Box styles={{ flexGrow: 1, maxHeight: 80, alignItems: 'center', justifyContent: 'center' }}>
           <ComposedElement
             mode="inner"
             size="xLarge"
@@ -93,6 +100,8 @@ export const TransferDetailsTvq = ({ item }: { item: VaultEvent }) => {
             fill="color_02.100"
             sx={{ border: '2px solid', borderColor: 'color_02.100' }}
           />
+        </Box>
+        <Box styles={{ flexDirection: 'column', alignItems: 'center' }} sx={{ ph: 's6', pt: 's4', pb: 's7', gap: 's4' }}>
           <Typography accessibilityRole="header" appearance="body-100-03" textAlign="center">
             {item.description}
           </Typography>
@@ -101,7 +110,7 @@ export const TransferDetailsTvq = ({ item }: { item: VaultEvent }) => {
             <TextBlock.Currency size="xLarge" floatValue={item.transactionHistory?.amount ?? 0} currency={t('nestra.currency')} />
           </Box>
         </Box>
-        <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's6', pb: 's7', gap: 's7' }}>
+        <Box styles={{ flexGrow: 1, flexDirection: 'column' }} sx={{ ph: 's6', pb: 's7', gap: 's7' }}>
           {getFieldGroups(item, false).map((fields) => (
             <Card key={fields[0]} fields={fields} information={information}>
               {fields.includes('valueDate') && <DatesQuestion />}
@@ -113,4 +122,7 @@ export const TransferDetailsTvq = ({ item }: { item: VaultEvent }) => {
   );
 };
 
-const styles = StyleSheet.create({ shade: { position: 'absolute', top: 0, width: '100%', height: '30%' } });
+const styles = StyleSheet.create({
+  shade: { position: 'absolute', top: 0, width: '100%', height: '30%' },
+  roomy: { flexGrow: 1, maxHeight: FIELDS + QUESTION },
+});
