@@ -26,7 +26,7 @@ export const TransferDetailsQx = ({ item }: { item: VaultEvent }) => {
       <Box styles={{ flexDirection: 'column' }} style={{ marginTop: -top, paddingTop: top }} sx={{ bg: 'color_01.70' }}>
         <Header />
       </Box>
-      <ScrollView bounces={false}>
+      <ScrollView bounces={false} contentContainerStyle={{ flexGrow: 1 }}>
         <Box styles={{ flexDirection: 'column', alignItems: 'center', paddingBottom: OVERLAP + 24 }} sx={{ bg: 'color_01.70', ph: 's7' }}>
           <Box styles={{ alignItems: 'center' }}>
             <Typography appearance="subtitle-100-02">{signOf(item.transactionHistory)}</Typography>
@@ -41,6 +41,8 @@ export const TransferDetailsQx = ({ item }: { item: VaultEvent }) => {
             {item.description}
           </Typography>
         </Box>
+        {/* The band is higher where the screen has room. */}
+        <Box styles={{ flexGrow: 1, maxHeight: 23 }} sx={{ bg: 'color_01.70' }} />
         <Box styles={{ flexDirection: 'column', alignItems: 'center', marginTop: -OVERLAP }} sx={{ gap: 's5' }}>
           <Box
             styles={{ width: TILE, height: TILE, alignItems: 'center', justifyContent: 'center' }}
