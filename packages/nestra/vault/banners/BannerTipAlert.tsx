@@ -1,4 +1,4 @@
-import { Box } from '@component-factory/base';
+import { Box, useScreenDimensions } from '@component-factory/base';
 import { Alert, ComposableTypography, ComposedElement, useActionLabels } from '@component-factory/components';
 import { ArrowRight, Close } from '@component-factory/icons/solenne';
 
@@ -14,6 +14,8 @@ interface BannerTipAlertProps {
 }
 
 const COLOR = { colorToken: 'secondary-02-light' } as const;
+/** Of the screen's width, what stands beside the text: it reaches below the cross. */
+const BESIDE = 80;
 
 /** The second brand's banner. */
 export const BannerTipAlert = ({
@@ -25,15 +27,18 @@ export const BannerTipAlert = ({
   isRunning = false,
 }: BannerTipAlertProps) => {
   const { close } = useActionLabels();
+  const { width } = useScreenDimensions();
   return (
     <Box styles={{ flexDirection: 'column' }} sx={{ ph: 's6', mb: 's6' }}>
       <Alert type="hint">
         {titleText && <Alert.Title text={titleText} />}
-        <ComposableTypography
-          text={infoText}
-          baseProps={{ appearance: 'body-100-01', ...COLOR }}
-          tags={{ b: { appearance: 'body-100-02', ...COLOR } }}
-        />
+        <Box styles={{ flexDirection: 'column', width: width - BESIDE }}>
+          <ComposableTypography
+            text={infoText}
+            baseProps={{ appearance: 'body-100-01', ...COLOR }}
+            tags={{ b: { appearance: 'body-100-02', ...COLOR } }}
+          />
+        </Box>
         {handleClickLink && linkText && (
           <Alert.Link middleContent={linkText} endContent={ArrowRight.Outline} disabled={isRunning} onPress={handleClickLink} />
         )}
