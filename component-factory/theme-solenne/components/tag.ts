@@ -4,17 +4,21 @@ import { tokens } from '#tokens/index.ts';
 
 const { s2, s4 } = tokens.spacingNumeric;
 
-const colors = (backgroundColor: ColorToken, contentColor: ColorToken): TagColors => ({
+const colors = (backgroundColor: ColorToken, contentColor: ColorToken, badge: TagColors['badge']): TagColors => ({
   backgroundColor,
   contentColor,
   endIcon: { fill: 'color_01.100', wrapperBackgroundColor: 'color_01.50' },
-  badge: { backgroundColor: contentColor, contentColor: contentColor === 'color_01.50' ? backgroundColor : 'color_01.50' },
+  badge,
 });
-const shades = (family: ColorFamily): Record<TagShade, TagColors> => ({
-  100: colors(`${family}.100`, 'color_01.50'),
-  50: colors(`${family}.50`, `${family}.200`),
+const shades = (family: ColorFamily, onTint: ColorToken = `${family}.100`): Record<TagShade, TagColors> => ({
+  100: colors(`${family}.100`, 'color_01.50', { backgroundColor: 'color_01.50', contentColor: `${family}.100` }),
+  50: colors(`${family}.50`, onTint, { backgroundColor: `${family}.100`, contentColor: 'color_01.50' }),
 });
-const [info, success, error, warning] = [shades('color_02'), shades('color_07'), shades('color_04'), shades('color_05')];
+const info = shades('color_02');
+const error = shades('color_04');
+// On their own tint, green and amber can't be read unless they are darker.
+const success = shades('color_07', 'color_07.200');
+const warning = shades('color_05', 'color_05.200');
 const shade = (key: TagShade): Record<TagAppearance, TagColors> => ({
   info: info[key],
   success: success[key],
