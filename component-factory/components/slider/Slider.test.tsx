@@ -1,5 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { GestureHandlerRootView, type PanGestureConfig, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { inAurelle as wrapper } from '#testing/inTheme.tsx';
 import { Slider, type SliderProps } from './index.ts';
@@ -49,6 +49,17 @@ test('it tells where it stands at first, and each value once it is chosen', asyn
   expect(since()).toEqual([100, '100%', '1 of 1']);
   await tap(0);
   expect(since()).toEqual([0, '0%', '0 of 1']);
+});
+
+test('its handle grows while a finger is on it, also one that doesn’t move', async () => {
+  await draw({ value: 50 });
+  const { onBegin, onFinalize } = getByGestureTestId('slider-drag').config as PanGestureConfig;
+  const hasSize = (width: number) =>
+    waitFor(() => expect(screen.getByTestId('slider-handle-external-circle').props.jestAnimatedStyle.value).toMatchObject({ width }));
+  await act(async () => onBegin?.({ absoluteX: 10 } as never));
+  await hasSize(32);
+  await act(async () => onFinalize?.({ canceled: true } as never));
+  await hasSize(28);
 });
 
 test('its owner’s value, range and steps hold', async () => {

@@ -56,7 +56,7 @@ const ThemedSlider = ({
   ...choice
 }: SliderProps & { theme: WithTheme<'slider'> }) => {
   const { range, chosen, fraction, progress, width, setWidth, choose, chooseAt } = useSlider(choice);
-  const { drag, tap, isDragged } = useSliderGestures({ disabled, range, width, progress, onChoose: chooseAt });
+  const { drag, tap, isHeld } = useSliderGestures({ disabled, range, width, progress, onChoose: chooseAt });
   const { status, handlers } = useControlStatus({ disabled });
   const move = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
     if (!disabled) choose(chosen + (actionName === 'increment' ? range.step : -range.step));
@@ -69,7 +69,7 @@ const ThemedSlider = ({
   };
   const accessibilityValue = choice.marks ? { min: 0, max: 100, now: 100 * fraction } : { min: range.min, max: range.max, now: chosen };
   const focus = status === 'focused' ? 'focus' : 'default';
-  const part: SliderPartProps = { currentInteractiveState: isDragged ? 'hover' : focus, shade, disabled };
+  const part: SliderPartProps = { currentInteractiveState: isHeld ? 'hover' : focus, shade, disabled };
   return (
     <Box styles={{ flexDirection: 'column', width: '100%' }}>
       <GestureDetector gesture={tap} touchAction="pan-y">

@@ -16,9 +16,9 @@ type GesturesOptions = {
   onChoose: (fraction: number) => void;
 };
 
-/** The handle is dragged, the bar is tapped. */
+/** The handle is held and dragged, the bar is tapped. */
 export const useSliderGestures = ({ disabled, range, width, progress: { source }, onChoose }: GesturesOptions) => {
-  const [isDragged, setDragged] = useState(false);
+  const [isHeld, setHeld] = useState(false);
   const touched = useSharedValue({ x: 0, fraction: 0 });
 
   const drag = usePanGesture({
@@ -29,10 +29,7 @@ export const useSliderGestures = ({ disabled, range, width, progress: { source }
     onBegin: ({ absoluteX }) => {
       'worklet';
       touched.set({ x: absoluteX, fraction: Number(source.get()) });
-    },
-    onActivate: () => {
-      'worklet';
-      scheduleOnRN(setDragged, true);
+      scheduleOnRN(setHeld, true);
     },
     onUpdate: ({ absoluteX }) => {
       'worklet';
@@ -41,8 +38,11 @@ export const useSliderGestures = ({ disabled, range, width, progress: { source }
     },
     onDeactivate: () => {
       'worklet';
-      scheduleOnRN(setDragged, false);
       scheduleOnRN(onChoose, Number(source.get()));
+    },
+    onFinalize: () => {
+      'worklet';
+      scheduleOnRN(setHeld, false);
     },
   });
   const tap = useTapGesture({
@@ -53,5 +53,5 @@ export const useSliderGestures = ({ disabled, range, width, progress: { source }
       scheduleOnRN(onChoose, x / width);
     },
   });
-  return { drag, tap, isDragged };
+  return { drag, tap, isHeld };
 };
