@@ -18,6 +18,50 @@ test('typing reports the plain number, the shown text and its source', async () 
   expect(onChange).toHaveBeenLastCalledWith('1234.5', '1.234,5', 'input');
 });
 
+/** A key as a phone tells it, with its own text, which the mask's may not have replaced yet. */
+const tellKey = async (text: string, caret = text.length) => {
+  await fireEvent(input(), 'change', { nativeEvent: { selection: { start: caret, end: caret } } });
+  await fireEvent.changeText(input(), text);
+};
+test.each([
+  ['digits', ['1234', '1.2345', '1.23456'], '123.456'],
+  ['cents', ['1500', '1.5000', '1.5000,', '1.5000,5'], '15.000,5'],
+  ['deletions', ['12345', '12.34', '12.3'], '123'],
+  ['a new amount after as many deletions as there were digits', ['6.347', '6.34', '6.3', '6.', '6', '65'], '5'],
+  ['a cent too many that is deleted at once', ['1234,56', '1234,567', '1234,56'], '1.234,56'],
+])('keys that are pressed faster than the phone draws are all counted: %s', async (_, told, expected) => {
+  await draw({ mask: dots() });
+  for (const text of told) await tellKey(text);
+  expect(shown()).toBe(expected);
+});
+
+test('an amount can be pasted over a selected one that begins alike', async () => {
+  await draw({ mask: dots() });
+  await tellKey('1');
+  await fireEvent(input(), 'selectionChange', { nativeEvent: { selection: { start: 0, end: 1 } } });
+  await tellKey('1.234,56');
+  expect(shown()).toBe('1.234,56');
+});
+
+test('a digit that was typed over selected ones can be deleted again, also where the platform tells its caret first', async () => {
+  await draw({ mask: INPUT_MASKS.DATE_CUSTOM({ pattern: 'DD/MM/YYYY' }), defaultValue: '12/03/2026' });
+  const tellCaret = (start: number, end = start) => fireEvent(input(), 'selectionChange', { nativeEvent: { selection: { start, end } } });
+  await tellCaret(7, 9);
+  await tellCaret(9);
+  await tellKey('12/03/276', 8);
+  await tellCaret(8);
+  await tellKey('12/03/26', 7);
+  expect(shown()).toBe('12/03/26');
+});
+
+test('a key after a refused paste counts, also where the platform tells its caret first', async () => {
+  await draw({ mask: dots() });
+  for (const text of ['99', '9912/03/2026']) await tellKey(text);
+  await fireEvent(input(), 'selectionChange', { nativeEvent: { selection: { start: 3, end: 3 } } });
+  await tellKey('991');
+  expect(shown()).toBe('991');
+});
+
 test('a text without a mask is reported as it is', async () => {
   const onChange = jest.fn();
   const ref = createRef<InputElementNative>();

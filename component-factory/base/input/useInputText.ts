@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
-import { alignCaret, applyEdit, type Selection } from '#masks/applyEdit.ts';
+import { alignCaret, applyEdit, type Edit, type Selection } from '#masks/applyEdit.ts';
 import { createMask } from '#masks/createMask.ts';
 import { maskedValues } from '#masks/resolveMask.ts';
 import type { MaskDefinition } from '#masks/types.ts';
@@ -32,12 +32,15 @@ export function useInputText({ mask: definition, value, defaultValue, onChange, 
   const selection = useRef<Selection>(undefined);
   /** Where the platform had the caret before the mask moved it; it may still tell of that. */
   const movedCaret = useRef<number>(undefined);
+  /** What the platform told last, unless the text was changed here since. Further keys may edit it before the mask's text is drawn. */
+  const told = useRef<Edit['told']>(undefined);
   /** A change that was reported, with the value that its owner gave by then. */
   const report = useStateEffect<{ given: InputProps['value']; isLate: boolean } | undefined>(undefined);
 
   const toReport = (content: string) => [mask.unmasked(content), isMasked ? mask.display(content) : undefined] as const;
   const write = (content: string, source?: ChangeSource) => {
     selection.current = undefined;
+    told.current = undefined;
     state.value = { content };
     if (!source) return;
     report.value = { given: value, isLate: false };
@@ -87,11 +90,15 @@ export function useInputText({ mask: definition, value, defaultValue, onChange, 
     // The platform replays its own edits on a text that the mask has changed since.
     if (isUndo) return write(content);
 
-    const edited = applyEdit(mask, content, { text, caret, isForwards, selection: selection.current });
+    const edited = applyEdit(mask, content, { text, caret, isForwards, selection: selection.current, told: told.current });
     const shown = mask.display(edited.content);
     const isMoved = shown !== text || edited.caret !== caret;
     if (shown !== mask.display(content)) write(edited.content, 'input');
     else state.value = { content: edited.content };
+    const surplus = mask.strip(text.slice(caret)).length - mask.strip(shown.slice(edited.caret)).length;
+    const added = text.length - (told.current?.text ?? shown).length;
+    const refused = edited.content === content ? Math.max((told.current?.refused ?? 0) + added, 0) : 0;
+    told.current = caret === undefined || text === shown ? undefined : { text, caret, surplus, refused };
     if (isMoved) select(caretAt(edited.caret));
     else selection.current = caretAt(edited.caret);
     movedCaret.current = isMoved ? caret : undefined;
@@ -105,6 +112,8 @@ export function useInputText({ mask: definition, value, defaultValue, onChange, 
   };
 
   const noteSelection = (next: Selection) => {
+    if (next.start !== next.end) told.current = undefined;
+    else if (told.current) told.current.caret = next.start;
     if (next.start !== movedCaret.current) selection.current = next;
     movedCaret.current = undefined;
   };

@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit';
 import type { Mask } from './types.ts';
 
 export type Selection = { start: number; end: number };
@@ -10,6 +11,15 @@ export type Edit = {
   selection?: Selection;
   /** The character behind the caret was deleted, not the one before it. */
   isForwards?: boolean;
+  /** What the platform told last, before the mask changed it. */
+  told?: {
+    text: string;
+    caret: number;
+    /** How many more digits and marks stand behind its caret than behind the shown one: -1 after a comma that can't be deleted. */
+    surplus: number;
+    /** So many characters before its caret were refused. Deleting them changes nothing. */
+    refused: number;
+  };
 };
 type Replacement = { start: number; end: number; typed: string };
 
@@ -49,12 +59,32 @@ function caretBefore(mask: Mask, shown: string, behind: number): number {
 export const alignCaret = (mask: Mask, shown: string, position: number): number =>
   caretBefore(mask, shown, mask.strip(shown.slice(position)).length);
 
+const isKey = ({ start, end, typed }: Replacement) => end - start + typed.length === 1;
+
+/** What an edit replaced. Keys that are pressed before the platform draws the shown text still edit the one that it told last. */
+function replacementOf(mask: Mask, shown: string, edit: Edit): Replacement | undefined {
+  const { told } = edit;
+  const selected = bySelection(shown, edit);
+  const drawn = edit.text === shown ? undefined : (selected ?? byTexts(shown, edit));
+  const late =
+    told && edit.text && told.text !== edit.text && bySelection(told.text, { ...edit, selection: { start: told.caret, end: told.caret } });
+  // By texts alone, a late deletion can look like that of a separator.
+  if (!late || !isKey(late) || (drawn && (selected || drawn.typed) && isKey(drawn))) return drawn;
+
+  const place = (position: number) => caretBefore(mask, shown, mask.strip(told.text.slice(position)).length - told.surplus);
+  const [start, end] = [place(late.start), place(late.end)];
+  if (!late.typed && told.refused) return { start: end, end, typed: '' };
+  // A deletion counts even if it met a separator.
+  return { start: late.typed ? start : clamp(end - 1, 0, start), end, typed: late.typed };
+}
+
 /** Lets a mask take an edit of its text over, or refuse it, and places the caret. */
 export function applyEdit(mask: Mask, content: string, edit: Edit): { content: string; caret: number } {
   const shown = mask.display(content);
-  if (edit.text === shown) return { content, caret: edit.caret ?? shown.length };
+  const replacement = replacementOf(mask, shown, edit);
+  if (!replacement) return { content, caret: edit.caret ?? shown.length };
 
-  const { start, end, typed } = bySelection(shown, edit) ?? byTexts(shown, edit);
+  const { start, end, typed } = replacement;
   const before = start === shown.length ? content : mask.strip(shown.slice(0, start));
   let removed = mask.strip(shown.slice(start, end));
   let after = mask.strip(shown.slice(end));
