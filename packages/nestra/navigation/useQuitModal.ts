@@ -1,8 +1,8 @@
 import { Exclamation } from '@component-factory/icons/aurelle';
 import { useNavigation, usePreventRemoveContext, useRoute } from '@react-navigation/native';
 import { useModalContext } from '@vantor/core/screen-kit';
-import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useAfterModal } from '#components/useAfterModal.ts';
 import { useNestraNavigation } from '#routes/useNestraNavigation.ts';
 
 interface QuitModal {
@@ -18,9 +18,6 @@ interface QuitModal {
   leave: () => void;
 }
 
-/** Until the modal has gone. */
-const DELAY = 750;
-
 /** Asks whether to leave what isn't saved: a new goal, unless other texts are given. While it is being saved there is nothing to ask. */
 export const useQuitModal = (options: Partial<QuitModal> = {}): (() => void) => {
   const { t } = useTranslation();
@@ -28,8 +25,7 @@ export const useQuitModal = (options: Partial<QuitModal> = {}): (() => void) => 
   const { goToDashboard } = useNestraNavigation();
   const router = useNavigation();
   const isHeld = usePreventRemoveContext().preventedRoutes[useRoute().key]?.preventRemove ?? false;
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(leaving.current), []);
+  const { choose, canAsk } = useAfterModal();
 
   const {
     title = t('nestra.newGoal.quitModal.title'),
@@ -41,11 +37,10 @@ export const useQuitModal = (options: Partial<QuitModal> = {}): (() => void) => 
   } = options;
   const onPress = () => {
     onQuit?.();
-    clearTimeout(leaving.current);
-    leaving.current = setTimeout(() => router.isFocused() && leave(), DELAY);
+    choose(() => router.isFocused() && leave());
   };
   return () => {
-    if (isHeld) return;
+    if (isHeld || !canAsk()) return;
     openInfoModal({
       title,
       description,

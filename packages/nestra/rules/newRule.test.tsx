@@ -134,8 +134,12 @@ describe('the amount of a rule', () => {
     const { navigate } = await open(given);
     if (typed) await fireEvent.changeText(screen.getByTestId('nestra-rule-amount-input'), typed);
     await goOn();
-    if (amount > 100) await press('nestra.rules.insufficientFunds.yes');
+    if (amount > 100) {
+      await press('nestra.rules.insufficientFunds.yes');
+      await goOn(); // nothing seems to have happened
+    }
     await pass(1000);
+    expect(screen.queryByText('nestra.insufficientFunds')).toBeNull();
     expect(navigate.mock.calls).toEqual([[Paths.NESTRA_RULES_SCHEDULE_PLAN_RESUME, { amount, frequency: 'MONTH', date }]]);
   });
 

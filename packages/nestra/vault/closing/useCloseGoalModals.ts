@@ -1,10 +1,10 @@
 import { Exclamation } from '@component-factory/icons/aurelle';
 import { useModalContext } from '@vantor/core/screen-kit';
 import { sleep } from '@vantor/core/utilities';
-import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useStore } from 'react-redux';
 import { NestraFirebaseActionEventsCreators } from '#analytics/index.ts';
+import { MODAL_LEAVES, useAfterModal } from '#components/useAfterModal.ts';
 import { useLoaderWhile } from '#components/useLoaderWhile.ts';
 import { useSelectedAccountId } from '#components/useSelectedAccountId.ts';
 import type { Vault } from '#records/types.ts';
@@ -21,8 +21,6 @@ interface CloseGoalOptions {
   onPressModal?: () => void;
 }
 
-/** Until the modal has gone. */
-const DELAY = 750;
 const events = NestraFirebaseActionEventsCreators.timelineCloseGoal;
 
 /** Closes a vault, whose money goes to the money box. The customer waits for it. */
@@ -35,7 +33,7 @@ const useCloseVault = () => {
 
   return ({ id: vaultId }: Vault) => {
     const send = async () => {
-      const [outcome] = await Promise.all([NestraService.closeVaultOperation({ accountId, vaultId }), sleep(DELAY)]);
+      const [outcome] = await Promise.all([NestraService.closeVaultOperation({ accountId, vaultId }), sleep(MODAL_LEAVES)]);
       return outcome;
     };
     const leave = () => {
@@ -53,12 +51,9 @@ export const useCloseGoalModals = ({ onPressModal }: CloseGoalOptions = {}): (()
   const { openInfoModal } = useModalContext();
   const { navigate } = useNestraNavigation();
   const closeVault = useCloseVault();
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(leaving.current), []);
+  const { choose, canAsk } = useAfterModal();
 
-  const goToRules = () => {
-    leaving.current = setTimeout(() => navigate(NestraPaths.NESTRA_RULES_ADD_RULES), DELAY);
-  };
+  const goToRules = () => choose(() => navigate(NestraPaths.NESTRA_RULES_ADD_RULES));
   const ask = (vault: Vault) => {
     const hasRules = vault.recurringScheduleTransfers.length > 0;
     const texts = `nestra.manageGoal.${hasRules ? 'deleteWithRulesModal' : 'modal'}` as const;
@@ -76,7 +71,7 @@ export const useCloseGoalModals = ({ onPressModal }: CloseGoalOptions = {}): (()
   };
   return () => {
     const vault = selectSelectedVault(store.getState());
-    if (vault) ask(vault);
+    if (vault && canAsk()) ask(vault);
     onPressModal?.();
   };
 };
