@@ -1,6 +1,6 @@
 import { Box } from '@component-factory/base';
 import { ChipsCarousel } from '@vantor/core/screen-kit';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FrequencyType } from '#enums/FrequencyType.ts';
 import type { PlanFrequency } from '#routes/NestraParamList.ts';
@@ -18,6 +18,9 @@ const ONCE = 300;
 export const SchedulePlanFrequencyChips = ({ selected, onChange }: SchedulePlanFrequencyChipsProps) => {
   const { t } = useTranslation();
   const latest = useRef<{ frequency: PlanFrequency; at: number }>(undefined);
+  useEffect(() => {
+    if (latest.current) latest.current.at = Date.now(); // a slow phone shows the choice late
+  }, [selected]);
   const press = (frequency: PlanFrequency) => {
     const before = latest.current;
     const at = Date.now();
