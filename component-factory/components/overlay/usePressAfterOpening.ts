@@ -1,10 +1,11 @@
 import { DOUBLE_TAP } from '@component-factory/base';
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 
 /** For a press that closes something: the second tap of the double tap that opened it isn't one. */
 export const usePressAfterOpening = <Event extends unknown[]>(isOpen: boolean, onPress?: (...event: Event) => void) => {
   const openedAt = useRef(0);
-  useEffect(() => {
+  // Before anything can be touched: on a slow phone, the second tap may come sooner than other effects.
+  useLayoutEffect(() => {
     if (isOpen) openedAt.current = Date.now();
   }, [isOpen]);
   return (
