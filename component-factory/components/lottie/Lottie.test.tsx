@@ -29,10 +29,18 @@ test('with reduced motion it shows where playing leads, and tells that it is the
   jest.mocked(useReducedMotion).mockReturnValue(true);
   const player = createRef<LottieView>();
   const onAnimationComplete = jest.fn();
-  const { getByTestId } = await render(<Lottie ref={player} loop={false} {...{ animationData, onAnimationComplete }} />, { wrapper });
+  const draw = (props?: LottieProps) => <Lottie ref={player} loop={false} {...{ animationData, onAnimationComplete, ...props }} />;
+  const { getByTestId, rerender } = await render(draw(), { wrapper });
   expect(getByTestId('lottie').props).toMatchObject({ autoPlay: false, progress: 1 });
   expect(onAnimationComplete).toHaveBeenCalledTimes(1);
-  await act(async () => player.current?.play(5, 0));
-  expect(getByTestId('lottie').props.progress).toBe(0);
-  expect(onAnimationComplete).toHaveBeenCalledTimes(2);
+  for (const [frame, progress] of [
+    [animationData.op / 2, 0.5],
+    [0, 0],
+  ] as const) {
+    await act(async () => player.current?.play(5, frame));
+    expect(getByTestId('lottie').props.progress).toBe(progress);
+  }
+  expect(onAnimationComplete).toHaveBeenCalledTimes(3);
+  await rerender(draw({ animationData: Aurelle.lottieAnimations.button.check }));
+  expect(getByTestId('lottie').props.progress).toBe(1);
 });

@@ -8,27 +8,29 @@ const restOf = ({ loop = true }: StillLottieProps) => (loop ? 0.5 : 1);
 
 const progressAt = (frame: number | undefined, props: StillLottieProps): number => {
   const { source } = props;
-  return frame !== undefined && typeof source === 'object' && 'op' in source ? frame / (source.op - source.ip - 1) : restOf(props);
+  return frame !== undefined && typeof source === 'object' && 'op' in source ? frame / (source.op - source.ip) : restOf(props);
 };
 
 /** The player for customers who want less motion: it shows at once where playing leads. */
 export const StillLottie = ({ ref, ...props }: StillLottieProps) => {
-  const { autoPlay, loop = true, onAnimationFinish } = props;
-  const [progress, setProgress] = useState(() => (autoPlay ? restOf(props) : 0));
+  const { source, autoPlay, loop = true, onAnimationFinish } = props;
+  /** Where the owner sent it. Another animation begins on its own. */
+  const [sent, setSent] = useState<{ source: typeof source; progress: number }>();
+  const ownProgress = autoPlay ? restOf(props) : 0;
   const finish = useEffectEvent(() => onAnimationFinish?.(false));
   useEffect(() => {
     if (autoPlay && !loop) finish();
-  }, [autoPlay, loop]);
+  }, [source, autoPlay, loop]);
 
   const play = (_from?: number, to?: number) => {
-    setProgress(progressAt(to, props));
+    setSent({ source, progress: progressAt(to, props) });
     if (!loop) onAnimationFinish?.(false);
   };
   useImperativeHandle(ref as Ref<Pick<LottieView, 'play' | 'pause' | 'resume' | 'reset'>>, () => ({
     play,
     resume: play,
     pause: () => {},
-    reset: () => setProgress(0),
+    reset: () => setSent({ source, progress: 0 }),
   }));
-  return <LottieView progress={progress} {...props} autoPlay={false} />;
+  return <LottieView progress={sent?.source === source ? sent.progress : ownProgress} {...props} autoPlay={false} />;
 };
