@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { UserActions } from '@vantor/core/state';
 import type { Answers } from '@vantor/core/testing';
 import { sleep } from '@vantor/core/utilities';
+import { useReducedMotion } from 'react-native-reanimated';
 import * as v from 'valibot';
 import { NestraPaths } from '#routes/NestraPaths.ts';
 import { dashboardReply, initReply, type vault } from '#service/replies/index.ts';
@@ -14,6 +15,11 @@ import { ManageGoalPage } from './ManageGoalPage.tsx';
 jest.mock('react-i18next', () => ({
   useTranslation: () => ({ t: (key: string, values?: { amount?: string }) => values?.amount ?? key }),
 }));
+jest.mock('react-native-reanimated', () => ({
+  __esModule: true,
+  ...jest.requireActual('react-native-reanimated'),
+  useReducedMotion: jest.fn(),
+}));
 const CONGRATULATIONS = 'nestra.manageGoal.congratulations.title';
 const mockShow = jest.fn();
 jest.mock('@vantor/core/screen-kit', () => ({
@@ -21,6 +27,7 @@ jest.mock('@vantor/core/screen-kit', () => ({
   useToast: () => ({ show: mockShow }),
 }));
 beforeEach(() => {
+  jest.mocked(useReducedMotion).mockReturnValue(false);
   jest.useFakeTimers();
   mockShow.mockClear();
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
@@ -180,6 +187,16 @@ describe('a goal that was just reached', () => {
     expect(celebration()).toBeTruthy();
     await end();
     expect(celebration()).toBeFalsy();
+  });
+
+  test('is celebrated for two seconds in the first brand, too, where nothing may move', async () => {
+    jest.mocked(useReducedMotion).mockReturnValue(true);
+    const { nestra } = await open({ goalInformation });
+    const isDue = () => isToCelebrate(nestra().accounts[0]?.vaults[0]);
+    await pass(1800);
+    expect(isDue()).toBe(true);
+    await pass(300);
+    expect(isDue()).toBe(false);
   });
 
   test.each([
