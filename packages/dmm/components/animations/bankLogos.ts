@@ -15,7 +15,7 @@ export const createBankLogos = (colors: Colors, ground: string) => {
     { width: 176, height: 56, frames: FRAMES },
     ...paints.map((color, index) => {
       const x = (index - 1.5) * 35;
-      const start = index * 36;
+      const start = (index * FRAMES) / paints.length; // half-way all stand in line: that is the picture with reduced motion
       const rise = moving({ 0: [x, 2], [start + 1]: [x, 2], [start + 22]: [x, -4], [start + 44]: [x, 2], [FRAMES]: [x, 2] });
       return group({ at: rise }, ...bank(colors.white), group({}, circle(40), fill(color)), group({}, circle(45), fill(ground)));
     }),
