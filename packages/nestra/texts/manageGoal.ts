@@ -151,6 +151,7 @@ export const manageGoalQx = {
     headerGoal: { pt: 'Objetivo', en: 'Goal' },
     headerCalloutText: { pt: 'Editar', en: 'Edit' },
     daysLeft: { pt: 'Faltam {{daysLeft}} dias', en: '{{daysLeft}} days left' },
+    oneDayLeft: { pt: 'Falta 1 dia', en: '1 day left' },
     amountLeft: { pt: 'de {{amountLeft}} EUR', en: 'of {{amountLeft}} EUR' },
     eventList: {
       title: { pt: 'Atividade', en: 'Activity' },

@@ -71,7 +71,7 @@ const VaultInformationQx = (props: VaultInformationProps) => {
         <Box styles={{ height: gradientHeight }} sx={{ pl: 's7', pt: 's2' }}>
           {targetDate && missingDays > 0 && (
             <Typography appearance="microcopy-100-01" colorToken="primary-dark">
-              {t('nestra.manageGoal.daysLeft', { daysLeft: missingDays })}
+              {missingDays === 1 ? t('nestra.manageGoal.oneDayLeft') : t('nestra.manageGoal.daysLeft', { daysLeft: missingDays })}
             </Typography>
           )}
         </Box>
