@@ -44,7 +44,7 @@ export const useDashboardTour = (pieces: TourPieces): void => {
     showStop[stop]?.();
   };
   const greeting: WalkthroughStep = {
-    title: `${t('nestra.walkthrough.hello.title')} ${name},`,
+    title: `${t('nestra.walkthrough.hello.title')}${name && ` ${name},`}`,
     description: t('nestra.walkthrough.hello.description'),
     rightButton: { label: t('nestra.walkthrough.start'), onPress: goTo(0, walkthrough.knowNestra) },
     coachMarkProps: { hideArrow: true },
