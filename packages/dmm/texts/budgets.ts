@@ -194,7 +194,7 @@ export const budgetsQx = {
     createBudget: {
       title: { pt: 'Criar orçamento', en: 'Set up budget' },
       general: {
-        title: { pt: 'Orçamento total', en: 'Total budget' },
+        title: { pt: 'Orçamento geral', en: 'Overall budget' },
         description: { pt: 'Defina um limite para todos os gastos', en: 'Set a limit for all expenses' },
       },
       byCategory: {
@@ -203,7 +203,7 @@ export const budgetsQx = {
       },
     },
     createOverallBudget: {
-      title: { pt: 'Crie um <b>orçamento total</b>', en: 'Create a <b>total budget</b>' },
+      title: { pt: 'Crie um <b>orçamento geral</b>', en: 'Create an <b>overall budget</b>' },
       subtitle: { pt: 'Defina um limite para os gastos de cada ciclo', en: "Set a limit for each cycle's expenses" },
       notification: {
         pt: 'Receba uma notificação ao atingir <b>{{percentageLimit}}%</b> do orçamento',
@@ -239,7 +239,7 @@ export const budgetsQx = {
       header: { pt: 'Editar orçamento', en: 'Edit budget' },
       headerDistribute: { pt: 'Distribuir orçamento', en: 'Allocate budget' },
       title: { pt: 'Valor do orçamento', en: 'Budget amount' },
-      titleGeneral: { pt: 'Orçamento total', en: 'Total budget' },
+      titleGeneral: { pt: 'Orçamento geral', en: 'Overall budget' },
       subtitleGeneral: { pt: 'Limite para todos os gastos do ciclo', en: "Limit for all the cycle's expenses" },
       titleCategory: { pt: 'Orçamento por categoria', en: 'Budget by category' },
       subtitleCategory: { pt: 'Limite para os gastos de cada categoria', en: "Limit for each category's expenses" },
@@ -251,7 +251,7 @@ export const budgetsQx = {
     allocateBudgetDrawer: {
       title: { pt: 'O seu orçamento vai aumentar para {{value}}\u00A0EUR', en: 'Your budget will increase to {{value}}\u00A0EUR' },
       subtitle: {
-        pt: 'O valor distribuído pelas categorias excede o orçamento total inicial em {{value}}\u00A0EUR',
+        pt: 'O valor distribuído pelas categorias excede o orçamento geral inicial em {{value}}\u00A0EUR',
         en: 'The amount allocated to categories exceeds the initial overall budget by {{value}}\u00A0EUR',
       },
     },
