@@ -104,8 +104,8 @@ export const setup = {
   },
   setupExitModal: {
     title: {
-      pt: 'Continuamos a preparar a sua análise. Volte quando quiser',
-      en: "We'll go on preparing your analysis. Come back whenever you like",
+      pt: 'Continuamos a preparar a sua análise. Volte quando quiser.',
+      en: "We'll go on preparing your analysis. Come back whenever you like.",
     },
     button: { pt: 'Ir para Contas', en: 'Go to Accounts' },
   },
@@ -126,7 +126,7 @@ export const setup = {
         secondButton: { pt: 'Prefiro esperar', en: "I'd rather wait" },
       },
       '3': {
-        title: { pt: 'Combinado! Enviamos-lhe uma notificação', en: "All set! We'll send you a notification" },
+        title: { pt: 'Combinado! Enviamos-lhe uma notificação.', en: "All set! We'll send you a notification." },
       },
     },
   },
