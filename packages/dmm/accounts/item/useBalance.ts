@@ -12,5 +12,5 @@ export const useBalance = (
   const { t } = useTranslation();
   const privacy = useSelector(selectPrivacyMode);
   if (balance === undefined) return undefined;
-  return { amount: balance, currency: ` ${currency || 'EUR'}`, privacy, textModePrivacy: t('DMM.accounts.balance'), textBlockProps };
+  return { amount: balance, currency: currency || 'EUR', privacy, textModePrivacy: t('DMM.accounts.balance'), textBlockProps };
 };
