@@ -12,7 +12,12 @@ import { aCycle, dashboardLoaded } from '#testing/stateAfter.ts';
 import { DailyBarChart } from './DailyBarChart.tsx';
 
 jest.mock('react-i18next', () => ({
-  useTranslation: () => ({ t: (key: string) => (key.includes('dateFriendlyNames') ? Array.from({ length: 12 }, () => 'month') : key) }),
+  useTranslation: () => ({
+    t: (key: string, { day, month }: { day?: number; month?: string } = {}) => {
+      if (key.includes('dateFriendlyNames')) return Array.from({ length: 12 }, () => 'month');
+      return day ? `${day} ${month}` : key;
+    },
+  }),
 }));
 
 const { base, graphs } = DMMActions;

@@ -3,6 +3,7 @@ import type { Texts } from '@component-factory/base/texts';
 export const general = {
   currency: { pt: 'EUR', en: 'EUR' },
   suffixValue: { pt: '€', en: '€' },
+  dayOfMonth: { pt: '{{day}} de {{month}}', en: '{{day}} {{month}}' },
   monthOfYear: { pt: '{{month}} de {{year}}', en: '{{month}} {{year}}' },
   keyboard: {
     done: { pt: 'Concluído', en: 'Done' },

@@ -20,7 +20,7 @@ export const useDescribeBar = () => {
     if (!date) return name;
     if (extraData?.endDate) return toDateText(date, extraData.endDate);
     const day = getUTCDate(date);
-    return `${day.getUTCDate()} ${toMonthLong(day.getUTCMonth() + 1, true)}`;
+    return t('DMM.dayOfMonth', { day: day.getUTCDate(), month: toMonthLong(day.getUTCMonth() + 1, true) });
   };
   const toPayments = (count = 0) => {
     if (count === 0) return undefined;
