@@ -3,10 +3,9 @@ import { Typography } from '@component-factory/components';
 import { formatTimestamp } from '@vantor/core/utilities';
 import { type Ref, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
 import { ChatBubble } from '#bubbles/ChatBubble.tsx';
 import { HtmlToTypography } from '#bubbles/HtmlToTypography.tsx';
-import type { ChatbotRootState } from '#state/ChatbotRootState.ts';
+import { useCustomerName } from '#enrolment/onboarding/useCustomerName.ts';
 import { ChipWithIcon } from './ChipWithIcon.tsx';
 
 const COLUMN = { flexDirection: 'column', width: '100%' } as const;
@@ -19,7 +18,7 @@ interface WalkthroughDefaultMessagesProps {
 /** The assistant's greeting, and from the second step on the customer's question. */
 export const WalkthroughDefaultMessages = ({ reference, stepNumber }: WalkthroughDefaultMessagesProps) => {
   const { t } = useTranslation();
-  const userName = useSelector(({ appState }: ChatbotRootState) => appState.chatbot.customerName);
+  const userName = useCustomerName();
   const [now] = useState(() => new Date().toISOString());
   return (
     <Box ref={reference} styles={COLUMN}>
