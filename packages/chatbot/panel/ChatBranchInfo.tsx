@@ -37,7 +37,7 @@ export const ChatBranchInfo = ({ item: { branchesInfo, buttons } }: { item: Bran
               endContent={
                 distance === undefined
                   ? undefined
-                  : { type: 'custom', content: <Typography appearance="body-100-03">{`${distance}km`}</Typography> }
+                  : { type: 'custom', content: <Typography appearance="body-100-03">{`${distance.toLocaleString('pt-PT')}km`}</Typography> }
               }
             />
             <DividerLine />
