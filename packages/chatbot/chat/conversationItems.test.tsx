@@ -18,7 +18,7 @@ const textOf = ({ component, messageId }: ConversationMessage) =>
 
 test.each([
   [false, ['05 mar 2026, 10:30', 'a', 'b', '06 mar 2026, 00:05', 'c', 'late']],
-  [true, ['05 março 2026, 10:30', 'a', 'b', '06 março 2026, 00:05', 'c', 'late']],
+  [true, ['05 de março de 2026, 10:30', 'a', 'b', '06 de março de 2026, 00:05', 'c', 'late']],
 ])('each day begins with its date once, with the whole month: %s', (isFullMonth, expected) => {
   const messages = [
     says('a'),

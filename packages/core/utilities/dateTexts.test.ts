@@ -8,7 +8,7 @@ test.each<[string, DateFormats, string | Date | undefined, string | undefined, s
   ['the same day, written by the phone', DD_MMM_AAAA, new Date(2024, 1, 1, 23, 30), 'pt-PT', '01 fev 2024'],
   ['a moment', DD_MMM_AAAA_HH_mm, new Date(2024, 1, 1, 9, 5), undefined, '01 fev 2024, 09:05'],
   ['a moment in full', DD_MMMM_AAAA_HH_mm, new Date(2024, 1, 1, 9, 5), 'en-GB', '01 February 2024, 09:05'],
-  ['a day of the year', DAY_MONTH, '2024-02-01', 'pt', '1 fevereiro'],
+  ['a day of the year', DAY_MONTH, '2024-02-01', 'pt', '1 de fevereiro'],
   ['an empty text', DD_MM_AAAA_DETAILS, '', undefined, ''],
   ['no date', DD_MM_AAAA_DETAILS, undefined, undefined, ''],
   ['an unreadable date', DD_MM_AAAA_DETAILS, 'soon', undefined, ''],

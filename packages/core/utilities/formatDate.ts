@@ -19,10 +19,14 @@ const toMoment = (date: string | Date): Date => {
   return day ? new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate()) : new Date(date);
 };
 
+/** Portuguese writes "1 de fevereiro de 2024" where a month has its full name. */
+const toPortuguese = (format: string) => format.replace(' MMMM', ' [de] MMMM').replace('MMMM YYYY', 'MMMM [de] YYYY');
+
 /** Writes a date, in Portuguese if nothing else is said; nothing for an empty or invalid one. */
 export const formatDate = (format: DateFormats, date: DateValue, locale = 'pt-PT'): string => {
   const moment = DesignSystemDate(toMoment(date ?? ''));
-  return moment.isValid() ? moment.locale(locale.startsWith('pt') ? 'pt-br' : 'en').format(format) : '';
+  if (!moment.isValid()) return '';
+  return locale.startsWith('pt') ? moment.locale('pt-br').format(toPortuguese(format)) : moment.locale('en').format(format);
 };
 
 export const formatTimestamp = (date: DateValue): string => formatDate(DateFormats.DD_MMM_AAAA_HH_mm, date);
