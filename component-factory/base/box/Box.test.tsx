@@ -101,6 +101,19 @@ describe('pressing', () => {
     expect(propsOf().onAccessibilityTap).toBeDefined();
   });
 
+  it('counts both taps of a double tap as one if a busy phone hands them over at once', async () => {
+    const { onPress } = handlers();
+    await draw({ onPress });
+    const tap = propsOf().onClick as (event: object) => void;
+    await act(async () => {
+      tap({});
+      tap({});
+    });
+    expect(onPress).toHaveBeenCalledTimes(1);
+    await fireEvent.press(screen.getByTestId('box'));
+    expect(onPress).toHaveBeenCalledTimes(2);
+  });
+
   it('follows a link rather than the press handler', async () => {
     const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
     const onPress = jest.fn();
