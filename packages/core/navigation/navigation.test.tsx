@@ -66,6 +66,7 @@ const open = async (first: keyof Screens = 'dashboard') => {
   return {
     dashboards,
     presses,
+    locks,
     lock: (page: keyof Screens, use: (lock: ReturnType<typeof useOperationLock>) => void) => act(async () => use(locks[page]!)),
     on: (page: keyof Screens | 'above', use: (navigation: FlowNavigation<Screens>) => void) => act(async () => use(navigations[page]!)),
     canOpen: (page: keyof Screens, ...targets: (keyof Screens)[]) => targets.filter((target) => navigations[page]?.canOpen(target)),
@@ -142,11 +143,13 @@ test('a page that has gone, or lies below, closes no other', async () => {
 });
 
 test('a held page stays open, and what waits for it happens once, when it is in front', async () => {
-  const { on, lock, opened } = await open();
+  const { on, lock, locks, opened } = await open();
   const leave = jest.fn();
   await on('dashboard', ({ navigate }) => navigate('list'));
-  await lock('list', ({ hold }) => hold());
-  await on('list', ({ goBack }) => goBack());
+  await on('list', ({ goBack }) => {
+    locks['list']?.hold();
+    goBack(); // a busy phone hands over both presses before it draws
+  });
   await on('list', ({ navigate }) => navigate('detail', { id: 1 }));
   await lock('list', ({ release }) => release(leave));
   await on('detail', ({ openAlone }) => openAlone('dashboard'));
